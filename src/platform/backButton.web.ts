@@ -10,7 +10,7 @@ window.addEventListener('hardwareBackPress', event => {
 
 export const backButton: BackButton = {
   addHandler(handler) {
-    // The same function may be added twice. With a wrapper for each call, removing one doesn't affect the other.
+    // Wrap the handler, so that the same function can be added twice and each entry can be removed on its own.
     const entry = () => handler();
     backPressHandlers.unshift(entry);
     return () => {

@@ -4,8 +4,8 @@ import type {View} from 'react-native';
 export type CaptureView = (view: View) => Promise<string>;
 
 /**
- * Like `CaptureView`, but includes maps and cameras. On Android, these hide any views on top of them in a screenshot.
- * So if there are any, it returns two screenshots: one without them and one with them.
+ * Like `CaptureView`, but includes maps and cameras. On Android, the screenshot shows these on top of everything else.
+ * So if the view contains any, this returns two screenshots: one without them and one with them.
  */
 export type CaptureViewAndSurfaces = (view: View) => Promise<string[]>;
 

@@ -4,7 +4,7 @@ import type * as PluralRulesLibrary from '@formatjs/intl-pluralrules';
 import {localeData} from './localeData';
 import type {LocaleServices} from './localeServices.types';
 
-// Intl services that Hermes lacks. It formats dates and numbers itself, using the system's data.
+// Intl services that Hermes lacks. Dates and numbers are formatted by Hermes itself, using the system's data.
 const polyfillLoaders = {
   PluralRules: () => {
     require('@formatjs/intl-pluralrules/polyfill-force');
@@ -34,7 +34,8 @@ function loadPolyfills(missingServices: readonly (keyof typeof polyfillLoaders)[
 }
 
 export const localeServices: LocaleServices = {
-  // Polyfills are loaded when the first plural or relative time is formatted. The first screens have neither.
+  // Only adds wrappers, which load the polyfills when the first plural or relative time is formatted. The first screens
+  // contain neither.
   load() {
     // Hermes supports all languages of the app. Without this shortcut, it would search through 800 locales for each new
     // message that contains a value.

@@ -1,2 +1,2 @@
-/** There is no settings page in the browser. It asks for permissions again when they are needed. */
+/** The browser asks for permissions again when they are needed, so there is no settings page to open. */
 export const openAppSettings = (): boolean => false;

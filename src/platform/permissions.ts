@@ -38,7 +38,7 @@ async function requestAgainIfBlocked(permission: Permission): Promise<string> {
 async function getBluetoothStatus(getStatus: (permission: Permission) => Promise<string>): Promise<string> {
   for (const permission of [BLUETOOTH_SCAN, BLUETOOTH_CONNECT, BLUETOOTH_ADVERTISE]) {
     const status = await getStatus(permission);
-    // These permissions don't exist before Android 12, where Bluetooth access is granted when the app is installed.
+    // Before Android 12, these permissions don't exist. Bluetooth access is granted when the app is installed.
     if (status !== PermissionStatus.GRANTED && status !== PermissionStatus.UNAVAILABLE) return status;
   }
   return PermissionStatus.GRANTED;

@@ -1,4 +1,4 @@
-/** Stores small secrets, encrypted with a key that can't be read from the platform's key store. */
+/** Stores small secrets, encrypted with a key that the platform doesn't expose. */
 export interface SecureStorage {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;

@@ -4,5 +4,5 @@ export interface SyncStorage {
   set(key: string, value: string): void;
 }
 
-/** Creates a store that is separate from the app's main store, which has no ID. */
+/** Creates a key-value store. Without an ID, it's the app's main store. */
 export type CreateSyncStorage = (id?: string) => SyncStorage;

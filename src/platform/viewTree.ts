@@ -5,13 +5,13 @@ import type {ViewTree} from './viewTree.types';
 type HostView = HostInstance & {readonly tagName: string};
 
 export const viewTree: ViewTree = {
-  // React Navigation already hides covered screens and the closed menu from screen readers.
+  // Stop at the screen, because React Navigation already hides covered screens and the closed menu from screen readers.
   isOutermost: view => (view as unknown as HostView).tagName.includes('Screen'),
   isReachable: () => true,
   setReachable(view, isReachable) {
     (view as unknown as HostView).setNativeProps({
-      // Without this, Android detaches and reattaches everything inside the view when the next property changes. That
-      // reloads maps and closes the keyboard.
+      // Without this, changing `importantForAccessibility` makes Android detach and reattach everything inside the
+      // view. That reloads maps and closes the keyboard.
       collapsable: false,
       importantForAccessibility: isReachable ? 'auto' : 'no-hide-descendants',
     });

@@ -6,7 +6,7 @@ export interface ViewNode {
 }
 
 export interface ViewTree {
-  /** True for the outermost view that a modal layer can cover. Views next to it stay reachable. */
+  /** True for the view that contains everything a modal layer can cover. Views outside of it stay reachable. */
   isOutermost(view: ViewNode): boolean;
   isReachable(view: ViewNode): boolean;
   /** Sets whether a view and its children can be focused and read by screen readers. */

@@ -23,7 +23,7 @@ function startHeadingWatch(): () => void {
  * All callers share one watch. With several, Android would only update the newest, and stop the compass when it ends.
  */
 export const watchCompass: WatchCompass = onHeading => {
-  // With a wrapper for each call, the same function can be registered twice.
+  // Wrap the callback, so that the same function can be registered twice.
   const listener = (degrees: number) => onHeading(degrees);
   if (headingListeners.size === 0) stopHeadingWatch = startHeadingWatch();
   headingListeners.add(listener);

@@ -8,7 +8,9 @@ import {parseIBeacon} from './parseIBeacon';
 const REPORT_INTERVAL_MS = 1000;
 /** The scan is restarted at this interval, because Android stops reporting results after ten minutes. */
 const SCAN_RENEWAL_INTERVAL_MS = 5 * 60_000;
-/** Android rejects new scans if the app has already started five within this time. */
+/**
+ * If a scan fails, retry after this time. Android rejects a scan if the app has already started five within 30 seconds.
+ */
 const SCAN_RETRY_DELAY_MS = 30_000;
 
 const beaconListeners = new Set<(beacons: BeaconDetails[]) => void>();
@@ -27,10 +29,10 @@ async function scan(): Promise<void> {
   scheduleScan(SCAN_RENEWAL_INTERVAL_MS);
   const manager = getBleManager();
   try {
-    // Don't await this. Otherwise the search could be stopped in between, and the scan would start anyway.
+    // Don't await this. The search could be stopped while waiting, and the scan would then start anyway.
     manager.stopDeviceScan().catch(() => undefined);
     await manager.startDeviceScan(null, {scanMode: ScanMode.LowLatency}, (error, device) => {
-      // For example, Bluetooth was turned off.
+      // This happens if Bluetooth is turned off, for example.
       if (error) return scheduleScan(SCAN_RETRY_DELAY_MS);
       const beacon = parseIBeacon(device?.manufacturerData ?? null);
       if (beacon && beacon.uuid === rangedUuid && device?.rssi) tracker.addSignal(beacon, device.rssi, Date.now());
@@ -54,7 +56,7 @@ export const beacons: BeaconScanner = {
   },
   async stopBeaconsSearching() {
     rangedUuid = undefined;
-    // When a new search replaces this one, it starts right after this call. Wait for it, so that it can reuse the
+    // If a new search replaces this one, it starts right after this call. Let it start first, so that it can reuse the
     // running scan.
     await Promise.resolve();
     if (rangedUuid || !isScanning) return;

@@ -7,7 +7,7 @@ export interface IBeacon {
 }
 
 const MANUFACTURER_DATA_LENGTH = 25;
-// Company ID, type and length in base64. Most advertisements don't start with this, so they can be skipped quickly.
+// Company ID, type and length, encoded in base64. Most advertisements lack this prefix and can be skipped quickly.
 const IBEACON_BASE64_PREFIX = 'TAACF';
 
 /** Parses the base64-encoded manufacturer data of an advertisement. Returns undefined if it isn't from an iBeacon. */

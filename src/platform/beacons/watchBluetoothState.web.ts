@@ -2,7 +2,7 @@ import {browserBluetooth} from './browserBluetooth';
 import type {WatchBluetoothState} from './watchBluetoothState.types';
 
 export const watchBluetoothState: WatchBluetoothState = onState => {
-  // With a wrapper for each call, the same function can be registered twice.
+  // Wrap the callback, so that the same function can be registered twice.
   const listener = (state: string) => onState(state);
   browserBluetooth.stateListeners.add(listener);
   // Android also reports the first state asynchronously.

@@ -21,7 +21,9 @@ interface SourcePressHandler {
 
 interface AppSource {
   data: MapSourceProps['data'];
-  /** The data that the map engine currently has. Older than `data` while a style is loading. */
+  /**
+   * The data that the map engine currently has. Older than `data` while an update is waiting, for example for a style.
+   */
   renderedData: MapSourceProps['data'];
   pressHandler?: SourcePressHandler;
 }

@@ -18,7 +18,7 @@ function arePointsEqual(a: Feature, b: Feature): boolean {
 
 type FeaturesById = Map<Feature['id'], Feature>;
 
-/** Each data set is compared twice: first as the new one, later as the old one. */
+/** Caches the index, because each data set is compared twice: first as the new one, later as the old one. */
 const featuresByIdCache = new WeakMap<FeatureCollection, FeaturesById>();
 
 function getFeaturesById(data: FeatureCollection): FeaturesById {
@@ -33,8 +33,8 @@ const hasUniqueIds = ({features}: FeatureCollection, byId: FeaturesById) =>
   byId.size === features.length && !byId.has(undefined);
 
 /**
- * Returns the differences between two sets of points, so that the engine doesn't process thousands of points when only
- * a few have changed. Returns undefined if the sets can't be compared, or if most points have changed.
+ * Returns the differences between two sets of points, so that the engine doesn't have to process thousands of points
+ * when only a few have changed. Returns undefined if the sets can't be compared, or if most points have changed.
  */
 export function diffMapData(old: FeatureCollection, next: FeatureCollection): GeoJSONSourceDiff | undefined {
   const [before, after] = [getFeaturesById(old), getFeaturesById(next)];

@@ -44,7 +44,7 @@ function useDeploySessionSteps() {
   }, [store, navigation]);
   const goBack = useCallback(() => {
     const state = store.getState();
-    // After a finished session, go to the map, because no more vehicles can be added. While finishing, stay here.
+    // A finished session can't be changed anymore, so close it. While it's being finished, ignore the back button.
     if (selectIsDeploySessionFinishSuccess(state)) done();
     else if (!selectIsDeploySessionFinishInProgress(state)) navigation.popTo('DeploySessionPictureScreen');
     return true;

@@ -175,7 +175,7 @@ const styles = StyleSheet.create({
   switch: {paddingHorizontal: 12, gap: 8},
   // Keeps the button on top of the sheet.
   scan: {position: 'absolute', left: 12, right: 12, zIndex: 1, elevation: 4, pointerEvents: 'box-none'},
-  // The open sheet covers this button.
+  // No `zIndex`, so that the open sheet covers this button.
   allPhotos: {position: 'absolute', right: 12, width: 160},
   spotControls: {flexDirection: 'row', gap: 8},
   lock: {flex: 1},

@@ -45,7 +45,10 @@ import {useDeploySessionVehiclesList} from './useDeploySessionVehiclesList';
 const intlIds = $tk.views.DeploySessionScannerScreen;
 const ids = $tid.screens.DeploySessionScannerScreen;
 
-/** Shows a toast whenever a vehicle has been prepared. Ignores a success left over from an earlier session. */
+/**
+ * Shows a toast whenever a vehicle has been prepared for deployment. Ignores a success left over from an earlier
+ * session.
+ */
 function NotificationsConsumer() {
   const dispatch = useDispatch();
   const {showToast} = useToast();

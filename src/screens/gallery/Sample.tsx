@@ -8,7 +8,7 @@ interface SampleProps {
   children: ReactNode;
 }
 
-/** Shows a component with a title in a gallery section. Give the component a test ID that starts with "gallery.". */
+/** Shows a component with a title in a gallery section. Use the prefix `gallery.` for the component's test ID. */
 export function Sample({title, children}: SampleProps) {
   return (
     <View style={styles.sample}>

@@ -16,7 +16,7 @@ import {useMount} from '../../utils/hooks/useMount';
 export function OfficialsInspectionQrScannerScreen() {
   const dispatch = useDispatch();
   const error = useSelector(selectOfficialsInspectionScanError);
-  // Do this when the screen opens, because a scan can still fail after the screen was closed.
+  // Clear the error when the screen opens, not when it closes, because a scan can still fail afterwards.
   useMount(() => void dispatch(officialsInspectionDismissScanErrorAction()));
   return (
     <View style={styles.screen} testID={$tid.screens.CheckInScreen.view}>

@@ -50,7 +50,7 @@ function useOnStreetRepair(vehicle_uuid: string) {
   const navigation = useNavigation();
   useMount(() => {
     dispatch(onStreetRepairStartAsyncAction.request({vehicle_uuid}));
-    // If the worker reports issues from this screen, this ID makes the report cancel the repair.
+    // Remember the vehicle, so that reporting issues for it cancels the repair.
     dispatch(onStreetRepairSetVehicleUuidAction(vehicle_uuid));
     return () => {
       dispatch(onStreetRepairStartAsyncAction.cancel());
@@ -106,7 +106,7 @@ export function OnStreetRepairInspectScreen() {
 
   const toggle = (issue: VehicleIssueToReport) =>
     setSelectedIssues(current => {
-      const others = current.filter(selected => !isSameIssue(selected, issue));
+      const others = current.filter(selectedIssue => !isSameIssue(selectedIssue, issue));
       return others.length < current.length ? others : [...current, issue];
     });
   // Ignores presses while the repair is being completed. A second request would either undo the repair, or be rejected
@@ -123,7 +123,7 @@ export function OnStreetRepairInspectScreen() {
     );
   });
   const fail = unlessCompleting(() => {
-    // If the repair hasn't started or the issues haven't loaded, there is no repair to give up.
+    // Don't mark the repair as failed if the worker couldn't see the issues.
     if (!hasStarted || !issues) navigation.goBack();
     else if (!isFailing) dispatch(onStreetRepairFailAsyncAction.request({vehicle_uuid: vehicleUuid}));
   });

@@ -42,7 +42,7 @@ export function ResetPasswordScreen({
 
   const goToLogin = () => {
     dispatch(logoutAction());
-    // If the worker was logged in, logging out opens the login screen automatically.
+    // Only needed if the worker wasn't logged in. Otherwise, logging out already opens the login screen.
     if (navigation.getState().routeNames.includes('LoginScreen')) navigation.popTo('LoginScreen');
   };
 

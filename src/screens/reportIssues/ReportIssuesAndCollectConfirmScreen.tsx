@@ -25,8 +25,8 @@ import {
 import type {RootState} from '../../rdx/rootState';
 
 /**
- * If the vehicle is being repaired on the street, reporting it cancels the repair. In that case, returns the status of
- * that request.
+ * Returns the status of the report. Reporting a vehicle that is being repaired on the street cancels its repair, so in
+ * that case it's the status of the cancellation.
  */
 function useReportStatus(vehicleUuid: string) {
   const isInRepair = useSelector((state: RootState) => selectOnStreetRepairVehicleUuid(state) === vehicleUuid);
@@ -52,7 +52,7 @@ export function ReportIssuesAndCollectConfirmScreen() {
   useEffect(() => {
     if (isSuccessful) leave();
   }, [isSuccessful, leave]);
-  // Going back would let the worker send the same report again.
+  // Block the back button while the report is being sent. Otherwise the worker could send the same report again.
   useHardwareBackPress(useCallback(() => isInProgress, [isInProgress]));
 
   const confirm = (to_collect: boolean) => () => {

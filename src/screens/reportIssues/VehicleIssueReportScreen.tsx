@@ -52,11 +52,13 @@ export function VehicleIssueReportScreen({vehicleUuid, reportContext, onSubmit}:
 
   const toggle = (issue: VehicleIssueToReport) =>
     setSelectedIssues(current => {
-      const others = current.filter(selected => !isSameIssue(selected, issue));
+      const others = current.filter(selectedIssue => !isSameIssue(selectedIssue, issue));
       return others.length < current.length ? others : [...current, issue];
     });
   // After a reload, the list may no longer contain every selected issue.
-  const submittableIssues = selectedIssues.filter(selected => issues.some(issue => isSameIssue(issue, selected)));
+  const submittableIssues = selectedIssues.filter(selectedIssue =>
+    issues.some(issue => isSameIssue(issue, selectedIssue)),
+  );
   return (
     <AppScreen
       headingIntlId={$tk.views.ReportIssues.title}

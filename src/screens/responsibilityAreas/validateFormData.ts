@@ -1,6 +1,6 @@
 const intlIds = $tk.views.ResponsibilityAreaScheduleCreateScreen.scheduleForm;
 
-/** Unix time in milliseconds. */
+/** Unix timestamps in milliseconds. */
 export interface ScheduleFormValues {
   start_timestamp: number;
   /** Undefined if the driver is assigned permanently. */

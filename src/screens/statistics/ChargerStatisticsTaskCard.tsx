@@ -13,8 +13,8 @@ import {StatisticsCard} from './StatisticsCard';
 import {TaskTypeName} from './TaskTypeName';
 
 /**
- * Icon colors for task types whose background is the same in both themes. The other backgrounds are only light in the
- * dark theme, so their icons change color with the theme.
+ * Task types that aren't listed have a background that is dark in the light theme and light in the dark theme, so their
+ * icon color follows the theme.
  */
 const iconColorByTaskType: Partial<Record<VehicleTaskType, string>> = {
   [VehicleTaskType.COLLECT]: Colors.white,

@@ -56,7 +56,7 @@ export function SessionItemDetailScreen() {
           <>
             <SessionItemDetailHeader sessionDetail={detail} />
             <SessionItemDetailMap sessionDetail={detail} />
-            {/* The map is outside of the scroll view, because both react to dragging. */}
+            {/* Keep the map outside of the scroll view, because both react to dragging. */}
             <ScrollView>
               <SessionItemDetails sessionDetail={detail} />
             </ScrollView>

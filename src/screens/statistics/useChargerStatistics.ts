@@ -52,7 +52,7 @@ export function useChargerStatistics({chargerId, filters}: ChargerStatisticsOpti
   };
 }
 
-/** Fetches the worker's own statistics, and also the ones that managers see about this worker. */
+/** Fetches the worker's own statistics, and also the ones that managers see for this worker. */
 export function useChargerPersonalStatistics({
   chargerId,
   filters,

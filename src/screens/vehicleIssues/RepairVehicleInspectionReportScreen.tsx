@@ -17,7 +17,7 @@ import {selectReportedVehicle, selectVehicleIssueReports} from '../../rdx/servic
 import {useMount} from '../../utils/hooks/useMount';
 import {VehicleInspectionReportScreen} from './VehicleInspectionReportScreen';
 
-/** Lets the worker record which issues the vehicle in the workshop really has. */
+/** Lets the worker record which issues the vehicle actually has. */
 export function RepairVehicleInspectionReportScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();

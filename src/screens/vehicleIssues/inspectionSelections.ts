@@ -72,7 +72,7 @@ export function removeFromSelection<Entry extends RejectedSubcategory>(
   return (left.length > 0 ? {...others, [categoryId]: left} : others) as IssueSelection<Entry>;
 }
 
-/** Returns the added issues that aren't on record yet. If the response to a report was lost, they may already be. */
+/** Returns the added issues that aren't on record yet. After a lost response, some may already have been saved. */
 export const findNewAdditions = (additions: AddedIssues, preselection: PreselectedIssues): AddedIssues =>
   getCategoryEntries(preselection).reduce(
     (left, [categoryId, entries]) =>

@@ -55,7 +55,7 @@ export function VehicleTaskDescriptionScreen() {
       onActionButtonPress={() => navigation.goBack()}
     >
       <ScrollView contentContainerStyle={styles.content} testID={testIds.scrollView}>
-        {/* Somebody else has already completed the task. */}
+        {/* Shown if somebody else has already completed the task. */}
         {!vehicleTask && <Tag icon="check" intlId={$tk.global.vehicleTaskState.closed} />}
         {isSearch && <Text type="HeadingS" intlId={intlIds.activityLog} />}
         <Text type="BodyMRegular" intlId={intlIds.description[taskType]} testID={testIds.description} />
