@@ -10,9 +10,9 @@ const MAX_LOCATION_REQUESTS = 2;
 let locationRequests = 0;
 
 /**
- * Requests the location permission, but at most twice until it is granted. Android pauses the app for each request, even
- * if it shows no dialog, and the app requests the permission again whenever it resumes. Without the limit, this would
- * never end.
+ * Requests the location permission, but at most twice until it is granted. Android pauses the app for each request,
+ * even if it shows no dialog, and the app requests the permission again whenever it resumes. Without the limit, this
+ * would never end.
  */
 async function requestLocationPermission(): Promise<string> {
   if (locationRequests >= MAX_LOCATION_REQUESTS) return check(ACCESS_FINE_LOCATION);
