@@ -21,9 +21,7 @@ interface SourcePressHandler {
 
 interface AppSource {
   data: MapSourceProps['data'];
-  /**
-   * The data that the map engine currently has. Older than `data` while an update is waiting, for example for a style.
-   */
+  /** The data that the map engine currently has. Older than `data` until the latest update has been sent. */
   renderedData: MapSourceProps['data'];
   pressHandler?: SourcePressHandler;
 }
