@@ -18,7 +18,7 @@ export function VideoPlayer({uri, isPaused, fit, onLoad, onEnd, style, ref}: Vid
       return;
     }
     player.play();
-    // The library pauses it with the app, and leaves it so.
+    // expo-video pauses playback when the app goes to the background, but doesn't resume it.
     const subscription = AppState.addEventListener('change', state => {
       if (state === 'active') player.play();
     });
@@ -40,7 +40,7 @@ export function VideoPlayer({uri, isPaused, fit, onLoad, onEnd, style, ref}: Vid
       player={player}
       contentFit={fit}
       nativeControls={false}
-      // The default surface lies outside the view's own drawing: it can be neither clipped nor covered.
+      // Android's default surface ignores clipping, and other views can't be drawn on top of it.
       surfaceType="textureView"
       style={style}
     />

@@ -6,7 +6,7 @@ export interface VideoPlayerControls {
   openFullScreen(): void;
 }
 
-/** A muted player without controls of its own. */
+/** A muted video player without built-in controls. */
 export interface VideoPlayerProps {
   uri: string;
   isPaused: boolean;

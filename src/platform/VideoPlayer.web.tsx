@@ -7,7 +7,7 @@ export function VideoPlayer({uri, isPaused, fit, onLoad, onEnd, style, ref}: Vid
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     if (isPaused) video.current?.pause();
-    // A pause before the first picture makes the start fail, as it should.
+    // `play()` rejects if the video is paused before its first frame. That's fine here.
     else video.current?.play().catch(() => undefined);
   }, [isPaused]);
   useImperativeHandle(
@@ -22,7 +22,7 @@ export function VideoPlayer({uri, isPaused, fit, onLoad, onEnd, style, ref}: Vid
         element.onfullscreenchange = () => {
           element.controls = document.fullscreenElement === element;
         };
-        // Without full screen the video stays where it is.
+        // If full screen isn't available, keep playing the video in place.
         element.requestFullscreen().catch(() => undefined);
       },
     }),

@@ -1,13 +1,13 @@
 import * as Application from 'expo-application';
 import Constants from 'expo-constants';
 
-/** The version shipped to the store; the browser build has only the manifest's. */
+/** Returns the version of the installed app. In the browser, returns the version from the Expo config. */
 export const getNativeVersion = (): string =>
   Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
 
 export const getBuildNumber = (): string => Application.nativeBuildVersion ?? '0';
 
-/** The id under which the phone and the store know the app; a browser knows none. */
+/** Returns the app's ID on the device and in the store, or null in the browser. */
 export const getApplicationId = (): string | null => Application.applicationId;
 
 export const getAppVersion = (prefix = ''): string => [prefix, getNativeVersion()].filter(Boolean).join('.');

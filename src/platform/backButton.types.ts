@@ -1,7 +1,7 @@
-/** Gives true when it has handled the press. */
+/** Returns true if it has handled the press. */
 export type BackPressHandler = () => boolean;
 
 export interface BackButton {
-  /** The newest handler is asked first. Gives the function that removes it. */
+  /** Adds a handler and returns a function that removes it. The handler added last runs first. */
   addHandler(handler: BackPressHandler): () => void;
 }

@@ -1,16 +1,16 @@
 import type {BackButton, BackPressHandler} from './backButton.types';
 
-/** Newest first. */
+/** The handler added last comes first. */
 const backPressHandlers: BackPressHandler[] = [];
 
-// A browser has no such button; a test presses it with a cancelable "hardwareBackPress" event of the window.
+// Browsers have no hardware back button. Tests simulate it with a cancelable "hardwareBackPress" event on `window`.
 window.addEventListener('hardwareBackPress', event => {
   if ([...backPressHandlers].some(handler => handler())) event.preventDefault();
 });
 
 export const backButton: BackButton = {
   addHandler(handler) {
-    // Wrapped, so that a handler given twice is removed once.
+    // Wrap the handler, so that the same function can be added twice and each entry can be removed on its own.
     const entry = () => handler();
     backPressHandlers.unshift(entry);
     return () => {

@@ -11,7 +11,7 @@ const getFileHash = (uri: string) => new File(uri).md5;
 
 export const captureViewAndSurfaces: CaptureViewAndSurfaces = async view => {
   const withoutSurfaces = await captureRef(view, captureOptions);
-  // They are drawn last, over everything else.
+  // Maps and cameras are drawn last, so in this screenshot they hide any views on top of them.
   const withSurfaces = await captureRef(view, {...captureOptions, handleGLSurfaceViewOnAndroid: true});
   return getFileHash(withoutSurfaces) === getFileHash(withSurfaces)
     ? [withoutSurfaces]

@@ -1,13 +1,13 @@
 import type {View} from 'react-native';
 
-/** Draws a view into a strongly compressed JPEG. Gives the picture's address. */
+/** Saves a screenshot of a view as a heavily compressed JPEG. Returns its URI. */
 export type CaptureView = (view: View) => Promise<string>;
 
 /**
- * The same with the maps and cameras in the view. A phone draws these over all that covers them: then there are two
- * pictures, one without them and one with them.
+ * Like `CaptureView`, but includes maps and cameras. On Android, the screenshot shows these on top of everything else.
+ * So if the view contains any, this returns two screenshots: one without them and one with them.
  */
 export type CaptureViewAndSurfaces = (view: View) => Promise<string[]>;
 
-/** Draws the whole screen into a PNG; `quality` goes from 0 to 1. Gives the picture's address. */
+/** Saves a screenshot of the whole screen as a PNG. `quality` ranges from 0 to 1. Returns the URI of the screenshot. */
 export type CaptureScreen = (options?: {quality?: number}) => Promise<string>;

@@ -1,4 +1,4 @@
-/** A local file to be uploaded. */
+/** A local file to upload. */
 export interface FileReference {
   uri: string;
   name: string;
@@ -6,7 +6,7 @@ export interface FileReference {
   lastModified?: number;
 }
 
-/** A text to be uploaded as a file. */
+/** Text to upload as a file. */
 export interface TextFile {
   text: string;
   name: string;
@@ -15,5 +15,5 @@ export interface TextFile {
 
 export type FormPart = [name: string, value: string | FileReference | TextFile];
 
-/** Makes the multipart form that `fetch` of this platform can send. */
+/** Creates a multipart form that this platform's `fetch` can send. */
 export type CreateFormData = (parts: readonly FormPart[]) => Promise<FormData>;

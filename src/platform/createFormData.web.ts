@@ -8,7 +8,7 @@ export const createFormData: CreateFormData = async parts => {
     } else if ('text' in value) {
       form.append(name, new File([value.text], value.name, {type: value.type}));
     } else {
-      // Photos of the browser's camera are "data:" addresses, which callers treat like a phone's file paths.
+      // Photos taken in the browser are `data:` URLs. Callers treat them like Android file paths and add "file://".
       const content = await (await fetch(value.uri.replace(/^file:\/\//, ''))).blob();
       form.append(name, new File([content], value.name, {type: value.type, lastModified: value.lastModified}));
     }

@@ -1,4 +1,4 @@
-/** What the operating system says of the device. Each call may throw. */
+/** Device information from the operating system. Each method may throw. */
 export interface Device {
   getUniqueId(): string;
   getName(): string;

@@ -1,8 +1,8 @@
 export type DeviceColorScheme = 'light' | 'dark';
 
 export interface DeviceAppearance {
-  /** The scheme that native views are drawn in now. */
+  /** Returns the color scheme that native views currently use. */
   getColorScheme(): DeviceColorScheme;
-  /** Chooses the scheme of native views; without one they follow the device. */
+  /** Sets the color scheme of native views. Pass undefined to follow the device. */
   setColorScheme(scheme: DeviceColorScheme | undefined): void;
 }

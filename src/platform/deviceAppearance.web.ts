@@ -4,7 +4,7 @@ import type {DeviceAppearance} from './deviceAppearance.types';
 
 export const deviceAppearance: DeviceAppearance = {
   getColorScheme: () => (Appearance.getColorScheme() === 'dark' ? 'dark' : 'light'),
-  // Scroll bars and the browser's own controls follow this.
+  // Scroll bars and the browser's form controls follow this setting.
   setColorScheme: scheme => {
     document.documentElement.style.colorScheme = scheme ?? 'light dark';
   },

@@ -8,7 +8,7 @@ jest.mock('expo-location', () => ({
   watchPositionAsync: jest.fn(async () => ({remove() {}})),
 }));
 
-it('lets Android ask only once to switch the location on', async () => {
+it('lets Android ask only once to turn on location', async () => {
   await geolocation.getCurrentPosition();
   geolocation.watchPosition({distanceFilter: 1, interval: 1, fastestInterval: 1, timeout: 1}, jest.fn(), jest.fn());
   await geolocation.getCurrentPosition();

@@ -10,7 +10,10 @@ const codes: Record<string, GeolocationErrorCode> = {
 const toGeolocationError = ({code = '', message}: {code?: string; message?: string}) =>
   new GeolocationError(codes[code] ?? GeolocationErrorCode.UNAVAILABLE, message);
 
-/** Android's question to switch the location on pauses the app, which wants a position again whenever it goes on. */
+/**
+ * Android's dialog for turning on location pauses the app, and the app requests a position again when it resumes. So
+ * allow the dialog only once, otherwise it would keep coming back.
+ */
 let canAskToEnableLocation = true;
 
 export const geolocation: Geolocation = {

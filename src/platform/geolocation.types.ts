@@ -1,21 +1,21 @@
-/** A reading as the geolocation service delivers it. */
+/** A reading as delivered by the geolocation service. */
 export interface SensorReading {
   coords: {
     latitude?: number;
     longitude?: number;
-    /** In metres. */
+    /** In meters. */
     accuracy?: number | null;
     altitude?: number | null;
     heading?: number | null;
     speed?: number | null;
   };
-  /** Milliseconds since 1970. */
+  /** Unix time in milliseconds. */
   timestamp: number;
 }
 
 export const GeolocationErrorCode = {
   PERMISSION_DENIED: 'permission_denied',
-  /** The phone's location is switched off, or set below what was asked for. */
+  /** Location is turned off on the phone, or its accuracy is set too low. */
   SETTINGS_NOT_SATISFIED: 'settings_not_satisfied',
   UNAVAILABLE: 'unavailable',
 } as const;
@@ -30,7 +30,7 @@ export class GeolocationError extends Error {
   }
 }
 
-/** Distance in metres, times in milliseconds. Each platform takes what it knows. */
+/** Distance in meters, times in milliseconds. Each platform uses the options that it supports. */
 export interface PositionWatchOptions {
   distanceFilter: number;
   interval: number;
@@ -39,9 +39,9 @@ export interface PositionWatchOptions {
 }
 
 export interface Geolocation {
-  /** Takes one reading, or fails with a `GeolocationError`. */
+  /** Requests a single reading. Rejects with a `GeolocationError`. */
   getCurrentPosition(): Promise<SensorReading>;
-  /** Gives readings until the returned function is called. After an error the watch goes on. */
+  /** Watches the position until the returned function is called. Continues after errors. */
   watchPosition(
     options: PositionWatchOptions,
     onReading: (reading: SensorReading) => void,

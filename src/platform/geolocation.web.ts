@@ -1,6 +1,6 @@
 import {type Geolocation, GeolocationError, GeolocationErrorCode, type SensorReading} from './geolocation.types';
 
-// The browser's own record has getters only, which neither spread nor JSON would copy.
+// The browser's `GeolocationPosition` only has getters, which are lost when the object is spread or converted to JSON.
 const toSensorReading = ({
   coords: {latitude, longitude, accuracy, altitude, heading, speed},
   timestamp,

@@ -1,4 +1,4 @@
-// The gesture system comes first: it must be there before anything is drawn.
+// The gesture handler must be imported before anything is rendered.
 import 'react-native-gesture-handler';
 
 export {GestureHandlerRootView as GestureRoot} from 'react-native-gesture-handler';

@@ -1,2 +1,2 @@
-// A browser's gestures need no root, and load with the screens that have them.
+// In the browser, gestures don't need a root view. The gesture library is loaded with the screens that use it.
 export {View as GestureRoot} from 'react-native';

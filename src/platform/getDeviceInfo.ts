@@ -2,12 +2,12 @@ import * as ExpoDevice from 'expo-device';
 
 declare global {
   interface Performance {
-    /** Some browsers do not tell. */
+    /** Not available in all browsers. */
     memory?: {usedJSHeapSize?: number};
   }
 }
 
-/** What a report says of the device; null where it does not tell. Memory is in bytes. */
+/** Returns device information for bug reports. Unknown values are null. Memory is in bytes. */
 export const getDeviceInfo = () => ({
   manufacturer: ExpoDevice.manufacturer,
   model: ExpoDevice.modelName,

@@ -1,4 +1,7 @@
 import {I18nManager} from 'react-native';
 
-/** Whether the layout runs from right to left, as on a phone whose language is Arabic. "Left" in a style then means right. */
+/**
+ * True if the layout runs from right to left, for example on a phone set to Arabic. In that case, `left` in a style
+ * means right.
+ */
 export const isRTL = (): boolean => I18nManager.getConstants().isRTL;

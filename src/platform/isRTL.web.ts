@@ -1,2 +1,2 @@
-/** As the page says: react-native-web takes every layout for one that runs from left to right. */
+/** Reads the direction from the page, because react-native-web always reports left to right. */
 export const isRTL = (): boolean => document.documentElement.dir === 'rtl';

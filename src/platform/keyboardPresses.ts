@@ -1,2 +1,2 @@
-/** The library's controls know the keys of a phone's keyboard. */
+/** Not needed on Android, where React Native's controls already support keyboards. */
 export const enableKeyboardPresses = () => {};

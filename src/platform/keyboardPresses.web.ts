@@ -1,8 +1,8 @@
 const switchRoles = ['switch', 'checkbox', 'radio'];
 
 /**
- * Lets Enter and Space press switches, check boxes and radio buttons once. By itself the library's web version knows
- * only Enter there, and a browser adds a press of the button around such a control.
+ * Lets Enter and Space toggle switches, checkboxes and radio buttons. By default, react-native-web ignores Space on
+ * them, and the browser also presses the button around the control, which toggles it twice.
  */
 export function enableKeyboardPresses(): void {
   const listen = (type: 'keydown' | 'keyup') =>

@@ -4,13 +4,13 @@ import type * as PluralRulesLibrary from '@formatjs/intl-pluralrules';
 import {localeData} from './localeData';
 import type {LocaleServices} from './localeServices.types';
 
-// The phone's engine writes dates and numbers itself, by the data of the system, and lacks these.
+// Intl services that Hermes lacks. Dates and numbers are formatted by Hermes itself, using the system's data.
 const polyfillLoaders = {
   PluralRules: () => {
     require('@formatjs/intl-pluralrules/polyfill-force');
     const {PluralRules} = require('@formatjs/intl-pluralrules') as typeof PluralRulesLibrary;
     const addLocaleData = PluralRules.__addLocaleData;
-    // The library hands 1.5 to a language's rules as "1.0.5", which is no number.
+    // The library passes 1.5 to a language's plural rules as "1.0.5", which isn't a number.
     PluralRules.__addLocaleData = (...entries) =>
       addLocaleData(
         ...entries.map(({locale, data}) => ({
@@ -27,16 +27,18 @@ let arePolyfillsLoaded = false;
 
 function loadPolyfills(missingServices: readonly (keyof typeof polyfillLoaders)[]) {
   if (!('Locale' in Intl)) require('@formatjs/intl-locale/polyfill-force');
-  // Each takes the place of its stand-in.
+  // Each polyfill replaces its lazy wrapper.
   for (const name of missingServices) polyfillLoaders[name]();
   for (const language of loadedLanguages) localeData[language]?.();
   arePolyfillsLoaded = true;
 }
 
 export const localeServices: LocaleServices = {
-  // The first text with a plural or a relative time loads them: the first screens have none.
+  // Only adds wrappers, which load the polyfills when the first plural or relative time is formatted. The first screens
+  // contain neither.
   load() {
-    // It has all languages of the app, but would look through 800 for each new text with a value.
+    // Hermes supports all languages of the app. Without this shortcut, it would search through 800 locales for each new
+    // message that contains a value.
     for (const service of [Intl.NumberFormat, Intl.DateTimeFormat]) {
       service.supportedLocalesOf = (locales: string | readonly string[]) => [locales].flat();
     }
@@ -44,7 +46,8 @@ export const localeServices: LocaleServices = {
       name => !(name in Intl),
     );
     for (const name of missingServices) {
-      // The texts' library keeps the classes that it finds when it starts, so these must do for good.
+      // react-intl keeps the classes that it finds at startup, so this wrapper must keep working after the polyfills
+      // have been loaded.
       const LazyService = function (...options: []) {
         if (!arePolyfillsLoaded) loadPolyfills(missingServices);
         return new Intl[name](...options);

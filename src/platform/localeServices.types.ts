@@ -1,6 +1,6 @@
 export interface LocaleServices {
-  /** Loads what the platform lacks of the Intl services, with the data of English. */
+  /** Adds the Intl services that the platform lacks, with the data for English. */
   load(): void;
-  /** Adds the data of a language to what was loaded. */
+  /** Adds the data for another language. */
   loadLocale(locale: string): void;
 }

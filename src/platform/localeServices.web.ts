@@ -1,4 +1,4 @@
 import type {LocaleServices} from './localeServices.types';
 
-// Every browser that runs the app has all Intl services.
+// All supported browsers have every Intl service.
 export const localeServices: LocaleServices = {load: () => {}, loadLocale: () => {}};

@@ -1,4 +1,4 @@
 import {type MeasurementSystem} from '../utils/MeasurementSystem';
 
-/** The measurement system that the device's locale settings ask for. */
+/** Returns the measurement system from the device's locale settings. */
 export type GetDeviceMeasurementSystem = () => MeasurementSystem;

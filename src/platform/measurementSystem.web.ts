@@ -5,6 +5,6 @@ import {type GetDeviceMeasurementSystem} from './measurementSystem.types';
 
 const imperialRegions = ['US', 'GB', 'LR', 'MM'];
 
-// A browser tells its language, but no measurement system.
+// Browsers don't expose the measurement system, so derive it from the language's region.
 export const getDeviceMeasurementSystem: GetDeviceMeasurementSystem = () =>
   imperialRegions.includes(getLocales()[0]?.regionCode ?? '') ? MeasurementSystem.Imperial : MeasurementSystem.Metric;

@@ -1,2 +1,2 @@
-/** A browser asks for its permissions itself, when they are needed again. */
+/** The browser asks for permissions again when they are needed, so there is no settings page to open. */
 export const openAppSettings = (): boolean => false;

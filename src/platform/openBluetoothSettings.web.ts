@@ -1,2 +1,2 @@
-/** A browser has no Bluetooth settings to open. */
+/** Browsers have no Bluetooth settings to open. */
 export const openBluetoothSettings = (): void => {};

@@ -18,12 +18,12 @@ beforeEach(() => {
 });
 
 it.each([
-  ['all granted', {}, GRANTED, [3, 3]],
-  ['a refused scan', {[ANDROID.BLUETOOTH_SCAN]: DENIED}, DENIED, [1, 1]],
-  // Requested once more, because the worker may only have closed the dialog.
-  ['a blocked connection', {[ANDROID.BLUETOOTH_CONNECT]: BLOCKED}, BLOCKED, [3, 2]],
+  ['all permissions granted', {}, GRANTED, [3, 3]],
+  ['scanning denied', {[ANDROID.BLUETOOTH_SCAN]: DENIED}, DENIED, [1, 1]],
+  // Requested twice, because the worker may have closed the dialog without answering.
+  ['connecting blocked', {[ANDROID.BLUETOOTH_CONNECT]: BLOCKED}, BLOCKED, [3, 2]],
   [
-    'an Android older than the permissions',
+    'an Android version without these permissions',
     {
       [ANDROID.BLUETOOTH_SCAN]: UNAVAILABLE,
       [ANDROID.BLUETOOTH_CONNECT]: UNAVAILABLE,
@@ -33,9 +33,9 @@ it.each([
     [3, 3],
   ],
 ])(
-  'with %s Bluetooth gives the one answer',
-  async (_name, answers: Record<string, library.PermissionStatus>, status, calls) => {
-    const answer = async (permission: string) => answers[permission] ?? GRANTED;
+  'returns a single Bluetooth status with %s',
+  async (_name, statuses: Record<string, library.PermissionStatus>, status, calls) => {
+    const answer = async (permission: string) => statuses[permission] ?? GRANTED;
     request.mockImplementation(answer);
     check.mockImplementation(answer);
     await expect(permissions.requestBluetoothPermission()).resolves.toBe(status);
@@ -44,7 +44,7 @@ it.each([
   },
 );
 
-it('asks for both locations at once, and never again once that is blocked', async () => {
+it('requests the fine and coarse location together, and at most twice', async () => {
   const answer = (status: library.PermissionStatus) =>
     requestMultiple.mockResolvedValueOnce({[ANDROID.ACCESS_FINE_LOCATION]: status} as never);
   answer(DENIED);

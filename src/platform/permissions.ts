@@ -6,18 +6,18 @@ const {ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION, BLUETOOTH_ADVERTISE, BLUETO
   PERMISSIONS.ANDROID;
 const MAX_LOCATION_REQUESTS = 2;
 
-/** Location requests since the permission was last granted. */
+/** Number of location requests since the permission was last granted. */
 let locationRequests = 0;
 
 /**
- * Requests the location permission, but at most twice until it is granted. Android pauses the app for each request, even
- * if it shows no dialog, and the app requests the permission again whenever it resumes. Without the limit, this would
- * never end.
+ * Requests the location permission, but at most twice until it is granted. Android pauses the app for each request,
+ * even if it shows no dialog, and the app requests the permission again whenever it resumes. Without the limit, this
+ * would never end.
  */
 async function requestLocationPermission(): Promise<string> {
   if (locationRequests >= MAX_LOCATION_REQUESTS) return check(ACCESS_FINE_LOCATION);
   locationRequests++;
-  // Android 12 ignores a request for the fine location alone.
+  // Android 12 ignores requests for the fine location only.
   const {[ACCESS_FINE_LOCATION]: status} = await requestMultiple([ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION]);
   if (status === RESULTS.GRANTED) locationRequests = 0;
   // The worker may have closed the dialog without answering, see `requestAgainIfBlocked`.
@@ -25,19 +25,20 @@ async function requestLocationPermission(): Promise<string> {
 }
 
 /**
- * Requests a permission again if Android reports it as blocked. Android does so after a final refusal, but also when the
- * worker closes the dialog without answering. After a final refusal, the second request shows no dialog.
+ * Requests a permission again if Android reports it as blocked. Android does so when the worker has denied it
+ * permanently, but also when they close the dialog without answering. If it was denied permanently, the second request
+ * shows no dialog.
  */
 async function requestAgainIfBlocked(permission: Permission): Promise<string> {
   const status = await request(permission);
   return status === RESULTS.BLOCKED ? request(permission) : status;
 }
 
-/** One after another; the first refusal is the answer. */
+/** Checks or requests the Bluetooth permissions one by one. Returns the first status that isn't granted. */
 async function getBluetoothStatus(getStatus: (permission: Permission) => Promise<string>): Promise<string> {
   for (const permission of [BLUETOOTH_SCAN, BLUETOOTH_CONNECT, BLUETOOTH_ADVERTISE]) {
     const status = await getStatus(permission);
-    // Before Android 12 they do not exist: the installation has granted all that Bluetooth needs.
+    // Before Android 12, these permissions don't exist. Bluetooth access is granted when the app is installed.
     if (status !== PermissionStatus.GRANTED && status !== PermissionStatus.UNAVAILABLE) return status;
   }
   return PermissionStatus.GRANTED;
@@ -49,7 +50,7 @@ export const permissions: Permissions = {
   requestBluetoothPermission: () => getBluetoothStatus(requestAgainIfBlocked),
   checkBluetoothPermission: () => getBluetoothStatus(check),
   requestCameraPermission: () => request(CAMERA),
-  // Android has no such consent, so it counts as given.
+  // Android has no app tracking permission, so report it as granted.
   requestAppTransparencyPermission: async () => PermissionStatus.GRANTED,
   isAppTransparencyTrackingGranted: async () => true,
 };

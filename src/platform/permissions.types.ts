@@ -1,4 +1,4 @@
-/** Answers that the app tells apart; the platform may give others, which all count as a refusal. */
+/** Statuses that the app distinguishes. The platform may return others, which all count as denied. */
 export const PermissionStatus = {
   GRANTED: 'granted',
   DENIED: 'denied',
@@ -6,7 +6,7 @@ export const PermissionStatus = {
   ERROR: 'error',
 } as const;
 
-/** Each gives the platform's answer; only those that request may ask the worker. */
+/** Each method returns the platform's status. Only the `request…` methods may show a dialog. */
 export interface Permissions {
   requestLocationPermission(): Promise<string>;
   checkLocationPermission(): Promise<string>;
@@ -14,6 +14,6 @@ export interface Permissions {
   checkBluetoothPermission(): Promise<string>;
   requestCameraPermission(): Promise<string>;
   requestAppTransparencyPermission(): Promise<string>;
-  /** Never fails: an unreadable consent is none. */
+  /** Never rejects. Returns false if the status can't be read. */
   isAppTransparencyTrackingGranted(): Promise<boolean>;
 }

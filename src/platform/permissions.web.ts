@@ -13,7 +13,8 @@ export const permissions: Permissions = {
   checkLocationPermission: () => check('geolocation'),
   async requestLocationPermission() {
     if ((await check('geolocation')) === PermissionStatus.GRANTED) return PermissionStatus.GRANTED;
-    // A browser asks only when a position is wanted; without an answer there is none to wait for.
+    // Browsers ask for this permission only when a position is requested. Wait until the user has answered, and ignore
+    // the position.
     await new Promise<void>(resolve => {
       navigator.geolocation.getCurrentPosition(
         () => resolve(),
@@ -30,7 +31,7 @@ export const permissions: Permissions = {
     stream?.getTracks().forEach(track => track.stop());
     return check('camera');
   },
-  // Only one phone platform has this consent; elsewhere it counts as given.
+  // Browsers have no app tracking permission, so report it as granted.
   requestAppTransparencyPermission: getGrantedStatus,
   isAppTransparencyTrackingGranted: async () => true,
 };

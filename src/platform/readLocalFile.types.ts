@@ -4,5 +4,5 @@ interface LocalFile {
   isText: boolean;
 }
 
-/** The content of a local file: a text or bytes, and nothing when there is no such file. */
+/** Returns the content of a local file as text or bytes, or undefined if the file doesn't exist. */
 export type ReadLocalFile = (file: LocalFile) => Promise<string | Uint8Array | undefined>;

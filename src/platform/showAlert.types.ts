@@ -1,2 +1,2 @@
-/** Shows the system's own message box with one button, from anywhere. */
+/** Shows a native alert with one button. Can be called from anywhere. */
 export type ShowAlert = (title: string, message: string) => void;

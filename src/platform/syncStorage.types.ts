@@ -1,8 +1,8 @@
-/** A small store that answers at once; what is written survives a reload that follows immediately. */
+/** A small synchronous key-value store. Written values survive an immediate reload. */
 export interface SyncStorage {
   get(key: string): string | undefined;
   set(key: string, value: string): void;
 }
 
-/** Makes a store apart from the app's own, which has no id. */
+/** Creates a key-value store. Without an ID, it's the app's main store. */
 export type CreateSyncStorage = (id?: string) => SyncStorage;

@@ -1,6 +1,6 @@
 import type {CreateSyncStorage} from './syncStorage.types';
 
-/** A browser has one store for all; its keys tell whose they are. */
+/** In the browser, all stores share `localStorage`, so their keys must differ. */
 export const createSyncStorage: CreateSyncStorage = () => ({
   get: key => localStorage.getItem(key) ?? undefined,
   set: (key, value) => localStorage.setItem(key, value),

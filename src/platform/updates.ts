@@ -2,7 +2,7 @@ import {reloadAppAsync} from 'expo';
 
 import type {Updates} from './updates.types';
 
-/** None are set up: the app runs as it was installed. */
+/** Over-the-air updates aren't set up, so there is no information about them. */
 export const updates: Updates = {
   getDebugContext: () => ({}),
   reload: () => reloadAppAsync(),

@@ -1,4 +1,4 @@
-/** The facts of the running over-the-air update, as the update service reports them. */
+/** Information about the running over-the-air update, as reported by the update service. */
 export interface UpdatesDebugContext {
   updateId?: string | null;
   channel?: string | null;
@@ -13,6 +13,6 @@ export interface UpdatesDebugContext {
 
 export interface Updates {
   getDebugContext(): UpdatesDebugContext;
-  /** Starts the whole app again from its entry. */
+  /** Restarts the app. */
   reload(): Promise<void>;
 }

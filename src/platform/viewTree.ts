@@ -5,19 +5,20 @@ import type {ViewTree} from './viewTree.types';
 type HostView = HostInstance & {readonly tagName: string};
 
 export const viewTree: ViewTree = {
-  // The navigation itself hides screens that are covered, and the closed menu.
+  // Stop at the screen, because React Navigation already hides covered screens and the closed menu from screen readers.
   isOutermost: view => (view as unknown as HostView).tagName.includes('Screen'),
   isReachable: () => true,
   setReachable(view, isReachable) {
     (view as unknown as HostView).setNativeProps({
-      // What is inside then stays in the window when the view opens again.
+      // Without this, changing `importantForAccessibility` makes Android detach and reattach everything inside the
+      // view. That reloads maps and closes the keyboard.
       collapsable: false,
       importantForAccessibility: isReachable ? 'auto' : 'no-hide-descendants',
     });
   },
   moveFocusInto(view) {
     AccessibilityInfo.sendAccessibilityEvent(view as unknown as HostView, 'focus');
-    // The screen reader goes back by itself.
+    // Android's screen reader restores the focus itself.
     return () => {};
   },
   watchChildren: () => () => {},

@@ -1,4 +1,4 @@
-/** A drawn view among its relatives. Browsers and React Native name them alike. */
+/** A rendered view. These properties have the same names in browsers and in React Native. */
 export interface ViewNode {
   readonly parentElement: ViewNode | null;
   readonly children: ArrayLike<ViewNode>;
@@ -6,13 +6,16 @@ export interface ViewNode {
 }
 
 export interface ViewTree {
-  /** The outermost view whose relatives a layer inside it covers. */
+  /** True for the view that contains everything a modal layer can cover. Views outside of it stay reachable. */
   isOutermost(view: ViewNode): boolean;
   isReachable(view: ViewNode): boolean;
-  /** Opens or closes a view, with all that it holds, to the focus and to screen readers. */
+  /** Sets whether a view and its children can be focused and read by screen readers. */
   setReachable(view: ViewNode, isReachable: boolean): void;
-  /** Moves the focus into a view, unless it is there already. Gives the function that puts it back. */
+  /** Moves the focus into a view, unless it's already there. Returns a function that restores the previous focus. */
   moveFocusInto(view: ViewNode): () => void;
-  /** Calls back when one of the views gets other children. Gives the function that ends it. */
+  /**
+   * Calls `onChange` when children are added to or removed from one of the views. Returns a function that stops
+   * watching.
+   */
   watchChildren(views: readonly ViewNode[], onChange: () => void): () => void;
 }

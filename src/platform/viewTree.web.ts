@@ -15,7 +15,7 @@ export const viewTree: ViewTree = {
       element.focus({preventScroll: true});
     }
     return () => {
-      // Not when the worker has gone on to something else.
+      // Don't restore the focus if the worker has already moved it somewhere else.
       const isFocusLost = document.activeElement === document.body || element.contains(document.activeElement);
       if (isFocusLost && previous instanceof HTMLElement) previous.focus({preventScroll: true});
     };

@@ -9,7 +9,7 @@ function startHeadingWatch(): () => void {
   const watch = watchHeadingAsync(({trueHeading, magHeading}) =>
     headingListeners.forEach(listener => listener(trueHeading >= 0 ? trueHeading : magHeading)),
   );
-  // A phone without a compass, or without the permission, shows no heading.
+  // This fails if the phone has no compass or the permission is missing. No heading is shown then.
   watch.catch(() => undefined);
   return () => {
     watch.then(
@@ -19,9 +19,11 @@ function startHeadingWatch(): () => void {
   };
 }
 
-/** All share one watch: Android knows only the newest, and stops the compass when that one ends. */
+/**
+ * All callers share one watch. With several, Android would only update the newest, and stop the compass when it ends.
+ */
 export const watchCompass: WatchCompass = onHeading => {
-  // A listener of its own, so that the same function may watch twice.
+  // Wrap the callback, so that the same function can be registered twice.
   const listener = (degrees: number) => onHeading(degrees);
   if (headingListeners.size === 0) stopHeadingWatch = startHeadingWatch();
   headingListeners.add(listener);

@@ -1,6 +1,9 @@
 import type {WatchUncaughtErrors} from './watchUncaughtErrors.types';
 
-/** React Native's own handler shows an error to developers. To workers it would end the app's code for it. */
+/**
+ * In production, replaces React Native's default handler, which would stop the app. In development, keeps the default
+ * handler, because it displays the error.
+ */
 export const watchUncaughtErrors: WatchUncaughtErrors = onError => {
   if (!__DEV__) ErrorUtils.setGlobalHandler(error => onError(error));
 };

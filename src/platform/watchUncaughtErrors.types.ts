@@ -1,2 +1,2 @@
-/** Hands over what an event handler or a timer has thrown. The app goes on after it. */
+/** Reports errors thrown by event handlers and timers. The app keeps running. */
 export type WatchUncaughtErrors = (onError: (error: unknown) => void) => void;

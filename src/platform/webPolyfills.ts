@@ -1,3 +1,3 @@
-// What the phone's engine lacks of the web's standards.
+// Web APIs that Hermes lacks.
 import 'react-native-url-polyfill/auto';
 import 'react-native-get-random-values';

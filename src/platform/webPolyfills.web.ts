@@ -1,2 +1,2 @@
-// A browser has them all.
+// Browsers don't need any polyfills.
 export {};

@@ -2,7 +2,10 @@ import {getProximityFromDistance} from './BeaconProximity';
 import type {BeaconDetails} from './beacons.types';
 import type {IBeacon} from './parseIBeacon';
 
-/** A single signal jumps by several dBm; a longer average would lag behind a walking worker. */
+/**
+ * Signal strength is averaged over this time, because single signals vary by several dBm. A longer average would lag
+ * behind a walking worker.
+ */
 const SIGNAL_AVERAGING_MS = 4000;
 const BEACON_EXPIRY_MS = 10_000;
 
@@ -13,7 +16,7 @@ interface TrackedBeacon {
 
 const estimateDistance = (power: number, rssi: number) => Math.round(10 ** ((power - rssi) / 20) * 100) / 100;
 
-/** Makes ranging events out of single advertisements. */
+/** Combines single Bluetooth advertisements into ranging events. */
 export class BeaconTracker {
   private readonly trackedBeacons = new Map<string, TrackedBeacon>();
   private lastReportAt = 0;
@@ -24,7 +27,7 @@ export class BeaconTracker {
     this.trackedBeacons.set(key, {beacon, signals: [...signals, {rssi, at}]});
   }
 
-  /** All beacons of the last seconds; those that were silent since the last report have the rssi 0. */
+  /** Returns all beacons received recently. Beacons without a signal since the last report have an RSSI of 0. */
   report(now: number): BeaconDetails[] {
     const since = this.lastReportAt;
     this.lastReportAt = now;

@@ -10,22 +10,22 @@ const ourBeaconData = toBase64('4c00 0215 b9407f30f5f8466eaff925556b57fe6b 0001 
 const foreignBeaconData = toBase64('4c00 0215 e2c56db5dffb48d2b060d0f5a71096e0 0001 8002 c5');
 
 it.each([
-  ['a beacon of the region', ourBeaconData, {uuid: UUID, major: 1, minor: 32770, power: -59}],
+  ['a beacon with our UUID', ourBeaconData, {uuid: UUID, major: 1, minor: 32770, power: -59}],
   [
-    'a beacon of another region',
+    'a beacon with another UUID',
     foreignBeaconData,
     {uuid: 'e2c56db5-dffb-48d2-b060-d0f5a71096e0', major: 1, minor: 32770, power: -59},
   ],
-  ["another maker's data", toBase64('e000 0215 b9407f30f5f8466eaff925556b57fe6b 0001 8002 c5'), undefined],
-  ['another kind of data of the same maker', toBase64('4c00 1005 0318 b1c7 2a'), undefined],
-  ['a cut beacon', toBase64('4c00 0215 b9407f30f5f8466eaff925556b57fe6b 0001'), undefined],
+  ['data of another manufacturer', toBase64('e000 0215 b9407f30f5f8466eaff925556b57fe6b 0001 8002 c5'), undefined],
+  ['other data of the same manufacturer', toBase64('4c00 1005 0318 b1c7 2a'), undefined],
+  ['a truncated beacon', toBase64('4c00 0215 b9407f30f5f8466eaff925556b57fe6b 0001'), undefined],
   ['no data', null, undefined],
-])('reads %s', (_name, data, expected) => expect(parseIBeacon(data)).toEqual(expected));
+])('parses manufacturer data: %s', (_name, data, expected) => expect(parseIBeacon(data)).toEqual(expected));
 
 describe('ranging', () => {
-  const heard = jest.fn();
-  const events = () => heard.mock.calls.splice(0).map(([list]) => list);
-  const hear = (rssi: number, manufacturerData = ourBeaconData) =>
+  const onBeacons = jest.fn();
+  const events = () => onBeacons.mock.calls.splice(0).map(([list]) => list);
+  const receiveSignal = (rssi: number, manufacturerData = ourBeaconData) =>
     mockManager.startDeviceScan.mock.lastCall[2](null, {rssi, manufacturerData});
 
   beforeEach(async () => {
@@ -33,15 +33,15 @@ describe('ranging', () => {
     jest.clearAllMocks();
     mockManager.startDeviceScan.mockResolvedValue(undefined);
     mockManager.stopDeviceScan.mockResolvedValue(undefined);
-    beacons.addBeaconsListener(heard);
+    beacons.addBeaconsListener(onBeacons);
     await beacons.startBeaconsSearching('VEHICLES', UUID.toUpperCase());
   });
   afterEach(() => beacons.stopBeaconsSearching('VEHICLES', UUID));
 
-  it('reports once a second, with distance and class, then without signal, and forgets the silent', () => {
-    hear(-59, foreignBeaconData);
-    hear(-77);
-    hear(-81);
+  it('reports beacons every second, and removes them after ten seconds without a signal', () => {
+    receiveSignal(-59, foreignBeaconData);
+    receiveSignal(-77);
+    receiveSignal(-81);
     jest.advanceTimersByTime(1000);
     expect(events()).toEqual([[{major: 1, minor: 32770, rssi: -79, distance: 10, proximity: 'near'}]]);
     jest.advanceTimersByTime(9000);
@@ -50,7 +50,7 @@ describe('ranging', () => {
     expect(events()).toEqual([[]]);
   });
 
-  it('goes on with the same scan when it is asked for again at once, and really ends otherwise', async () => {
+  it('reuses the scan if another search starts right away, and stops it otherwise', async () => {
     const stopped = beacons.stopBeaconsSearching('VEHICLES', UUID);
     await beacons.startBeaconsSearching('VEHICLES', UUID);
     await stopped;
@@ -63,7 +63,7 @@ describe('ranging', () => {
     expect(events()).toEqual([]);
   });
 
-  it('renews a long scan, and one that broke off as soon as the phone allows', () => {
+  it('restarts the scan every five minutes, and 30 seconds after an error', () => {
     jest.advanceTimersByTime(300_000);
     expect(mockManager.startDeviceScan).toHaveBeenCalledTimes(2);
     mockManager.startDeviceScan.mock.lastCall[2](new Error('Bluetooth is off'), null);

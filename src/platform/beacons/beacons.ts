@@ -6,9 +6,11 @@ import {getBleManager} from './getBleManager';
 import {parseIBeacon} from './parseIBeacon';
 
 const REPORT_INTERVAL_MS = 1000;
-/** Android stops delivering to a scan that runs for ten minutes. */
+/** The scan is restarted at this interval, because Android stops reporting results after ten minutes. */
 const SCAN_RENEWAL_INTERVAL_MS = 5 * 60_000;
-/** Android refuses a scan after five starts within this time. */
+/**
+ * If a scan fails, retry after this time. Android rejects a scan if the app has already started five within 30 seconds.
+ */
 const SCAN_RETRY_DELAY_MS = 30_000;
 
 const beaconListeners = new Set<(beacons: BeaconDetails[]) => void>();
@@ -27,10 +29,10 @@ async function scan(): Promise<void> {
   scheduleScan(SCAN_RENEWAL_INTERVAL_MS);
   const manager = getBleManager();
   try {
-    // Not awaited: a stop must not come between these two.
+    // Don't await this. The search could be stopped while waiting, and the scan would then start anyway.
     manager.stopDeviceScan().catch(() => undefined);
     await manager.startDeviceScan(null, {scanMode: ScanMode.LowLatency}, (error, device) => {
-      // Bluetooth was turned off, for example.
+      // This happens if Bluetooth is turned off, for example.
       if (error) return scheduleScan(SCAN_RETRY_DELAY_MS);
       const beacon = parseIBeacon(device?.manufacturerData ?? null);
       if (beacon && beacon.uuid === rangedUuid && device?.rssi) tracker.addSignal(beacon, device.rssi, Date.now());
@@ -54,7 +56,8 @@ export const beacons: BeaconScanner = {
   },
   async stopBeaconsSearching() {
     rangedUuid = undefined;
-    // A search that takes the place of another starts right after this call and goes on with the same scan.
+    // If a new search replaces this one, it starts right after this call. Let it start first, so that it can reuse the
+    // running scan.
     await Promise.resolve();
     if (rangedUuid || !isScanning) return;
     isScanning = false;

@@ -1,21 +1,21 @@
-/** One beacon of a ranging event. */
+/** A beacon in a ranging event. */
 export interface BeaconDetails {
   major: number;
   minor: number;
-  /** In dBm; 0 when the beacon gave no signal in this reading. */
+  /** Signal strength in dBm, or 0 if there was no signal since the last event. */
   rssi: number;
-  /** Estimated metres. */
+  /** Estimated distance in meters. */
   distance?: number;
-  /** Another estimate that some platforms give, in metres. */
+  /** Another distance estimate in meters, provided by some platforms. */
   accuracy?: number;
-  /** The platform's own class of the distance. */
+  /** Distance class as reported by the platform. */
   proximity: string;
 }
 
 export interface BeaconScanner {
-  /** Ranges all beacons that advertise the UUID; resolves when the ranging has started. */
+  /** Starts ranging all beacons with this UUID. Resolves once ranging has started. */
   startBeaconsSearching(identifier: string, uuid: string): Promise<void>;
   stopBeaconsSearching(identifier: string, uuid: string): Promise<void>;
-  /** Hears each ranging event, for as long as somebody ranges. */
+  /** Calls `callback` for each ranging event. Events are only sent while a search is running. */
   addBeaconsListener(callback: (beacons: BeaconDetails[]) => void): {remove(): void};
 }

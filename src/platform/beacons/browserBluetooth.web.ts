@@ -4,7 +4,7 @@ import type {BeaconDetails} from './beacons.types';
 const PERMISSION_STORAGE_KEY = 'beaconSource.permission';
 const ADAPTER_STATE_STORAGE_KEY = 'beaconSource.adapterState';
 
-/** What takes the place of a phone's Bluetooth. It hears only what `window.beaconSource` is given. */
+/** Simulated Bluetooth for the browser. All beacons come from `window.beaconSource`. */
 export const browserBluetooth = {
   isRanging: false,
   beaconListeners: new Set<(beacons: BeaconDetails[]) => void>(),

@@ -1,4 +1,4 @@
 import {BleManager} from 'react-native-ble-plx';
 
-/** Its constructor gives the same instance again. */
+/** `BleManager` is a singleton: its constructor always returns the same instance. */
 export const getBleManager = () => new BleManager();

@@ -2,15 +2,15 @@ export interface IBeacon {
   uuid: string;
   major: number;
   minor: number;
-  /** The signal strength one metre away, in dBm. */
+  /** Signal strength at a distance of one meter, in dBm. */
   power: number;
 }
 
 const MANUFACTURER_DATA_LENGTH = 25;
-// The maker's id, the type and the length that follows, in base64. Most of what a phone hears fails here.
+// Company ID, type and length, encoded in base64. Most advertisements lack this prefix and can be skipped quickly.
 const IBEACON_BASE64_PREFIX = 'TAACF';
 
-/** Reads the manufacturer data of an advertisement, given in base64. */
+/** Parses the base64-encoded manufacturer data of an advertisement. Returns undefined if it isn't from an iBeacon. */
 export function parseIBeacon(manufacturerData: string | null): IBeacon | undefined {
   if (!manufacturerData?.startsWith(IBEACON_BASE64_PREFIX)) return undefined;
   const bytes = Uint8Array.from(atob(manufacturerData), character => character.charCodeAt(0));

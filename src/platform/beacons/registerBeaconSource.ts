@@ -1,2 +1,2 @@
-/** A phone hears real beacons. */
+/** Does nothing on Android, which receives real beacons. */
 export const registerBeaconSource = (): void => {};

@@ -2,10 +2,13 @@ import type {BeaconDetails} from './beacons.types';
 import {browserBluetooth} from './browserBluetooth';
 
 interface BeaconSource {
-  /** The answer of all Bluetooth permission calls from then on; kept for the browser tab, as is the adapter's state. */
+  /**
+   * Sets the status that all Bluetooth permission calls return. Like the adapter state, it's stored until the browser
+   * tab is closed.
+   */
   setPermission(status: string): void;
   setAdapterState(state: string): void;
-  /** One ranging event; nobody hears it while no search runs. */
+  /** Sends a ranging event. Ignored while no search is running. */
   range(beacons: BeaconDetails[]): void;
 }
 
@@ -15,7 +18,7 @@ declare global {
   }
 }
 
-/** Lets tests and developers play the beacons that a browser cannot hear. */
+/** Adds `window.beaconSource`, so that tests and developers can simulate beacons in the browser. */
 export function registerBeaconSource(): void {
   window.beaconSource = {
     setPermission: browserBluetooth.setPermission,

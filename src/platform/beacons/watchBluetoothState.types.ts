@@ -1,2 +1,5 @@
-/** Reports the state of the Bluetooth adapter, as "PoweredOn", now and at each change; gives the function that ends it. */
+/**
+ * Calls `onState` with the current state of the Bluetooth adapter, such as "PoweredOn", and again whenever it changes.
+ * Returns a function that stops watching.
+ */
 export type WatchBluetoothState = (onState: (state: string) => void) => () => void;

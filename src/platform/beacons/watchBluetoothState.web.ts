@@ -2,13 +2,13 @@ import {browserBluetooth} from './browserBluetooth';
 import type {WatchBluetoothState} from './watchBluetoothState.types';
 
 export const watchBluetoothState: WatchBluetoothState = onState => {
-  // A listener of its own, so that the same function may watch twice.
+  // Wrap the callback, so that the same function can be registered twice.
   const listener = (state: string) => onState(state);
   browserBluetooth.stateListeners.add(listener);
-  // A phone tells its first state later too.
-  const answer = setTimeout(() => onState(browserBluetooth.getAdapterState()));
+  // Android also reports the first state asynchronously.
+  const initialReport = setTimeout(() => onState(browserBluetooth.getAdapterState()));
   return () => {
-    clearTimeout(answer);
+    clearTimeout(initialReport);
     browserBluetooth.stateListeners.delete(listener);
   };
 };

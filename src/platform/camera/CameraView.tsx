@@ -15,16 +15,19 @@ const barcodeTypes: Record<CodeType, BarcodeType> = {qr: 'qr', 'code-128': 'code
 
 function toScannedCode({data, raw, bounds: {origin, size}}: BarcodeScanningResult): ScannedCode {
   return {
-    // `data` is the text made pleasant to read, not always the one in the code.
+    // `data` may be reformatted for display. `raw` is the actual text of the code.
     data: raw || data,
     boundingBox: {left: origin.x, right: origin.x + size.width, top: origin.y, bottom: origin.y + size.height},
   };
 }
 
-/** The library takes a share of the phone's greatest factor, which it does not tell; most phones reach 4 to 10. */
+/**
+ * Converts a zoom factor to the fraction of the camera's maximum that expo-camera expects. The library doesn't expose
+ * that maximum (4 to 10 on most phones), so `MAX_ZOOM_FACTOR` is used instead.
+ */
 const getZoomFraction = (zoom: number) => (zoom <= 1 ? 0 : Math.min(zoom / MAX_ZOOM_FACTOR, 1));
 
-/** Sharp enough for a report, and small enough for a bad connection. */
+/** Detailed enough for a report, but small enough to upload over a slow connection. */
 const PHOTO_SIZE = '2000x2000';
 const PHOTO_QUALITY = 0.8;
 
@@ -39,7 +42,8 @@ export function CameraView({
 }: CameraViewProps) {
   const camera = useRef<ExpoCameraView>(null);
   const [isReady, setIsReady] = useState(false);
-  // The library stops every camera with the one that goes. So the next one waits until that is gone.
+  // When a camera view unmounts, expo-camera stops all cameras, even one that has just been mounted. So wait until the
+  // previous view is gone.
   const [isCameraFree, setIsCameraFree] = useState(false);
   useTimeoutFn(() => setIsCameraFree(true));
   useImperativeHandle<CameraControls | null, CameraControls | null>(

@@ -2,7 +2,7 @@ import type {Ref} from 'react';
 
 export type CodeType = 'qr' | 'code-128' | 'data-matrix';
 
-/** In points from the top left corner of the camera view, as the worker sees the code. */
+/** Position of a code on screen, in points from the top left corner of the camera view. */
 export interface BoundingBox {
   top: number;
   bottom: number;
@@ -15,26 +15,26 @@ export interface ScannedCode {
   boundingBox: BoundingBox;
 }
 
-/** The greatest zoom factor that a pinch reaches. */
+/** Maximum zoom factor of the pinch gesture. */
 export const MAX_ZOOM_FACTOR = 6;
 
 export interface CameraControls {
-  /** Gives the path of the saved photo; in the browser a "data:" address. */
+  /** Takes a photo and returns its file path. In the browser, returns a `data:` URL. */
   takePhoto(): Promise<string>;
 }
 
-/** The back camera fills the view and runs for as long as the view is shown. */
+/** Props of a view that shows the back camera. The camera runs while the view is mounted. */
 export interface CameraViewProps {
-  /** Null until the camera can take a photo. */
+  /** Null until the camera is ready to take photos. */
   ref?: Ref<CameraControls | null>;
-  /** Lights up each photo; a browser's camera has no flash. */
+  /** Uses the flash when taking photos. Not supported in the browser. */
   isFlashOn?: boolean;
   isTorchOn?: boolean;
-  /** 1 shows the whole picture, 2 half of it in each direction. */
+  /** 1 shows the full camera image, 2 half of its width and height. */
   zoom?: number;
-  /** Without them no codes are looked for. */
+  /** Types of codes to scan for. If omitted, the camera doesn't scan. */
   codeTypes?: readonly CodeType[];
-  /** All codes of one camera picture. */
+  /** Called with all codes detected in one camera frame. */
   onCodesRead?: (codes: ScannedCode[]) => void;
   onError?: (error: unknown) => void;
 }

@@ -2,5 +2,5 @@ import type {ReactNode} from 'react';
 
 import type {CodeInputProps} from './CodeInput.types';
 
-/** A phone can be pointed at a code. */
+/** Only needed in the browser. On Android, workers scan codes with the camera. */
 export const CodeInput: (props: CodeInputProps) => ReactNode = () => null;

@@ -3,7 +3,7 @@ import {StyleSheet, TextInput} from 'react-native';
 
 import type {CodeInputProps} from './CodeInput.types';
 
-/** Takes the place of a code in front of the camera, for developers and browser tests. */
+/** Lets developers and browser tests type a code instead of scanning it. */
 export function CodeInput({onSubmit, testID, top}: CodeInputProps) {
   const [text, setText] = useState('');
   return (
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     fontSize: 16,
     textAlign: 'center',
-    // A browser in dark mode would write in white.
+    // Without this, browsers in dark mode show white text on the white background.
     color: 'black',
     backgroundColor: 'white',
   },

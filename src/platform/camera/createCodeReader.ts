@@ -3,12 +3,15 @@ import decoderAddress from 'zxing-wasm/reader/zxing_reader.wasm';
 
 import type {CodeType, ScannedCode} from './CameraView.types';
 
-// Left alone, the library would fetch its program from a public address.
+// Use the bundled WebAssembly file. By default, the library downloads it from a public server.
 prepareZXingModule({overrides: {locateFile: () => decoderAddress}});
 
 const barcodeFormats = {qr: 'qr_code', 'code-128': 'code_128', 'data-matrix': 'data_matrix'} as const;
 
-/** Where a video lies in the view that it fills: what does not fit is cut off evenly on both sides. */
+/**
+ * Converts a box in the video to a box in the view. The video fills the view, and is cropped evenly on both sides if
+ * its aspect ratio differs.
+ */
 export function toViewBoundingBox(
   box: Pick<DOMRectReadOnly, 'left' | 'right' | 'top' | 'bottom'>,
   video: {width: number; height: number},
@@ -21,7 +24,7 @@ export function toViewBoundingBox(
   return {left: toX(box.left), right: toX(box.right), top: toY(box.top), bottom: toY(box.bottom)};
 }
 
-/** Gives a function that reads the codes in a video's present picture. */
+/** Returns a function that reads the codes in the current frame of a video. */
 export function createCodeReader(codeTypes: readonly CodeType[]) {
   const detector = new BarcodeDetector({formats: codeTypes.map(type => barcodeFormats[type])});
   return async (video: HTMLVideoElement, zoom: number): Promise<ScannedCode[]> => {

@@ -2,5 +2,5 @@ import {hasPlatformFeatureAsync} from 'expo-device';
 
 import type {HasBackCamera} from './hasBackCamera.types';
 
-// Android's name for a camera that faces away from the screen.
+// Android's feature name for a back camera.
 export const hasBackCamera: HasBackCamera = () => hasPlatformFeatureAsync('android.hardware.camera');

@@ -1,6 +1,6 @@
 import type {HasBackCamera} from './hasBackCamera.types';
 
-/** A computer's only camera faces the user and serves as well. */
+/** Accepts any camera, because the only camera of a computer usually faces the user. */
 export const hasBackCamera: HasBackCamera = async () =>
-  // Browsers offer cameras to secure pages only.
+  // `mediaDevices` is only available on secure pages.
   (await navigator.mediaDevices?.enumerateDevices())?.some(({kind}) => kind === 'videoinput') ?? false;

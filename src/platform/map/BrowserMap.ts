@@ -21,7 +21,7 @@ interface SourcePressHandler {
 
 interface AppSource {
   data: MapSourceProps['data'];
-  /** What the engine has; behind `data` while a style is loading. */
+  /** The data that the map engine currently has. Older than `data` until the latest update has been sent. */
   renderedData: MapSourceProps['data'];
   pressHandler?: SourcePressHandler;
 }
@@ -34,11 +34,11 @@ async function loadStyle(url: string): Promise<StyleSpecification> {
 
 type LayerStyle = Pick<MapLayerProps, 'paint' | 'layout' | 'filter'>;
 
-/** Keeps what the app has put on a browser's map, through every change of style. */
+/** Manages the app's sources and layers on a browser map, and keeps them when the style changes. */
 export class BrowserMap {
   private readonly sources = new Map<string, AppSource>();
   private readonly layers = new Map<string, {source: string; layerStyle: LayerStyle}>();
-  /** Sources whose data the engine does not have yet, the oldest change first. */
+  /** IDs of sources whose latest data hasn't been passed to the engine yet, oldest change first. */
   private readonly changedSourceIds = new Set<string>();
   private renderingSourceId?: string;
   private isStyleLoaded = false;
@@ -61,14 +61,14 @@ export class BrowserMap {
     });
   }
 
-  /** Runs a change at once, or as soon as the style can take it. */
+  /** Runs a change now, or as soon as the style has loaded. */
   runWhenStyleLoaded(change: () => void) {
     if (this.isRemoved) return;
     if (this.isStyleLoaded) change();
     else this.waiting.push(change);
   }
 
-  /** The engine itself would ask for a style only once, and a lost answer would leave no map. */
+  /** Fetches the style with retries. The engine itself would try only once, and leave the map empty if that fails. */
   async setStyle(url: string) {
     if (url === this.styleUrl) return;
     this.styleUrl = url;
@@ -86,10 +86,10 @@ export class BrowserMap {
 
   private keepAppLayers(old: StyleSpecification | undefined, next: StyleSpecification): StyleSpecification {
     if (!old) return next;
-    const own = Object.entries(old.sources).filter(([id]) => this.sources.has(id));
+    const appSources = Object.entries(old.sources).filter(([id]) => this.sources.has(id));
     return {
       ...next,
-      sources: {...next.sources, ...Object.fromEntries(own)},
+      sources: {...next.sources, ...Object.fromEntries(appSources)},
       layers: [...next.layers, ...old.layers.filter(({id}) => this.layers.has(id))],
     };
   }
@@ -107,7 +107,10 @@ export class BrowserMap {
     this.runWhenStyleLoaded(this.renderChanges);
   }
 
-  /** The engine draws a source only when it has read all that came before, so each waits until the last is on screen. */
+  /**
+   * Passes changed sources to the engine one at a time. The engine shows a source only after it has processed all
+   * pending changes, so sending them together would delay the first one.
+   */
   private readonly renderChanges = () => {
     if (
       !this.isStyleLoaded ||
@@ -120,13 +123,13 @@ export class BrowserMap {
     for (const id of this.changedSourceIds) {
       this.changedSourceIds.delete(id);
       const source = this.sources.get(id);
-      const drawn = this.map.getSource<GeoJSONSource>(id);
-      if (!source || !drawn || source.renderedData === source.data) continue;
+      const engineSource = this.map.getSource<GeoJSONSource>(id);
+      if (!source || !engineSource || source.renderedData === source.data) continue;
       const diff = diffMapData(source.renderedData, source.data);
       source.renderedData = source.data;
       if (diff && !diff.add?.length && !diff.remove?.length) continue;
-      if (diff) drawn.updateData(diff);
-      else drawn.setData(source.data);
+      if (diff) engineSource.updateData(diff);
+      else engineSource.setData(source.data);
       this.renderingSourceId = id;
       return;
     }
@@ -175,9 +178,9 @@ export class BrowserMap {
     this.runWhenStyleLoaded(() => this.map.getLayer(id) && this.map.removeLayer(id));
   }
 
-  /** Gives the press to the topmost source that takes presses; false when there is none. */
+  /** Passes the press to the topmost source with a press handler. Returns false if there is none. */
   handlePress({point, originalEvent}: MapMouseEvent): boolean {
-    // Markers are views of their own, though the browser reports their presses to the map as well.
+    // Markers handle their own presses, but the browser also reports these presses to the map.
     if ((originalEvent.target as Element | null)?.closest('.maplibregl-marker')) return true;
     const getHitSlop = (source: string) => this.sources.get(source)?.pressHandler?.hitSlop;
     const findLayerIds = (isIncluded: (slop: number) => boolean) =>
@@ -188,7 +191,8 @@ export class BrowserMap {
     const maxHitSlop = Math.max(0, ...[...this.sources.values()].map(({pressHandler: press}) => press?.hitSlop ?? 0));
     let features = this.map.queryRenderedFeatures(point, {layers: findLayerIds(() => true)});
     const top = features[0] && getHitSlop(features[0].source);
-    // What has a margin is small and lies on top: a near miss of it counts more than a hit on the ground below.
+    // Sources with a hit slop contain small items on top of the map. A near miss of such an item takes priority over
+    // the area below it.
     if (!top && maxHitSlop > 0) {
       const near = this.map.queryRenderedFeatures(
         [

@@ -58,11 +58,11 @@ export function MapCanvas({
       compass={false}
       scaleBar={false}
       touchPitch={false}
-      // Without it a page that scrolls takes the touch from its map.
+      // Without this, a scroll view around the map takes over the touch.
       dragPan
       testID={testID}
       onDidFinishLoadingStyle={() => {
-        // Not when the map's last tile is there: in bad reception that can take minutes.
+        // Don't wait until all tiles have loaded. On a slow connection that can take minutes.
         if (!loadedStyleUrl) onLoad?.();
         setLoadedStyleUrl(styleUrl);
       }}

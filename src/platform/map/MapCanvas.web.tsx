@@ -8,7 +8,7 @@ import type {MapCanvasProps, MapPadding, MapViewHandle} from './map.types';
 import {addMapAccessToken} from './mapAccessToken';
 
 const FOLLOW_DURATION_MS = 500;
-/** How old the places of the symbols may be while a hand moves the map. */
+/** While the user drags the map, symbols are repositioned at most this often. */
 const DRAGGING_FADE_DURATION_MS = 200;
 const fillStyle = {position: 'absolute', inset: 0} as const;
 const notice = {margin: '40vh 32px', textAlign: 'center', fontFamily: 'sans-serif', color: 'gray'} as const;
@@ -23,7 +23,7 @@ export function MapCanvas(props: MapCanvasProps) {
   const [browserMap, setBrowserMap] = useState<BrowserMap>();
   const [failure, setFailure] = useState<string>();
 
-  // The map calls these long after the draw that made them.
+  // The map's event handlers are created only once, so they read the latest props from this ref.
   const latest = useRef(props);
   useLayoutEffect(() => {
     latest.current = props;
@@ -45,16 +45,17 @@ export function MapCanvas(props: MapCanvasProps) {
         attributionControl: false,
         pitchWithRotate: false,
         touchPitch: false,
-        // Else the map is missing on pictures of the screen.
+        // Without this, the map is missing from screenshots.
         canvasContextAttributes: {preserveDrawingBuffer: true},
-        // A marker that fades in after each poll looks like one that went away.
+        // With fading, markers would seem to disappear and come back on every poll.
         fadeDuration: 0,
         transformRequest: url => ({url: addMapAccessToken(url)}),
       });
       const result = new BrowserMap(engine, map, addMapAccessToken);
       created = result;
       glMap.current = map;
-      // Without fading the engine places every symbol anew in each frame, which a dragged map has no time for.
+      // Without fading, the engine repositions all symbols in every frame. That's too slow while the user drags the
+      // map.
       map.on('dragstart', () => (map._fadeDuration = DRAGGING_FADE_DURATION_MS));
       map.on('moveend', () => (map._fadeDuration = 0));
       map.on('load', () => latest.current.onLoad?.());
@@ -71,7 +72,7 @@ export function MapCanvas(props: MapCanvasProps) {
       if (isUnmounted) return;
       setFailure(error.message);
       latest.current.onUnavailable?.();
-      // Whoever watches the page's errors hears of it too, instead of waiting for a map.
+      // Also report an uncaught error, so that crash reports include it and browser tests don't wait for a map.
       reportError(error);
     });
     return () => {
@@ -93,14 +94,14 @@ export function MapCanvas(props: MapCanvasProps) {
         : null,
     [browserMap],
   );
-  // The camera moves before the style is there, so that a map can open at a place it was asked for.
+  // The camera can move before the style has loaded, so that the map can open at a requested position.
   useImperativeHandle(
     camera,
     () => ({
       flyTo: stop => glMap.current?.flyTo(stop),
       fitBounds: (southWest, northEast, {padding, duration}) =>
         glMap.current?.fitBounds([southWest, northEast], {padding: toPaddingOptions(padding), duration}),
-      // Following goes on at once and would cut an animation off.
+      // Don't animate this. If the map is following the user, that would interrupt the animation.
       resetHeading: () => glMap.current?.jumpTo({bearing: 0, pitch: 0}),
     }),
     [],

@@ -8,7 +8,8 @@ export function MapMarker({id, lngLat, anchor, children}: MapMarkerProps) {
       id={id}
       lngLat={lngLat}
       anchor={anchor}
-      // The engine takes the touch before the view inside has it, and would go on to press the map.
+      // The map engine receives the touch before the view inside the marker does. Handle the press here, so that it
+      // doesn't count as a press on the map as well.
       onPress={event => {
         event.stopPropagation();
         children.props.onPress?.();

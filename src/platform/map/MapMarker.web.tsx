@@ -4,7 +4,10 @@ import {createPortal} from 'react-dom';
 import {useBrowserMap} from './BrowserMapContext';
 import type {MapMarkerProps} from './map.types';
 
-/** The engine would make a button of a frame without a role, around the button that stands in it. */
+/**
+ * Creates the outer element of a marker. Without a role, the engine would turn it into a button, although it already
+ * contains one.
+ */
 function createMarkerElement(): HTMLElement {
   const frame = document.createElement('div');
   frame.setAttribute('role', 'none');

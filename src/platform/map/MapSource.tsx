@@ -7,9 +7,10 @@ import {MapStyleContext} from './MapStyleContext';
 import {stringifyMapData} from './stringifyMapData';
 
 export function MapSource({id, data, onPress, hitSlop = 0, children, ...options}: MapSourceProps) {
-  // The engine takes text; written once, it need not be written again when only a layer changes.
+  // The engine expects JSON text. Memoize it, because it doesn't change when only a layer does.
   const text = useMemo(() => stringifyMapData(data), [data]);
-  // The engine would put the sources back in no fixed order under another style, so they are mounted anew in theirs.
+  // After a style change, the engine would restore the sources in random order. Unmount them until the style has
+  // loaded, so that they are added in the right order.
   if (!useContext(MapStyleContext)) return null;
   return (
     <GeoJSONSource

@@ -6,7 +6,7 @@ import {MapSourceContext} from './MapSourceContext';
 
 export function MapSource({id, data, onPress, hitSlop = 0, children, ...options}: MapSourceProps) {
   const browserMap = useBrowserMap();
-  // A child's effects run before its parent's, so the layers wait until the source is there.
+  // Effects of children run before those of their parent, so render the layers only after the source has been added.
   const [isAdded, setAdded] = useState(false);
 
   const add = useEffectEvent(() => browserMap.addSource(id, options, data));

@@ -1,4 +1,4 @@
 import {createContext} from 'react';
 
-/** The id of the source around a layer. */
+/** ID of the source that a layer belongs to. */
 export const MapSourceContext = createContext('');

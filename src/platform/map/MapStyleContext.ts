@@ -1,4 +1,4 @@
 import {createContext} from 'react';
 
-/** False while the map takes another style. */
+/** False while the map is loading another style. */
 export const MapStyleContext = createContext(true);

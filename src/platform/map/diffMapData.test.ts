@@ -11,7 +11,7 @@ const createPointFeature = (id: number | undefined, icon = 'pin', lng = 25): Fea
 const collect = (...features: Feature[]): FeatureCollection => ({type: 'FeatureCollection', features});
 const unchangedPoints = [4, 5, 6, 7, 8, 9].map(id => createPointFeature(id));
 
-it('finds the points that came, changed, moved and went', () => {
+it('finds added, changed, moved and removed points', () => {
   const old = collect(createPointFeature(1), createPointFeature(2), createPointFeature(3), ...unchangedPoints);
   const next = collect(
     createPointFeature(2, 'red'),
@@ -27,19 +27,19 @@ it('finds the points that came, changed, moved and went', () => {
 });
 
 it.each([
-  ['points without an id', collect(createPointFeature(undefined), ...unchangedPoints), collect(...unchangedPoints)],
+  ['points without an ID', collect(createPointFeature(undefined), ...unchangedPoints), collect(...unchangedPoints)],
   [
-    'a new point without an id',
+    'a new point without an ID',
     collect(...unchangedPoints),
     collect(createPointFeature(undefined), ...unchangedPoints),
   ],
-  ['an id that stands twice', collect(...unchangedPoints), collect(createPointFeature(4), ...unchangedPoints)],
+  ['a duplicate ID', collect(...unchangedPoints), collect(createPointFeature(4), ...unchangedPoints)],
   [
-    'a list that is mostly new',
+    'a list of mostly new points',
     collect(...unchangedPoints),
     collect(createPointFeature(1), createPointFeature(2), createPointFeature(3), createPointFeature(4)),
   ],
   ['an empty list', collect(...unchangedPoints), collect()],
-])('leaves %s to a full update', (_name, old, next) => {
+])('requires a full update for %s', (_name, old, next) => {
   expect(diffMapData(old, next)).toBeUndefined();
 });

@@ -18,7 +18,7 @@ function arePointsEqual(a: Feature, b: Feature): boolean {
 
 type FeaturesById = Map<Feature['id'], Feature>;
 
-/** Each set of points is compared twice, first as the new one and then as the old one. */
+/** Caches the index, because each data set is compared twice: first as the new one, later as the old one. */
 const featuresByIdCache = new WeakMap<FeatureCollection, FeaturesById>();
 
 function getFeaturesById(data: FeatureCollection): FeaturesById {
@@ -33,8 +33,8 @@ const hasUniqueIds = ({features}: FeatureCollection, byId: FeaturesById) =>
   byId.size === features.length && !byId.has(undefined);
 
 /**
- * What has changed between two sets of points, so that the engine need not read thousands again for a few.
- * Undefined when there is no telling, or when most has changed.
+ * Returns the differences between two sets of points, so that the engine doesn't have to process thousands of points
+ * when only a few have changed. Returns undefined if the sets can't be compared, or if most points have changed.
  */
 export function diffMapData(old: FeatureCollection, next: FeatureCollection): GeoJSONSourceDiff | undefined {
   const [before, after] = [getFeaturesById(old), getFeaturesById(next)];

@@ -2,7 +2,7 @@ import type * as MapEngine from 'maplibre-gl';
 
 import {loadWithRetry} from '../../utils/loadWithRetry';
 
-// The engine's own style sheet would hold up the first screen; these few rules of it are all that the app uses.
+// The engine's full style sheet would delay the first screen. The app only needs these few rules.
 const mapCssRules = `
 .maplibregl-map{overflow:hidden;position:relative;-webkit-tap-highlight-color:transparent}
 .maplibregl-canvas{position:absolute;left:0;top:0}
@@ -16,7 +16,10 @@ const mapCssRules = `
 
 let engine: Promise<typeof MapEngine> | undefined;
 
-/** Loads the map library when the first map is near, never at the start of the app. */
+/**
+ * Loads the map library. Call this only when a map is about to be shown, because loading it would delay the app's
+ * start.
+ */
 export function loadMapEngine(): Promise<typeof MapEngine> {
   engine ??= loadWithRetry(() => import('maplibre-gl/dist/maplibre-gl-csp.js')).then(module => {
     const loaded = module.default;

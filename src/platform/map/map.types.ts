@@ -17,7 +17,7 @@ export interface MapCameraPosition {
 
 export type MapPadding = number | [top: number, right: number, bottom: number, left: number];
 
-/** Follows the position only; the map keeps its heading and zoom. */
+/** The map follows the user's position, but keeps its heading and zoom. */
 export const FollowUserMode = {Default: 'default'} as const;
 export type FollowUserMode = (typeof FollowUserMode)[keyof typeof FollowUserMode];
 
@@ -29,12 +29,12 @@ export interface MapViewHandle {
 export interface MapCameraHandle {
   flyTo(stop: {center: LngLat; zoom: number; duration: number}): void;
   fitBounds(southWest: LngLat, northEast: LngLat, options: {padding: MapPadding; duration: number}): void;
-  /** Turns north up and lies flat. */
+  /** Rotates the map so that north is up, and removes any tilt. */
   resetHeading(): void;
 }
 
 export interface MapCanvasProps {
-  /** Address of the style; another one replaces it in place and keeps every source and layer. */
+  /** Changing the URL replaces the style, but keeps all sources and layers. */
   styleUrl: string;
   map?: Ref<MapViewHandle | null>;
   camera?: Ref<MapCameraHandle>;
@@ -42,17 +42,17 @@ export interface MapCanvasProps {
   initialZoom: number;
   minZoom?: number;
   followUserMode?: FollowUserMode;
-  /** Where the camera goes while it follows. */
+  /** The position that the camera follows. */
   userPosition?: LngLat;
-  /** The user took the map over while it was following. */
+  /** Called when the user moves the map while it's following their position. */
   onFollowEnd?(): void;
-  /** The map shows for the first time. */
+  /** Called when the map is shown for the first time. */
   onLoad?(): void;
-  /** This device cannot draw maps, and the canvas says so. */
+  /** Called if this device can't display maps. The canvas then shows a message. */
   onUnavailable?(): void;
-  /** Comes with every change of the camera. */
+  /** Called on every camera movement. */
   onCameraChange?(camera: MapCameraPosition): void;
-  /** A press that no source took. */
+  /** Called for presses that no source has handled. */
   onPress?(event: {lngLat: LngLat}): void;
   testID?: string;
   children?: ReactNode;
@@ -64,14 +64,14 @@ export interface MapSourceProps {
   cluster?: boolean;
   clusterRadius?: number;
   clusterMaxZoom?: number;
-  /** Simplifies the shapes by so many pixels. */
+  /** How much shapes may be simplified, in pixels. */
   tolerance?: number;
   /**
-   * The topmost source with a handler takes the press. The topmost feature of a layer comes first,
-   * but a phone does not begin with the topmost layer.
+   * Only the topmost source with a handler receives the press. Features in the same layer are sorted from top to
+   * bottom. On Android, the topmost layer doesn't necessarily come first.
    */
   onPress?(features: Feature[]): void;
-  /** The press may miss by so many pixels. */
+  /** How far a press may miss a feature, in pixels. */
   hitSlop?: number;
   children?: ReactNode;
 }
@@ -84,15 +84,20 @@ export type MapLayerProps = (
   | WithoutSource<LineLayerSpecification>
   | WithoutSource<SymbolLayerSpecification>
 ) & {
-  /** The layer goes directly below this one, and so above those that were put there before. */
+  /**
+   * ID of the layer directly above this one. If several layers have the same `beforeId`, the one added last is on top.
+   */
   beforeId?: string;
 };
 
 export interface MapMarkerProps {
   id: string;
   lngLat: LngLat;
-  /** What of the view stands at the position; its middle without it. */
+  /** Part of the view that is placed at the position. Defaults to the center. */
   anchor?: 'center' | 'bottom';
-  /** A view over the map; it covers every layer. Of the presses inside it, a phone knows only its own `onPress`. */
+  /**
+   * A view on top of all map layers. On Android, only this element's own `onPress` is called, not those of views inside
+   * it.
+   */
   children: ReactElement<{onPress?: () => void}>;
 }

@@ -8,7 +8,7 @@ declare module 'maplibre-gl/dist/maplibre-gl-csp-worker.js';
 
 declare namespace NodeJS {
   interface Require {
-    /** The bundler makes a worker script of the file and gives its address. */
+    /** Bundles the file as a worker script and returns its URL. */
     unstable_resolveWorker(file: string): string;
   }
 }

@@ -2,7 +2,7 @@ import type {Feature} from 'geojson';
 
 import {stringifyMapData} from './stringifyMapData';
 
-it('writes colours of eight digits in a form that every engine reads', () => {
+it('converts 8-digit hex colors to rgba()', () => {
   const feature = {type: 'Feature', geometry: {type: 'Point', coordinates: [25, 54]}} satisfies Partial<Feature>;
   const write = (fillColor: string) =>
     JSON.parse(stringifyMapData({type: 'FeatureCollection', features: [{...feature, properties: {fillColor}}]}));

@@ -4,7 +4,7 @@ import type {MapSourceProps} from './map.types';
 
 const HEX_RGBA_COLOR = /^#([\da-f]{2})([\da-f]{2})([\da-f]{2})([\da-f]{2})$/i;
 
-/** A poll leaves most features as they were. */
+/** Caches the JSON of features, because most of them don't change between polls. */
 const featureJsonCache = new WeakMap<Feature, string>();
 
 function stringifyFeature(feature: Feature): string {
@@ -20,6 +20,6 @@ function stringifyFeature(feature: Feature): string {
   return text;
 }
 
-/** Writes the data for the phone's engine, which does not know colours of eight digits. */
+/** Serializes map data for Android's map engine, which doesn't support 8-digit hex colors. */
 export const stringifyMapData = ({type, features}: MapSourceProps['data']): string =>
   `{"type":"${type}","features":[${features.map(stringifyFeature).join(',')}]}`;

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 
 import type {TorchLightProps} from './TorchLight.types';
 
-/** The light belongs to the camera, so a camera must run; nobody sees its picture. */
+/** The torch only works while a camera is running, so this renders an invisible camera view. */
 export const TorchLight = ({onReady, onError}: TorchLightProps) => (
   <CameraView
     style={styles.hidden}

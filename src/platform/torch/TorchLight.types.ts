@@ -1,4 +1,4 @@
-/** Shines for as long as it is shown. Needs the camera permission. */
+/** Turns on the torch while mounted. Needs the camera permission. */
 export interface TorchLightProps {
   onReady: () => void;
   onError: (error: unknown) => void;

@@ -1,4 +1,4 @@
 import type {HasTorch} from './hasTorch.types';
 
-/** A browser tells of a light only once its camera runs, and hardly any has one. */
+/** Browsers only detect a torch while the camera is running, and hardly any computer has one. */
 export const hasTorch: HasTorch = async () => false;

@@ -21,7 +21,7 @@ const DeployGalleryPhotosScreen = lazyScreen(
 const DeploySessionConfirmScreen = lazyScreen(
   async () => (await import('./DeploySessionConfirmScreen')).DeploySessionConfirmScreen,
 );
-// What the card of a vehicle leads to.
+// Screens that can be opened from a vehicle's card.
 const CollectionQRScannerScreen = lazyScreen(
   async () => (await import('../collection/CollectionQRScannerScreen')).CollectionQRScannerScreen,
 );

@@ -20,7 +20,7 @@ export function DeploySessionBottomSheet({
   setIsSpotSearchVisible,
 }: DeploySessionBottomSheetProps) {
   const isLocked = Boolean(useSelector(selectSelectedSpot)?.spot_block);
-  // The first that is visible gets the sheet.
+  // The sheet shows the first item that is visible.
   const contentItems = [
     useVehicleDetailsSheet({hasMainButton: true}),
     useSpotDetailsSheet(),

@@ -7,7 +7,7 @@ import {selectCityAreasByType, selectCityAreasVisibility} from '../../rdx/cityAr
 import {selectSpots} from '../../rdx/deploy/spots/selectors';
 import type {RootState} from '../../rdx/rootState';
 
-/** The grounds of the listed spots, and all other areas while the worker wants to see areas. */
+/** Shows the areas of the listed deployment spots. Other areas are only shown if the worker has turned them on. */
 export function DeploySessionCityAreas({isDeploymentSpotsAreasVisible}: {isDeploymentSpotsAreasVisible: boolean}) {
   const areas = useSelector((state: RootState) => selectCityAreasByType(state));
   const spots = useSelector(selectSpots);

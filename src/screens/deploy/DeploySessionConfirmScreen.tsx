@@ -44,20 +44,20 @@ function useDeploySessionSteps() {
   }, [store, navigation]);
   const goBack = useCallback(() => {
     const state = store.getState();
-    // A finished session takes no more vehicles, and one that is being finished waits for its answer.
+    // A finished session can't be changed anymore, so close it. While it's being finished, ignore the back button.
     if (selectIsDeploySessionFinishSuccess(state)) done();
     else if (!selectIsDeploySessionFinishInProgress(state)) navigation.popTo('DeploySessionPictureScreen');
     return true;
   }, [store, navigation, done]);
   const finish = (options: {ignore_failures?: true} = {}) => {
-    // A second press would deploy the vehicles twice.
+    // Prevents a second press from deploying the vehicles twice.
     if (selectIsDeploySessionFinishInProgress(store.getState())) return;
     store.dispatch(deploySessionFinish.request(options));
   };
   return {done, goBack, finish};
 }
 
-/** Finishes a deploy session, and shows what became of each vehicle. */
+/** Finishes a deploy session and shows the result for each vehicle. */
 export function DeploySessionConfirmScreen() {
   const {dispatch} = useStore();
   const {done, goBack, finish} = useDeploySessionSteps();
@@ -121,7 +121,7 @@ export function DeploySessionConfirmScreen() {
       {isFinishing && <LoadingOverlay />}
       <DismissibleErrorDialog error={finishError} onDismiss={() => dispatch(deploySessionFinishErrorDismiss())} />
       <ErrorDialog
-        // A cancel while the vehicles are being deployed would promise too much.
+        // Hidden while the vehicles are being deployed, because "Cancel" couldn't stop that.
         isVisible={Boolean(failReason) && !isFinishing && !finishError}
         errorType="warning"
         errorTitleIntl={intlIds.deployWarningTitle}

@@ -102,7 +102,7 @@ function ScanControls() {
     onPress: () => navigation.navigate('DeploySessionScannerScreen'),
     testID: $tid.components.VehicleActionButton.scanButton,
   } as const;
-  // A filter may hide the spot that the worker keeps.
+  // A filter may hide the spot that the worker has locked, so check both.
   if (!isSpotListed && !isSpotLocked) {
     return <ButtonLarge {...button} isHighlight intlId={$tk.global.scan} color={Colors.bg.promoPrimary} />;
   }
@@ -171,11 +171,11 @@ export function DeploySessionMapScreen() {
 }
 
 const styles = StyleSheet.create({
-  // Leaves room for the title on a narrow phone.
+  // Leaves room for the title on narrow phones.
   switch: {paddingHorizontal: 12, gap: 8},
-  // Above the sheet.
+  // Keeps the button on top of the sheet.
   scan: {position: 'absolute', left: 12, right: 12, zIndex: 1, elevation: 4, pointerEvents: 'box-none'},
-  // Below the sheet, which needs the place when it is open.
+  // No `zIndex`, so that the open sheet covers this button.
   allPhotos: {position: 'absolute', right: 12, width: 160},
   spotControls: {flexDirection: 'row', gap: 8},
   lock: {flex: 1},

@@ -33,14 +33,14 @@ function HowToParkHint() {
   );
 }
 
-/** Takes the one photo that shows how the vehicles of the session are parked. */
+/** Takes the photo that shows how the session's vehicles are parked. */
 export function DeploySessionPictureScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const [error, setError] = useState<Error>();
 
   const savePhoto = (uri: string) => {
-    // The worker may have left before the camera was done.
+    // The worker may have left the screen before the photo was ready.
     if (!navigation.isFocused()) return;
     dispatch(deploySessionSetConfirmationPhoto({fileName: `deploy_photo_${Date.now()}.jpg`, uri}));
     navigation.navigate('DeploySessionConfirmScreen');

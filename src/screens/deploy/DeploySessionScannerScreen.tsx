@@ -45,7 +45,10 @@ import {useDeploySessionVehiclesList} from './useDeploySessionVehiclesList';
 const intlIds = $tk.views.DeploySessionScannerScreen;
 const ids = $tid.screens.DeploySessionScannerScreen;
 
-/** Tells each preparation that succeeds from now on, but not that of an earlier session. */
+/**
+ * Shows a toast whenever a vehicle has been prepared for deployment. Ignores a success left over from an earlier
+ * session.
+ */
 function NotificationsConsumer() {
   const dispatch = useDispatch();
   const {showToast} = useToast();
@@ -86,7 +89,7 @@ function DeployScannerErrorDialogs({lastScanned}: {lastScanned?: VehicleHandle})
   );
 }
 
-/** Gathers the vehicles of a deploy session, which lives for as long as this screen is on the stack. */
+/** Lets the worker scan the vehicles of a deploy session. The session ends when this screen is closed. */
 export function DeploySessionScannerScreen() {
   const navigation = useNavigation();
   const store = useStore<RootState>();
@@ -102,7 +105,7 @@ export function DeploySessionScannerScreen() {
       selectDeploySessionPrepareWarning(state),
   );
   const [lastScanned, setLastScanned] = useState<VehicleHandle>();
-  // Of a card that was open before.
+  // Dismiss an error that a previously opened vehicle card has left behind.
   useMount(() => void store.dispatch(dismissVehicleDetailsError({})));
   useUnmount(() => store.dispatch(deploySessionClear()));
 
@@ -120,7 +123,8 @@ export function DeploySessionScannerScreen() {
         titleId={intlIds.title}
         scannerMessageId={intlIds.scannerMessage}
         isFrameVINAllowed={false}
-        // The refused code still lies before the camera, and its next look-up would wipe the refusal away.
+        // Pause scanning while an error is shown. The rejected code is still in front of the camera, and scanning it
+        // again would clear the error.
         isVehicleScanInProgress={isLoadingDetails || isPreparing || isLocking || hasError}
         vehiclesCount={vehicles.length}
         onVehicleIdentifierDataReceived={prepare}

@@ -15,7 +15,7 @@ import {FeedbackType} from '../../uikit/helpers/haptics';
 import {vibrate} from '../../uikit/helpers/vibrate';
 import {useLatest} from '../../utils/hooks/useLatest';
 
-/** What the worker has collected, while the switch in the app bar asks for it. */
+/** Shows the vehicles that the worker has collected, if the switch in the app bar is on. */
 export function DeploySessionVehicleMarkers() {
   const {zoomLevel: exactZoom, moveToPositionWithZoom} = useMapViewContext();
   const zoomLevel = Math.floor(exactZoom);

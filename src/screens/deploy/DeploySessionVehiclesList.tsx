@@ -22,7 +22,7 @@ import {LockIconTimer} from './LockIconTimer';
 import type {DeploySessionVehicle} from './useDeploySessionVehiclesList';
 
 interface RemoveProps {
-  /** Gets the vehicle's id. Without it no row can be removed. */
+  /** Called with the vehicle's ID. If omitted, vehicles can't be removed. */
   onRemovePress?: (id: number) => void;
 }
 
@@ -40,7 +40,7 @@ function CableLockButtons({uuid}: {uuid: string}) {
     const details = selectVehicleDetailsByUuid(state, uuid);
     return details !== null && vehicleHasFeature(details, VehicleFeatureEnum.CABLE_LOCK);
   });
-  const look = {size: 40, withText: false};
+  const buttonProps = {size: 40, withText: false};
   const unlock = {
     isPending: useSelector((state: RootState) => selectIsVehicleCableUnlockStarted(state, uuid)),
     isSuccessful: useSelector((state: RootState) => selectIsVehicleCableUnlockSuccessful(state, uuid)),
@@ -54,8 +54,8 @@ function CableLockButtons({uuid}: {uuid: string}) {
   return (
     hasCableLock && (
       <>
-        <ButtonCableUnlock {...look} {...unlock} />
-        <ButtonCableLock {...look} {...lock} />
+        <ButtonCableUnlock {...buttonProps} {...unlock} />
+        <ButtonCableLock {...buttonProps} {...lock} />
       </>
     )
   );
@@ -95,7 +95,7 @@ interface DeploySessionVehiclesListProps extends RemoveProps {
   vehicles: readonly DeploySessionVehicle[];
 }
 
-/** The rows alone: a sheet scrolls otherwise than a screen. */
+/** Doesn't scroll by itself, because a bottom sheet needs a different scroll view than a screen. */
 export const DeploySessionVehiclesList = ({vehicles, onRemovePress}: DeploySessionVehiclesListProps) => (
   <View style={styles.list}>
     {vehicles.map(vehicle => (

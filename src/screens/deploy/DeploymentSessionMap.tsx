@@ -43,7 +43,7 @@ import {useSpotsOnMap} from './useSpotsOnMap';
 
 const OPENED_CLUSTER_ZOOM = spotMarkerClusterMaxZoomLevel + 2;
 
-/** Keeps the spots fresh while the map is looked at. */
+/** Polls the deployment spots while the map is focused. */
 function useSpotsPolling() {
   const dispatch = useDispatch();
   const filters = useSelector(selectCityAreasFilters);
@@ -65,7 +65,7 @@ function usePhotosPolling() {
   );
 }
 
-/** Goes where the store asks the map to go, once. */
+/** Moves the map to the location requested in the store, then clears the request. */
 function useMapCenterRequests(zoomToObject: boolean) {
   const dispatch = useDispatch();
   const center = useSelector(selectMapCenterLocation);
@@ -81,9 +81,9 @@ function useMapCenterRequests(zoomToObject: boolean) {
 }
 
 interface DeploymentSessionMapProps {
-  /** Comes near to what the store asks the map to show. */
+  /** Also zooms in when the store requests a location. */
   zoomToObject?: boolean;
-  /** The worker keeps a spot, and chooses no other until they free it. */
+  /** True if the worker has locked a spot. They can't select another one until they unlock it. */
   isSpotLocked?: boolean;
   setIsSpotSearchVisible?: Dispatch<SetStateAction<boolean>>;
 }
@@ -107,7 +107,7 @@ export function DeploymentSessionMap({
   useFocusEffect(
     useCallback(
       () => () => {
-        // Whoever reads what was reported on the vehicle comes back to its card.
+        // Keep the vehicle selected while the worker reads its reported issues, so that they return to its card.
         if (navigationService.getCurrentRoute() !== 'ReportedIssuesScreen') dispatch(removeSelectedVehicleAction());
         dispatch(toggleMapSettingsPanelAction(false));
       },

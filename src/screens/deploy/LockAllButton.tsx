@@ -3,14 +3,14 @@ import {Button} from '../../uikit';
 import {useUnlockedVehicleCount} from './useUnlockedVehicleCount';
 
 interface LockAllButtonProps {
-  /** By vehicle id. */
+  /** By vehicle ID. */
   scannedVehicles: Record<string, DeploySessionPrepareResponse>;
   isLocking: boolean;
   onPress: () => void;
   testID?: string;
 }
 
-/** Counts the vehicles that should still be unlocked. A press takes them all for locked until it fails. */
+/** Shows how many vehicles are still unlocked. While they are being locked, it shows 0. */
 export function LockAllButton({scannedVehicles, isLocking, onPress, testID}: LockAllButtonProps) {
   const unlocked = useUnlockedVehicleCount(Object.values(scannedVehicles).map(({unlocked_until}) => unlocked_until));
   const toLock = isLocking ? 0 : unlocked;

@@ -9,7 +9,7 @@ import {MyLocationButton} from '../../components/mapScreen/MyLocationButton';
 interface MapControlsProps {
   isSearchButtonVisible?: boolean;
   onSearchButtonPress: () => void;
-  /** Comes before the settings open or close. */
+  /** Called when the settings button is pressed, before the settings open or close. */
   onCityAreasButtonPress: () => void;
 }
 

@@ -16,7 +16,7 @@ const getBoundsCorner = (spots: LocatedSpot[], minOrMax: (...values: number[]) =
   lng: minOrMax(...spots.map(({lng}) => lng)),
 });
 
-/** Tells of spots that a later list brings, and shows them when pressed. */
+/** Shows a toast when new spots have been added. Pressing the toast shows them on the map. */
 export function NewSpotsAvailableNotificationConsumer() {
   const {showToast} = useToast();
   const {fitMapIntoPositionRadius, fitMapIntoBounds} = useMapViewContext();
@@ -28,7 +28,7 @@ export function NewSpotsAvailableNotificationConsumer() {
   const isShown = useRef(false);
 
   useEffect(() => {
-    // What an earlier visit left in the store is no list of this one.
+    // Ignore the spots that an earlier visit has left in the store.
     if (requestState === NetworkRequestState.STARTED) hasRequestedSpots.current = true;
     if (requestState !== NetworkRequestState.SUCCESS || !hasRequestedSpots.current || spots === knownSpots.current)
       return;

@@ -29,13 +29,13 @@ function DistanceTile({spot}: {spot: DeploymentSpot}) {
   const tile = {titleIntlId: $tk.global.distance, noBorder: true, alignItems: 'flex-end'} as const;
   if (!hasSpotLocation(spot)) return <SpotDetailsTile {...tile} text={NO_VALUE} />;
   const {lat, lng} = spot;
-  const go = () =>
+  const navigateToSpot = () =>
     dispatch(
       isPreliveStage()
         ? overrideSensorPositionAction({latitude: lat, longitude: lng})
         : openNavigationAppAction({target: {lat, lng}, withDirection: true}),
     );
-  return <SpotDetailsTile {...tile} text={formatDistance(position, spot, system)} onPress={go} />;
+  return <SpotDetailsTile {...tile} text={formatDistance(position, spot, system)} onPress={navigateToSpot} />;
 }
 
 interface SpotDetailsProps {
@@ -82,9 +82,9 @@ export function SpotDetails({spot, onSpotImagePress}: SpotDetailsProps) {
 }
 
 const styles = StyleSheet.create({
-  // What floats over the end of the sheet covers nothing once it is scrolled up.
+  // Lets the worker scroll the content out from under the floating buttons.
   panel: {gap: 16, paddingHorizontal: 24, paddingBottom: 96},
-  // The sheet's close button reaches into the row.
+  // Makes room for the sheet's close button.
   name: {marginRight: 28},
   tiles: {flexDirection: 'row', marginHorizontal: -8},
   full: {alignSelf: 'flex-start'},

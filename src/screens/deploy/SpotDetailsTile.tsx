@@ -6,7 +6,7 @@ import {Colors, Text} from '../../uikit';
 interface SpotDetailsTileProps {
   titleIntlId: string;
   text: string;
-  /** Without the line at its right. */
+  /** Hides the line to the right of the tile. */
   noBorder?: boolean;
   onPress?: () => void;
   alignItems?: FlexAlignType;

@@ -5,7 +5,7 @@ import {getDeploymentSpotsAsyncAction, setSelectedSpotAction} from '../../rdx/de
 import {renderInApp} from '../../testing/renderInApp';
 import {SpotLockUnlockButton} from './SpotLockUnlockButton';
 
-it('locks once for two quick presses, and a list asked for before does not take the lock back', async () => {
+it('locks the spot once for two quick presses, and keeps the lock when an older list arrives', async () => {
   let respondWithSpots = (_: DeploymentSpotList) => {};
   const lock = jest.fn(async () => ({spot_block: {initiator_id: 1}}));
   const {store} = renderInApp(<SpotLockUnlockButton />, {

@@ -21,7 +21,7 @@ const intlIds = $tk.views.DeploySessionMapScreen;
 const selectIsSpotLockChanging = (state: RootState) =>
   selectIsSpotLockInProgress(state) || selectIsSpotUnlockInProgress(state);
 
-/** Keeps the selected spot for this worker, or frees it. */
+/** Locks the selected spot for this worker, or unlocks it. */
 export function SpotLockUnlockButton({style}: {style?: StyleProp<ViewStyle>}) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -41,7 +41,7 @@ export function SpotLockUnlockButton({style}: {style?: StyleProp<ViewStyle>}) {
       ? {intlId: intlIds.unlockSpotWithTimer, intlValues: {timer: formattedTime}}
       : {intlId: intlIds.unlockSpot};
   const toggle = () => {
-    // A second press would have the backend refuse what it has just granted.
+    // The server would reject a second request, and the worker would see an error although the first one succeeded.
     if (selectIsSpotLockChanging(store.getState())) return;
     dispatch((block ? unlockSpotAsyncAction : lockSpotAsyncAction).request({spot_id: spot.id}));
   };

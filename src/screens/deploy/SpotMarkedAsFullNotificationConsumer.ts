@@ -5,7 +5,7 @@ import {useToast} from '../../components/notices/useToast';
 import {selectLastSpotMarkedAsFull} from '../../rdx/deploy/spots/selectors';
 import {spotToastOptions} from './spotToastOptions';
 
-/** Tells each success, also of a spot whose card was left before. */
+/** Shows a toast whenever a spot has been marked as full, even if its card is already closed. */
 export function SpotMarkedAsFullNotificationConsumer() {
   const {showToast} = useToast();
   const lastMarked = useSelector(selectLastSpotMarkedAsFull);

@@ -78,19 +78,19 @@ beforeEach(() => {
   finish.mockImplementation(async () => ({}));
 });
 
-it('takes no vehicle whose answer comes after the end of the session', async () => {
+it('ignores a vehicle whose response arrives after the session has ended', async () => {
   const {send, scan, getState} = startSession();
-  let answer = (_: object) => {};
-  deploySessionPrepare.mockReturnValueOnce(new Promise<never>(resolve => (answer = resolve as typeof answer)));
+  let respond = (_: object) => {};
+  deploySessionPrepare.mockReturnValueOnce(new Promise<never>(resolve => (respond = resolve as typeof respond)));
   await scan(7);
   expect(selectIsDeploySessionPrepareRequestInProgress(getState())).toBe(true);
   await send(deploySessionClear());
-  await act(async () => answer({unlocked_for_sec: 60, vehicle_charge: 80}));
+  await act(async () => respond({unlocked_for_sec: 60, vehicle_charge: 80}));
   expect(selectIsDeploySessionPrepareRequestInProgress(getState())).toBe(false);
   expect(selectDeploySessionScannedVehicles(getState())).toEqual([]);
 });
 
-it('waits for a preparation though the notice of the one before is pressed', async () => {
+it('keeps a preparation in progress when the toast of the previous one is pressed', async () => {
   const {send, scan, getState} = startSession();
   await scan(7);
   deploySessionPrepare.mockReturnValueOnce(new Promise<never>(() => {}));
@@ -99,7 +99,7 @@ it('waits for a preparation though the notice of the one before is pressed', asy
   expect(selectIsDeploySessionPrepareRequestInProgress(getState())).toBe(true);
 });
 
-it('uploads a photo until a finish with it is answered, whatever the answer', async () => {
+it('uploads the photo again until the server has responded to a finish request', async () => {
   const {send, scan, getState} = startSession();
   await scan(205);
   await scan(101);
@@ -125,7 +125,7 @@ it('uploads a photo until a finish with it is answered, whatever the answer', as
   expect(finish.mock.calls[0]![0].vehicle_uuids).toEqual(['code 101', 'code 205']);
 });
 
-it('after a lost answer, deploys only what is not deployed yet', async () => {
+it('deploys only the remaining vehicles after a lost response', async () => {
   const {send, scan, getState} = startSession();
   await scan(1);
   await scan(2);
@@ -143,7 +143,7 @@ it('after a lost answer, deploys only what is not deployed yet', async () => {
   expect(rows.map(({is_deployed}) => is_deployed)).toEqual([true, true]);
 });
 
-it('forces only what is not deployed yet, though the lost answer lies further back', async () => {
+it('forces only the remaining vehicles, even if another response has followed the lost one', async () => {
   const {send, scan} = startSession();
   await scan(1);
   await scan(2);
@@ -165,7 +165,7 @@ it('forces only what is not deployed yet, though the lost answer lies further ba
   expect(rows.map(({is_deployed}) => is_deployed)).toEqual([true, true]);
 });
 
-it('calls only a vehicle deployed that was in the finish request', async () => {
+it('marks only vehicles from the finish request as deployed', async () => {
   const {send, scan} = startSession();
   const [preparation, finishing] = [
     createDeferred<Awaited<ReturnType<typeof deploySessionPrepare>>>(),
@@ -217,7 +217,7 @@ it('counts the vehicles that are still unlocked', async () => {
   expectCount(0);
   await scan(1);
   expectCount(1);
-  // The phone sleeps, and its timers with it.
+  // Simulates a sleeping phone, where timers stop as well.
   jest.setSystemTime(Date.now() + 60_000);
   await wait(1);
   expectCount(0);

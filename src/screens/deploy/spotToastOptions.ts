@@ -1,4 +1,4 @@
-/** Below the app bar. */
+/** Places the toast below the app bar. */
 export const NEW_SPOTS_NOTIFICATION_OFFSET_TOP = 128;
 export const NEW_SPOTS_NOTIFICATION_DURATION = 3500;
 

@@ -15,16 +15,16 @@ export interface DeploySessionVehicle {
   id: number;
   uuid: string;
   vehicle_type?: VehicleType;
-  /** Percent. */
+  /** In percent. */
   vehicle_charge: number;
-  /** Absent once the session is finished. */
+  /** Undefined once the session has finished. */
   unlocked_until?: number;
-  /** Absent until the session is finished. */
+  /** Undefined until the session has finished. */
   is_deployed?: boolean;
   failed_reason?: string;
 }
 
-/** The vehicles of the session by ascending id, those that could not be deployed first. */
+/** Returns the session's vehicles, sorted by ID. Vehicles that couldn't be deployed come first. */
 export function useDeploySessionVehiclesList(): DeploySessionVehicle[] {
   const isFinished = useSelector(selectIsDeploySessionFinishSuccess);
   const scannedVehicles = useSelector(selectDeploySessionScannedVehiclesMap);

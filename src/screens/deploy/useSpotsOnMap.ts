@@ -7,7 +7,7 @@ import type {ClusterArea} from '../../components/map/vehicles/ClusterAreaItem';
 import type {DeploymentSpot, SpotCluster} from '../../gen/didodoVazaz/records/DeploymentSpot';
 import {selectNonClusteredSpotIds, selectSpotClusters, selectSpots} from '../../rdx/deploy/spots/selectors';
 
-/** How many vehicles the listed spots of each cluster want together. */
+/** Adds up how many vehicles the spots of each cluster need. */
 export function countVehiclesByCluster(
   clusters: readonly SpotCluster[],
   spots: readonly DeploymentSpot[],
@@ -21,7 +21,7 @@ export function countVehiclesByCluster(
   return clusters.map(cluster => ({...cluster, count: counts.get(cluster.area_id) ?? 0}));
 }
 
-/** Far away the clusters of the backend stand for most spots. */
+/** Returns the spots and clusters to show. When the map is zoomed out, the server's clusters replace most spots. */
 export function useSpotsOnMap() {
   const {zoomLevel} = useMapViewContext();
   const allSpots = useSelector(selectSpots);

@@ -1,6 +1,9 @@
 import {useEffect, useState} from 'react';
 
-/** How many of these timestamps lie ahead. It looks at the clock, for timers stand still while the phone sleeps. */
+/**
+ * Returns how many of these times are in the future. Compares them with the clock, because timers stop while the phone
+ * sleeps.
+ */
 export function useUnlockedVehicleCount(unlockedUntil: readonly number[]): number {
   const [now, setNow] = useState(Date.now);
   useEffect(() => {

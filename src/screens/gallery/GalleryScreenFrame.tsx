@@ -8,12 +8,12 @@ import {Colors} from '../../uikit';
 
 const Stack = createStackNavigator();
 
-/** Lets samples ask, as on any screen, whether they are in focus, and show dialogs. */
+/** Provides the navigation and the dialogs that components expect on a real screen. */
 export const GalleryScreenFrame = ({children}: {children: ReactNode}) => (
   <NavigationContainer>
     <PortalProvider>
       <DialogProvider>
-        {/* Without a style a card that fills the page grows with its content. */}
+        {/* Without `flex: 1`, the screen grows with its content instead of filling the page. */}
         <Stack.Navigator
           screenOptions={{headerShown: false, cardStyle: {flex: 1, backgroundColor: Colors.layer.floor1}}}
         >

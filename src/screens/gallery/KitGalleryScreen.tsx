@@ -7,11 +7,11 @@ import {GalleryScreenFrame} from './GalleryScreenFrame';
 import {gallerySections} from './gallerySections';
 
 interface KitGalleryScreenProps {
-  /** Shows this section alone. */
+  /** Shows only this section. */
   section?: string;
 }
 
-/** Everything the app is drawn with, to look at and to try. */
+/** Shows all UI components, so that you can look at them and try them out. */
 export function KitGalleryScreen({section}: KitGalleryScreenProps) {
   const [shown, setShown] = useState(section);
   const insets = useSafeAreaInsets();

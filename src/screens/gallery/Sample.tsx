@@ -8,7 +8,7 @@ interface SampleProps {
   children: ReactNode;
 }
 
-/** One thing of a gallery section, under a line that says what it is. Give the thing itself a test id "gallery.…". */
+/** Shows a component with a title in a gallery section. Use the prefix `gallery.` for the component's test ID. */
 export function Sample({title, children}: SampleProps) {
   return (
     <View style={styles.sample}>

@@ -1,16 +1,16 @@
 import {type ComponentType, lazy} from 'react';
 
 interface GallerySection {
-  /** Also its address: /kit-gallery/<name> */
+  /** Also used in the URL: /kit-gallery/<name> */
   name: string;
   Content: ComponentType;
-  /** Shown at its own address only: for what fills the screen, asks for a permission or is slow. */
+  /** Only shown at its own URL. Use this for sections that fill the screen, request a permission or are slow. */
   isAlone?: boolean;
-  /** Takes the whole screen at its own address, with no page around it. */
+  /** Only shown at its own URL, and without the gallery page around it. */
   isFullScreen?: boolean;
 }
 
-/** A new section is a file in ./sections and a line here. */
+/** To add a section, create a file in ./sections and list it here. */
 export const gallerySections: GallerySection[] = [
   {name: 'texts', Content: lazy(async () => ({default: (await import('./sections/TextsSection')).TextsSection}))},
   {name: 'icons', Content: lazy(async () => ({default: (await import('./sections/IconsSection')).IconsSection}))},

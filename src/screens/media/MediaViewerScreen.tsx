@@ -12,7 +12,7 @@ import {StatusBar} from '../../components/screen/StatusBar';
 import {Colors, Text} from '../../uikit';
 import {formatRelativeTime} from '../../utils/formatRelativeTime';
 
-/** Photos and videos, large. */
+/** Shows photos and videos in full size. */
 export function MediaViewerScreen() {
   const navigation = useNavigation();
   const {mediaList, initialIndex = 0} = useRoute<RouteProp<AppParamList, 'MediaViewerScreen'>>().params;

@@ -7,7 +7,7 @@ import {markLastViewedNewsAction} from '../../rdx/news/actions';
 import {countNewerNews, selectLatestNewsId, selectLatestViewedNewsId, selectNews} from '../../rdx/news/selectors';
 import {NewsListItem} from './NewsListItem';
 
-/** Shows the news and marks them as read; what was unread before keeps its label until the worker leaves. */
+/** Shows the news and marks all items as read. Items that were unread keep their label until the worker leaves. */
 export function NewsList() {
   const dispatch = useDispatch();
   const news = useSelector(selectNews);

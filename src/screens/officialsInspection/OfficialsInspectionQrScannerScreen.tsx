@@ -12,11 +12,11 @@ import {
 import {selectOfficialsInspectionScanError} from '../../rdx/officialsInspection/selectors';
 import {useMount} from '../../utils/hooks/useMount';
 
-/** Finds the vehicle that stands in the way. */
+/** Lets a city official scan a vehicle that is in the way. */
 export function OfficialsInspectionQrScannerScreen() {
   const dispatch = useDispatch();
   const error = useSelector(selectOfficialsInspectionScanError);
-  // Here, because a scan may also fail after the last visit.
+  // Clear the error when the screen opens, not when it closes, because a scan can still fail afterwards.
   useMount(() => void dispatch(officialsInspectionDismissScanErrorAction()));
   return (
     <View style={styles.screen} testID={$tid.screens.CheckInScreen.view}>

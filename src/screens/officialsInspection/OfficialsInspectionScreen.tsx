@@ -52,7 +52,7 @@ function InspectionButtons({uuid, isUnlocked}: {uuid: string; isUnlocked: boolea
     isSuccessful: useSelector((state: RootState) => selectIsVehicleCableLockSuccessful(state, uuid)),
   };
 
-  // Whatever came of it, the backend knows how the vehicle is now.
+  // Refetch on success and on failure: either way the vehicle's state may have changed.
   useOnBecomingTrue(!isChanging, () =>
     dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid(uuid)})),
   );
@@ -90,12 +90,12 @@ function InspectionErrorDialog({uuid}: {uuid: string | null}) {
   return <DismissibleErrorDialog error={lockError ?? cableError} onDismiss={dismiss} />;
 }
 
-/** Unlocks a vehicle so that it can be moved out of the way, and locks it again. */
+/** Lets a city official unlock a vehicle to move it out of the way, and lock it again. */
 export function OfficialsInspectionScreen() {
   const navigation = useNavigation();
   const uuid = useSelector(selectOfficialsInspectionLastScannedIdentifier);
   const details = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, uuid));
-  // The details may be older: their reload after a change of the lock can fail.
+  // The vehicle details may be outdated, because refetching them after a lock change can fail.
   const unlockedUntil = useSelector((state: RootState) => (uuid ? selectUnlockedUntil(state, uuid) : undefined));
   const isLoading = useSelector(getIsVehicleStateRequestInProgress);
   return (
@@ -112,7 +112,7 @@ export function OfficialsInspectionScreen() {
       <View style={styles.content} testID={ids.view}>
         <InfoBox type="info" messageIntlId={$tk.views.OfficialsInspectionScreen.message} />
         {uuid && <InspectionButtons key={uuid} uuid={uuid} isUnlocked={Boolean(unlockedUntil)} />}
-        {/* Here it covers the content alone: the way back stays open. */}
+        {/* The overlay covers only this view, so that the back button stays usable. */}
         {isLoading && <LoadingOverlay />}
       </View>
       <InspectionErrorDialog uuid={uuid} />

@@ -50,7 +50,7 @@ function useOnStreetRepair(vehicle_uuid: string) {
   const navigation = useNavigation();
   useMount(() => {
     dispatch(onStreetRepairStartAsyncAction.request({vehicle_uuid}));
-    // The picker that may open above reports this vehicle by giving up its repair.
+    // Remember the vehicle, so that reporting issues for it cancels the repair.
     dispatch(onStreetRepairSetVehicleUuidAction(vehicle_uuid));
     return () => {
       dispatch(onStreetRepairStartAsyncAction.cancel());
@@ -71,14 +71,15 @@ function useOnStreetRepair(vehicle_uuid: string) {
     if (isOver) navigation.goBack();
   }, [isOver, navigation]);
   const isListReloading = useRef(false);
-  // Several may fail at once and with the same text: what ends the repair goes before what can be tried again.
+  // Several requests may fail at once with the same message. Show errors that end the repair before those that allow a
+  // retry.
   const endingError = startError ?? failError ?? (isWrongStateError(completeError) ? completeError : undefined);
   useStoredErrorDialog(endingError ?? completeError ?? issuesError, {
     buttonIntl: $tk.actions.dismiss,
     onButtonPress: () => {
       if (endingError) navigation.goBack();
       else if (completeError) dispatch(onStreetRepairCompleteAsyncAction.cancel());
-      // Only once: without a connection the dialog would come back for ever, and lock the worker in.
+      // Reload only once. Without a connection, the dialog would keep coming back and trap the worker on this screen.
       else if (isListReloading.current) dispatch(onStreetRepairIssueGetListAsyncAction.cancel());
       else {
         isListReloading.current = true;
@@ -88,7 +89,7 @@ function useOnStreetRepair(vehicle_uuid: string) {
   });
 }
 
-/** What riders have complained about is fixed on the spot, or reported. */
+/** Lists issues reported by riders. The worker either fixes them on the spot or files a report. */
 export function OnStreetRepairInspectScreen() {
   const dispatch = useDispatch();
   const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'OnStreetRepairInspectScreen'>>().params;
@@ -99,16 +100,17 @@ export function OnStreetRepairInspectScreen() {
   const hasStarted = useSelector(selectOnStreetRepairStartState).requestState === NetworkRequestState.SUCCESS;
   const isFailing = useSelector(selectOnStreetRepairFailInProgress);
   const isCompleting = useSelector(selectOnStreetRepairCompleteInProgress);
-  const [picks, setPicks] = useState<VehicleIssueToReport[]>([]);
+  const [selectedIssues, setSelectedIssues] = useState<VehicleIssueToReport[]>([]);
   const animation = useSelectorAnimation();
   const canFix = animation.isStarted;
 
   const toggle = (issue: VehicleIssueToReport) =>
-    setPicks(current => {
-      const others = current.filter(pick => !isSameIssue(pick, issue));
+    setSelectedIssues(current => {
+      const others = current.filter(selectedIssue => !isSameIssue(selectedIssue, issue));
       return others.length < current.length ? others : [...current, issue];
     });
-  // What is sent beside a completion is refused and hides that it went well, or comes first and undoes it.
+  // Ignores presses while the repair is being completed. A second request would either undo the repair, or be rejected
+  // and show an error although the repair was completed.
   const unlessCompleting = (act: () => void) => () => {
     if (!isCompleting) act();
   };
@@ -116,12 +118,12 @@ export function OnStreetRepairInspectScreen() {
     dispatch(
       onStreetRepairCompleteAsyncAction.request({
         vehicle_uuid: vehicleUuid,
-        vehicle_resolved_issues: picks.map(({vehicle_issue_subcategory_id: id}) => id ?? null),
+        vehicle_resolved_issues: selectedIssues.map(({vehicle_issue_subcategory_id: id}) => id ?? null),
       }),
     );
   });
   const fail = unlessCompleting(() => {
-    // Nobody gives up what they could not look at.
+    // Don't mark the repair as failed if the worker couldn't see the issues.
     if (!hasStarted || !issues) navigation.goBack();
     else if (!isFailing) dispatch(onStreetRepairFailAsyncAction.request({vehicle_uuid: vehicleUuid}));
   });
@@ -146,7 +148,7 @@ export function OnStreetRepairInspectScreen() {
               <Text type="HeadingS" style={styles.issuesTitle} intlId={intlIds.issueSelector.title} />
               <VehicleIssueSelect
                 issues={issues ?? noIssues}
-                selected={picks}
+                selected={selectedIssues}
                 onIssuePress={toggle}
                 scrollEnabled={false}
               />
@@ -156,10 +158,10 @@ export function OnStreetRepairInspectScreen() {
         {canFix && (
           <Footer>
             <Button
-              disabled={picks.length === 0}
+              disabled={selectedIssues.length === 0}
               pending={isCompleting}
-              intlId={picks.length > 0 ? intlIds.completeNumber : intlIds.complete}
-              intlValues={{number: picks.length}}
+              intlId={selectedIssues.length > 0 ? intlIds.completeNumber : intlIds.complete}
+              intlValues={{number: selectedIssues.length}}
               onPress={complete}
             />
           </Footer>

@@ -4,7 +4,7 @@ import {onStreetRepairIssueGetListAsyncAction} from '../../rdx/collection/onStre
 import {selectOnStreetRepairIssueList} from '../../rdx/collection/onStreetRepair/selectors';
 import {useMount} from '../../utils/hooks/useMount';
 
-/** The issues that riders have reported of the vehicle; nothing before the first answer. */
+/** Fetches the issues that riders have reported for the vehicle. Returns undefined until they have loaded. */
 export function useOnStreetRepairIssues(vehicle_uuid: string) {
   const dispatch = useDispatch();
   useMount(() => {

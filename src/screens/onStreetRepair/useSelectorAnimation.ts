@@ -5,7 +5,7 @@ import {Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming} from 
 export const TITLE_HEIGHT = 80;
 const ANIMATION_TIMING = {duration: 300, easing: Easing.bezier(0, 0, 0.58, 1)};
 
-/** Moves the question from the middle of the screen up to its edge, and brings in what lies below it. */
+/** Moves the question from the center of the screen to the top, and fades in the list below it. */
 export function useSelectorAnimation() {
   const progress = useSharedValue(0);
   const offset = useSharedValue(0);

@@ -33,20 +33,20 @@ export function ResetPasswordScreen({
   }, [dispatch]);
 
   const submit = () => {
-    // The token works once: a second request would report a successful change as a failure.
+    // The token only works once. A second request would show an error although the password was changed.
     if (selectIsPasswordResetInProgress(store.getState())) return;
-    // A link without a token still gets the server's answer.
+    // Send the request even if the link has no token, so that the worker sees the server's error.
     dispatch(resetPasswordAsyncAction.request({password, token: params?.token ?? ''}));
     Keyboard.dismiss();
   };
 
   const goToLogin = () => {
     dispatch(logoutAction());
-    // Logged in, the login screen follows the logout by itself.
+    // Only needed if the worker wasn't logged in. Otherwise, logging out already opens the login screen.
     if (navigation.getState().routeNames.includes('LoginScreen')) navigation.popTo('LoginScreen');
   };
 
-  // The link also opens for a worker who is at work.
+  // The link can also be opened while the worker is logged in.
   const isAboveApp = navigation.getState().routes.some(({name}) => name === 'MainStack');
   const ids = $tid.screens.ResetPasswordScreen;
   const inputProps = {secureTextEntry: true, autoCapitalize: 'none', autoComplete: 'new-password'} as const;

@@ -24,7 +24,10 @@ import {
 } from '../../rdx/reportIssues/selectors';
 import type {RootState} from '../../rdx/rootState';
 
-/** A vehicle under repair on the street is reported by giving up its repair. */
+/**
+ * Returns the status of the report. Reporting a vehicle that is being repaired on the street cancels its repair, so in
+ * that case it's the status of the cancellation.
+ */
 function useReportStatus(vehicleUuid: string) {
   const isInRepair = useSelector((state: RootState) => selectOnStreetRepairVehicleUuid(state) === vehicleUuid);
   return {
@@ -49,7 +52,7 @@ export function ReportIssuesAndCollectConfirmScreen() {
   useEffect(() => {
     if (isSuccessful) leave();
   }, [isSuccessful, leave]);
-  // Back in the picker, the worker would send the same report again.
+  // Block the back button while the report is being sent. Otherwise the worker could send the same report again.
   useHardwareBackPress(useCallback(() => isInProgress, [isInProgress]));
 
   const confirm = (to_collect: boolean) => () => {

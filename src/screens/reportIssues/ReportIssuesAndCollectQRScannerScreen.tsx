@@ -12,7 +12,7 @@ import type {RootState} from '../../rdx/rootState';
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
 import {selectVehicleDetailsByHandle} from '../../rdx/vehicle/details/selectors';
 
-/** Whatever vehicle is scanned here is the one that is reported. */
+/** Starts a report for whichever vehicle the worker scans. */
 export function ReportIssuesAndCollectQRScannerScreen() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();

@@ -8,7 +8,7 @@ import {VehicleIssueReportScreen} from './VehicleIssueReportScreen';
 const makeIssue = (vehicle_issue_category_id: 'motor' | 'mudguards') =>
   ({vehicle_issue_category_id, vehicle_issue_category_name: vehicle_issue_category_id}) as VehicleIssueToReport;
 
-it('counts and sends only the picked tiles that a newer list still offers', () => {
+it('submits only selected issues that are still listed after a reload', () => {
   const onSubmit = jest.fn();
   const {dispatch} = renderInApp(
     <VehicleIssueReportScreen vehicleUuid="123-456" reportContext="vehicle_collection" onSubmit={onSubmit} />,

@@ -29,14 +29,17 @@ interface VehicleIssueReportScreenProps {
   onSubmit: (issues: VehicleIssueSelection[]) => void;
 }
 
-/** The picker. What is picked stays while the worker looks at the next screen, and is gone with this one. */
+/**
+ * Lets the worker select issues to report. The selection is kept while the next screen is open, and lost when this one
+ * closes.
+ */
 export function VehicleIssueReportScreen({vehicleUuid, reportContext, onSubmit}: VehicleIssueReportScreenProps) {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const issues = useSelector(selectVehicleIssuesToReportList) ?? noIssues;
   const isLoading = useSelector(selectIsVehicleIssuesToReportLoading);
   const error = useSelector(selectVehicleIssuesToReportLoadError);
-  const [picks, setPicks] = useState<VehicleIssueToReport[]>([]);
+  const [selectedIssues, setSelectedIssues] = useState<VehicleIssueToReport[]>([]);
 
   const load = useCallback(
     () =>
@@ -48,12 +51,14 @@ export function VehicleIssueReportScreen({vehicleUuid, reportContext, onSubmit}:
   useEffect(load, [load]);
 
   const toggle = (issue: VehicleIssueToReport) =>
-    setPicks(current => {
-      const others = current.filter(pick => !isSameIssue(pick, issue));
+    setSelectedIssues(current => {
+      const others = current.filter(selectedIssue => !isSameIssue(selectedIssue, issue));
       return others.length < current.length ? others : [...current, issue];
     });
-  // A newer list may lack what was picked from the one before.
-  const offeredPicks = picks.filter(pick => issues.some(issue => isSameIssue(issue, pick)));
+  // After a reload, the list may no longer contain every selected issue.
+  const submittableIssues = selectedIssues.filter(selectedIssue =>
+    issues.some(issue => isSameIssue(issue, selectedIssue)),
+  );
   return (
     <AppScreen
       headingIntlId={$tk.views.ReportIssues.title}
@@ -62,17 +67,17 @@ export function VehicleIssueReportScreen({vehicleUuid, reportContext, onSubmit}:
     >
       <VehicleIssueSelect
         issues={issues}
-        selected={picks}
+        selected={selectedIssues}
         onIssuePress={toggle}
         refreshing={isLoading}
         onRefresh={load}
       />
       <Footer>
         <Button
-          disabled={offeredPicks.length === 0}
-          intlId={offeredPicks.length > 0 ? $tk.actions.submitNumber : $tk.actions.submit}
-          intlValues={{number: offeredPicks.length}}
-          onPress={() => onSubmit(offeredPicks.map(toIssueSelection))}
+          disabled={submittableIssues.length === 0}
+          intlId={submittableIssues.length > 0 ? $tk.actions.submitNumber : $tk.actions.submit}
+          intlValues={{number: submittableIssues.length}}
+          onPress={() => onSubmit(submittableIssues.map(toIssueSelection))}
         />
       </Footer>
       <DismissibleErrorDialog error={error} onDismiss={() => dispatch(resetLoadVehicleIssuesToReportStateAction())} />

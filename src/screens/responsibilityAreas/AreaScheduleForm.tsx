@@ -29,15 +29,15 @@ function PeriodHeader({start, end}: {start: number; end?: number}) {
 }
 
 interface AreaScheduleFormProps {
-  /** Read only when the form is created. */
+  /** Only used on the first render. */
   initialValues: ScheduleFormValues;
-  /** The request for this form is running. */
+  /** True while the request is in flight. */
   isSubmitted: boolean;
-  /** Called with valid values only. */
+  /** Only called with valid values. */
   onSubmit: (values: ScheduleFormValues) => void;
 }
 
-/** Asks for the time in which a driver looks after an area. */
+/** Form for the period in which a driver is responsible for an area. */
 export function AreaScheduleForm({initialValues, isSubmitted, onSubmit}: AreaScheduleFormProps) {
   const [values, setValues] = useState(initialValues);
   const [isEndless, setIsEndless] = useState(!initialValues.end_timestamp);

@@ -55,7 +55,7 @@ const AreaSchedulesList = ({area, onEditSchedulePress, onRemoveSchedulePress}: A
 interface AreaSchedulesProps extends ScheduleHandlers {
   item: ResponsibilityArea;
   isExpandedAlways: boolean;
-  /** Called when a press expands the row. */
+  /** Called when the user expands this area. */
   onSelect: (areaId: number) => void;
 }
 

@@ -15,25 +15,25 @@ const icon = {lat: 54, lng: 25};
 const createAreasLoadedAction = () =>
   getAreasWithSchedulesAsyncAction.success({area_list: [{id: 4, icon} as ResponsibilityArea]});
 
-it('shows all areas at each load, until one was chosen', () => {
+it('shows all areas after each load until an area is selected', () => {
   const moveToPositionWithZoom = jest.fn();
-  const draw = (selectedAreaId: number | null) => (
+  const createMap = (selectedAreaId: number | null) => (
     <MapViewContext value={{moveToPositionWithZoom} as never}>
       <AreasMap selectedAreaId={selectedAreaId} onCityAreaPress={jest.fn()} />
     </MapViewContext>
   );
-  const {dispatch, rerender} = renderInApp(draw(null), {
+  const {dispatch, rerender} = renderInApp(createMap(null), {
     actions: [cityAreaGetListAsyncActions.success({areas: [{id: 4, icon: {lat: 54.1, lng: 25.1}} as CityArea]})],
   });
   expect(moveToPositionWithZoom).not.toHaveBeenCalled();
   dispatch(createAreasLoadedAction());
   dispatch(createAreasLoadedAction());
-  rerender(draw(null));
+  rerender(createMap(null));
   expect(moveToPositionWithZoom.mock.calls).toEqual([
     [icon, 10],
     [icon, 10],
   ]);
-  rerender(draw(4));
+  rerender(createMap(4));
   expect(moveToPositionWithZoom).toHaveBeenLastCalledWith({lat: 54.1, lng: 25.1}, 12);
   dispatch(createAreasLoadedAction());
   expect(moveToPositionWithZoom).toHaveBeenCalledTimes(3);

@@ -20,7 +20,7 @@ interface AreasMapProps {
   onCityAreaPress: (areaId: number) => void;
 }
 
-/** Stands inside the map, whose camera does not move before it is there. */
+/** Moves the map's camera. Must be a child of the map, because the camera only works once the map has loaded. */
 function AreasMapCamera({selectedAreaId}: Pick<AreasMapProps, 'selectedAreaId'>) {
   const store = useStore<RootState>();
   const isFocused = useIsFocused();

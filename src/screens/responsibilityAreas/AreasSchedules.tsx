@@ -32,7 +32,7 @@ function getVisibleAreas(areas: readonly ResponsibilityArea[], selectedAreaId: n
   return sortBy(areas, ({index}) => index ?? 0);
 }
 
-/** The areas with their drivers: all, or the one pressed on the map. */
+/** Lists areas with their drivers. If an area was pressed on the map, lists only that one. */
 export function AreasSchedules({data, isLoading, onResetSelectedAreaPress, ...list}: AreasSchedulesProps) {
   const {selectedAreaId} = list;
   const visibleAreas = useMemo(() => getVisibleAreas(data, selectedAreaId), [data, selectedAreaId]);

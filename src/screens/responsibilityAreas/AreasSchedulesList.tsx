@@ -6,9 +6,9 @@ import {AreaSchedules, type ScheduleHandlers} from './AreaSchedules';
 
 export interface AreasSchedulesListProps extends ScheduleHandlers {
   data: readonly ResponsibilityArea[];
-  /** Stays expanded. */
+  /** ID of the area that stays expanded. */
   selectedAreaId: number | null;
-  /** Called when a row expands. */
+  /** Called when the user expands an area. */
   onAreaSelect: (areaId: number) => void;
 }
 

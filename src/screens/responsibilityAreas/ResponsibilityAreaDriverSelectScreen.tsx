@@ -20,7 +20,7 @@ import {
 import type {RootState} from '../../rdx/rootState';
 import {DriversList} from './DriversList';
 
-/** The first step of assigning a driver to an area. */
+/** First step of assigning a driver to an area. */
 export function ResponsibilityAreaDriverSelectScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -54,7 +54,7 @@ export function ResponsibilityAreaDriverSelectScreen() {
   );
   return (
     <AppScreen appBar={appBar}>
-      {/* The overlay covers its container: the way back stays open. */}
+      {/* The overlay covers only this view, so that the back button stays usable. */}
       <View style={styles.content}>
         {isLoaded && (
           <DriversList

@@ -23,14 +23,14 @@ it.each([
     {start_timestamp: intlIds.startDateEmptyError, end_timestamp: intlIds.endDateEmptyError},
   ],
   [{start_timestamp: 0}, true, {start_timestamp: intlIds.startDateEmptyError}],
-])('%j, endless: %s', (values, isEndless, errors) => {
+])('validates %j, endless: %s', (values, isEndless, errors) => {
   expect(validateFormData(values, isEndless)).toEqual(errors);
 });
 
-it('sends a double press once, and only loads the areas anew when the answer comes after the screen was left', async () => {
+it('submits once for a double press, and only reloads the areas after a late response', async () => {
   jest.useFakeTimers({now: 1_700_000_000_123, doNotFake: ['queueMicrotask', 'nextTick']});
-  const answer = createDeferred();
-  const chargerResponsibilityAreaScheduleCreate = jest.fn((_body: object) => answer.promise);
+  const response = createDeferred();
+  const chargerResponsibilityAreaScheduleCreate = jest.fn((_body: object) => response.promise);
   const chargerResponsibilityAreaGetList = jest.fn(async () => ({area_list: []}));
   const area = {id: 4, name: 'Eastgate', display_style: {}, area_schedules: []} as unknown as ResponsibilityArea;
   const {store, unmount} = renderInApp(<ResponsibilityAreaScheduleCreateScreen />, {
@@ -56,7 +56,7 @@ it('sends a double press once, and only loads the areas anew when the answer com
   ]);
   unmount();
   expect(chargerResponsibilityAreaGetList).not.toHaveBeenCalled();
-  await act(async () => answer.resolve({}));
+  await act(async () => response.resolve({}));
   expect(selectIsCreateScheduleSuccessful(store.getState())).toBe(false);
   expect(chargerResponsibilityAreaGetList).toHaveBeenCalledTimes(1);
   jest.useRealTimers();

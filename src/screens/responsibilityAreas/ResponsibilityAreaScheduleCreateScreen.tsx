@@ -17,7 +17,7 @@ import {useDriverName} from './useDriverName';
 
 const intlIds = $tk.views.ResponsibilityAreaScheduleCreateScreen;
 
-/** Assigns the chosen driver to an area. */
+/** Assigns the selected driver to an area. */
 export function ResponsibilityAreaScheduleCreateScreen() {
   const dispatch = useDispatch();
   const {areaId, driverId} = useRoute<RouteProp<AppParamList, 'ResponsibilityAreaScheduleCreateScreen'>>().params;

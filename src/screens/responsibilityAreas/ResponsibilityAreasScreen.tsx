@@ -20,12 +20,13 @@ import {AreasMapBottomSheet} from './AreasMapBottomSheet';
 import {AreasSchedules} from './AreasSchedules';
 import {useRemoveScheduleAction} from './useRemoveScheduleAction';
 
-/** Shows who looks after which part of the city. */
+/** Shows which drivers are responsible for which areas. */
 export function ResponsibilityAreasScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const {action: removeSchedule, dialog} = useRemoveScheduleAction();
-  // Two selections that never feed each other: the map filters the sheet, and the sheet moves the map.
+  // Pressing an area on the map filters the sheet, and expanding an area in the sheet moves the map. These selections
+  // are separate, so that one doesn't trigger the other.
   const [sheetAreaId, setSheetAreaId] = useState<number | null>(null);
   const [mapAreaId, setMapAreaId] = useState<number | null>(null);
 
@@ -59,7 +60,7 @@ export function ResponsibilityAreasScreen() {
         </View>
       </MapProvider>
       {dialog}
-      {/* Above the question: the areas are loaded while it is open. */}
+      {/* Shown on top of the confirmation dialog, because the areas keep loading while it is open. */}
       <DismissibleErrorDialog
         error={useSelector(selectAreasError)}
         onDismiss={() => dispatch(dismissGetAreasWithSchedulesErrorAction())}

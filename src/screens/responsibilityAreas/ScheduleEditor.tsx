@@ -41,17 +41,17 @@ interface ScheduleEditorProps {
   notFoundIntlId: string;
   area?: ResponsibilityArea;
   driverName: string;
-  /** Absent when there is nothing to edit. */
+  /** Undefined if the driver or schedule wasn't found. */
   initialValues?: ScheduleFormValues;
   isInProgress: boolean;
   isSuccessful: boolean;
   error: Error | null;
   onSubmit: (rule: ScheduleRule) => void;
-  /** Forgets the outcome of the request. */
+  /** Resets the state of the request. */
   onClear: () => void;
 }
 
-/** The screen that gives a driver a new period, and the one that changes it. */
+/** Shared by the screens that create and change a driver's schedule. */
 export function ScheduleEditor({
   intlIds,
   notFoundIntlId,
@@ -93,7 +93,7 @@ export function ScheduleEditor({
         descriptionIntlId={intlIds.successMessage.message}
         descriptionIntlValues={{driverName, areaName: area.name}}
         buttonPrimaryTitleIntl={$tk.actions.done}
-        // Back to the map below; the screen's own navigation would open a second one on top.
+        // Returns to the map screen that is already open. `navigation.navigate` would open a second one.
         onButtonPrimaryPress={() => navigationService.navigate('ResponsibilityAreasScreen')}
       />
       <DismissibleErrorDialog

@@ -22,11 +22,11 @@ const pressText = (text: string) => fireEvent.press(screen.getByText(text));
 it.each([
   ['success', 1],
   ['failure', 0],
-])('the late %s of a cancelled removal does not answer for the next one', async (outcome, refreshes) => {
-  const answers: Deferred<unknown>[] = [];
+])('a late %s of a canceled removal does not affect the next one', async (outcome, refreshes) => {
+  const responses: Deferred<unknown>[] = [];
   const chargerResponsibilityAreaScheduleDeactivate = jest.fn((_body: object) => {
-    answers.push(createDeferred());
-    return answers.at(-1)!.promise;
+    responses.push(createDeferred());
+    return responses.at(-1)!.promise;
   });
   const chargerResponsibilityAreaGetList = jest.fn(async () => ({area_list: []}));
   renderInApp(<RemoveScheduleButtons />, {
@@ -40,18 +40,20 @@ it.each([
   pressText('Cancel');
   expect(screen.queryByText('Remove driver')).toBeNull();
   pressText('remove 2');
-  await act(async () => (outcome === 'success' ? answers[0]!.resolve({}) : answers[0]!.reject(new Error('too late'))));
+  await act(async () =>
+    outcome === 'success' ? responses[0]!.resolve({}) : responses[0]!.reject(new Error('too late')),
+  );
   expect(screen.getByText('Remove driver')).toBeTruthy();
   expect(chargerResponsibilityAreaGetList).toHaveBeenCalledTimes(refreshes);
 
   pressText('Confirm');
   expect(chargerResponsibilityAreaScheduleDeactivate.mock.calls).toEqual([[{schedule_id: 1}], [{schedule_id: 2}]]);
-  await act(async () => answers[1]!.resolve({}));
+  await act(async () => responses[1]!.resolve({}));
   expect(screen.queryByText('Remove driver')).toBeNull();
   expect(chargerResponsibilityAreaGetList).toHaveBeenCalledTimes(refreshes + 1);
 });
 
-it('loads the areas anew when the driver was already removed', async () => {
+it('reloads the areas if the driver was already removed', async () => {
   jest.useFakeTimers({doNotFake: ['queueMicrotask', 'nextTick']});
   const response = {code: 400, message: 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_NOT_FOUND'};
   const chargerResponsibilityAreaGetList = jest.fn(async () => ({area_list: []}));

@@ -15,7 +15,7 @@ import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 
-/** Asks before it takes a driver off an area. The screen draws `dialog`. */
+/** Removes a driver from an area after asking for confirmation. The screen must render `dialog`. */
 export function useRemoveScheduleAction() {
   const dispatch = useDispatch();
   const [removal, setRemoval] = useState<{scheduleId: number} | null>(null);
@@ -38,7 +38,8 @@ export function useRemoveScheduleAction() {
   useEffect(() => {
     if (removal && isRemoved) close();
   }, [removal, isRemoved, close]);
-  // Gone from the list: a removal has worked though its answer got lost, or somebody else was faster.
+  // If the schedule is no longer listed, it has been removed. Either the response was lost, or somebody else was
+  // faster.
   const isListed = useSelector((state: RootState) => !!selectAreaByScheduleId(state, removal?.scheduleId));
   useOnBecomingTrue(!isListed, close);
   useUnmount(clear);

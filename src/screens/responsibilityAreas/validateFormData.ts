@@ -1,13 +1,13 @@
 const intlIds = $tk.views.ResponsibilityAreaScheduleCreateScreen.scheduleForm;
 
-/** Milliseconds since 1970. */
+/** Unix timestamps in milliseconds. */
 export interface ScheduleFormValues {
   start_timestamp: number;
-  /** Absent for good. */
+  /** Undefined if the driver is assigned permanently. */
   end_timestamp?: number;
 }
 
-/** The message id of each value in error. */
+/** Message ID of the error for each invalid field. */
 export type ScheduleFormErrors = Partial<Record<keyof ScheduleFormValues, string>>;
 
 export function validateFormData(

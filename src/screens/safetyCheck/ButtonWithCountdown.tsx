@@ -5,7 +5,7 @@ interface ButtonWithCountdownProps extends Omit<ButtonProps, 'disabled' | 'child
   isEnabled: boolean;
 }
 
-/** Shows the seconds that are left until it can be pressed. */
+/** Shows the remaining seconds until the button is enabled. */
 export const ButtonWithCountdown = ({
   timerValueInSeconds = 0,
   isEnabled,

@@ -17,7 +17,7 @@ import {useCompleteSafetyCheck} from './useCompleteSafetyCheck';
 
 const intlIds = $tk.views.SafetyCheck;
 
-/** Asks whether the worker takes the unsafe vehicle along. */
+/** Asks whether the worker wants to collect the unsafe vehicle. */
 export function SafetyCheckConfirmationScreen() {
   const navigation = useNavigation<StackNavigationProp<AppParamList>>();
   const dispatch = useDispatch();
@@ -25,7 +25,7 @@ export function SafetyCheckConfirmationScreen() {
   const complete = useCompleteSafetyCheck(vehicleUuid);
   const {isSafetyCheckCompleting, isSafetyCheckCompleted, safetyCheckCompleteError} =
     useSelector(getSafetyCheckCompleteStatus);
-  // The vehicle is locked beside the end of its check, and may stay open although that went well.
+  // Locking is a separate request, which can fail even if the check was completed.
   const lockError = useSelector((state: RootState) => getVehicleLockStatus(state).lockError);
   const leaveCheck = () => navigation.pop(2);
   return (

@@ -27,7 +27,7 @@ interface SafetyCheckListProps {
   safetyCheckButtonTestID?: string;
 }
 
-/** What the worker has found. It can be sent when the time for the inspection has passed. */
+/** Lets the worker select the issues they have found. The button is enabled after the minimum inspection time. */
 export function SafetyCheckList({onCancel, onSubmit, safetyCheckButtonTestID}: SafetyCheckListProps) {
   const dispatch = useDispatch();
   const issues = useSelector(selectVehicleIssuesToReportList) ?? noIssues;
@@ -42,7 +42,8 @@ export function SafetyCheckList({onCancel, onSubmit, safetyCheckButtonTestID}: S
       <AppBarWithActionButton
         headingIntlId={intlIds.title}
         actionButtonIcon="arrow-left"
-        // A check that is being finished cannot be cancelled too: one of the two would be refused.
+        // Don't allow canceling while the check is being completed, because the server would reject one of the
+        // requests.
         onActionButtonPress={isSafetyCheckCompleting ? undefined : onCancel}
       />
       <Separator noPadding />

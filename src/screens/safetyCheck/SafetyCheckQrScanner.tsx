@@ -25,7 +25,7 @@ export function SafetyCheckQrScanner({
       <QrScannerBase
         scannerTextIntlId={$tk.views.SafetyCheckQrScanner.scanQrCode}
         isFrameVINAllowed={false}
-        // It reads on while an error shows: the next code may be the right one.
+        // Keep scanning while an error is shown, because the next code may be the right one.
         isScannerEnabled={!isLoading || !!error}
         onVehicleIdentifierDataReceived={onVehicleIdentifierDataReceived}
       />

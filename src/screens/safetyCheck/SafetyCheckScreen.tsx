@@ -26,7 +26,7 @@ const testIds = $tid.screens.SafetyCheckScreen;
 
 function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
   const navigation = useNavigation();
-  // The question that may lie above tells the end of the check itself.
+  // The confirmation screen may be open on top of this one. It shows the result and any errors itself.
   const isFocused = useIsFocused();
   const state = useSafetyCheckState();
   const actions = useSafetyCheckActions({vehicleUuid});
@@ -92,7 +92,7 @@ function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
   );
 }
 
-/** The inspection of one vehicle on the street, from the scan to the verdict. */
+/** Guides the worker through the safety check of a vehicle, from scanning it to submitting the result. */
 export function SafetyCheckScreen() {
   const dispatch = useDispatch();
   const {vehicleUuid, vehicleModel} = useRoute<RouteProp<AppParamList, 'SafetyCheckScreen'>>().params;

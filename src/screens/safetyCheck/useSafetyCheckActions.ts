@@ -37,7 +37,7 @@ export function useSafetyCheckActions({vehicleUuid}: {vehicleUuid: string}) {
     isCompleteConfirmationShown,
     hideCompleteConfirmation: () => setIsCompleteConfirmationShown(false),
     handleDone: () => navigation.goBack(),
-    /** Closes the scan gate: a new scan starts the check anew. */
+    /** Returns to the scanner. Scanning the vehicle again restarts the check. */
     handleStartErrorDismiss: () => {
       dispatch(clearSafetyCheckError());
       dispatch(resetLoadVehicleIssuesToReportStateAction());

@@ -17,11 +17,14 @@ import {maskVehicleUuid} from '../../rdx/vehicle/vehicleLabels';
 import {useLatest} from '../../utils/hooks/useLatest';
 import {SafetyCheckQrScanner} from './SafetyCheckQrScanner';
 
-/** The gate before a check: the worker proves by a scan that this is the vehicle, unless the map knows already. */
+/**
+ * Makes sure that the worker is at the right vehicle before a safety check. The scan is skipped if they have already
+ * scanned the vehicle's code on the map. Detecting its beacon isn't enough.
+ */
 export function useSafetyCheckQrScanner({targetVehicleUuid}: {targetVehicleUuid: string}) {
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
-  // Every scan is a new object, so that the same code counts again.
+  // Each scan sets a new object, so that scanning the same code again runs the effect below.
   const [scannedHandle, setScannedHandle] = useState<VehicleHandle>();
   const [isFoundHere, setIsFoundHere] = useState(false);
   const [wrongVehicleError, setWrongVehicleError] = useState<Error>();

@@ -25,7 +25,7 @@ export function SearchReportForm({isCreating, onSubmit}: SearchReportFormProps) 
   const change = (changes: Partial<SearchReportFormData>) => {
     const next = {...values, ...changes};
     setValues(next);
-    // Errors that show follow the input; new ones come only with the next press.
+    // Update errors that are already shown. New ones only appear when the worker presses the button.
     if (errors) validate(next);
   };
   const submit = () => {

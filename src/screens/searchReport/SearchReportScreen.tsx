@@ -36,7 +36,7 @@ const SearchReportSuccessMessage = ({isVisible}: {isVisible: boolean}) => (
   />
 );
 
-/** Logs that a lost vehicle was not found, or could not be reached. */
+/** Reports that a lost vehicle wasn't found or couldn't be reached. */
 export function SearchReportScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();

@@ -6,7 +6,7 @@ const intlIds = $tk.views.SearchReportScreen.validationErrors;
 export type SearchReportFormData = Partial<Omit<SearchReportFormValues, 'photo'>> &
   Pick<SearchReportFormValues, 'photo'>;
 
-/** The message of each field that is not right, or null. */
+/** Returns the message ID of the error for each invalid field, or null if all fields are valid. */
 export function validateFormData({reason, comment, photo}: SearchReportFormData) {
   const errors: Partial<Record<keyof SearchReportFormValues, string>> = {
     ...(!reason && {reason: intlIds.emptyReason}),

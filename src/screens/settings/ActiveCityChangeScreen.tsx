@@ -8,7 +8,7 @@ import {ChoiceScreen} from './ChoiceScreen';
 export function ActiveCityChangeScreen() {
   const dispatch = useDispatch();
   const selected = useSelector(getSelectedActiveCity) ?? 0;
-  // A change to 0 loads the configurations again, one to null does not.
+  // Both 0 and null mean "no city", but only 0 makes the app reload its configuration.
   const items = useActiveCityOptions().map(({value, label}) => ({value: value ?? 0, label}));
   return (
     <ChoiceScreen

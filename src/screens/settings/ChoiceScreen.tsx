@@ -13,7 +13,9 @@ interface ChoiceScreenProps<Value> {
   testID: string;
 }
 
-/** One of several; it stays open, so that the worker sees what is chosen now. */
+/**
+ * Lets the worker choose one of several options. Stays open after a choice, so that the worker sees what is selected.
+ */
 export function ChoiceScreen<Value>({headingIntlId, testID, ...group}: ChoiceScreenProps<Value>) {
   const {goBack} = useNavigation();
   return (

@@ -12,7 +12,6 @@ export function LanguageChangeScreen() {
       headingIntlId={$tk.global.language}
       items={useLanguageOptions()}
       selected={useSelector(selectAppLocale)}
-      // The texts follow the stored locale.
       onSelect={locale => dispatch(setLocaleAction(locale))}
       testID={$tid.screens.LanguageScreen.scrollView}
     />

@@ -24,7 +24,7 @@ drawerRoutes.push(
 const advanceTime = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const focusedPath = () => getFocusedRouteNames(navigationRef.getRootState()).slice(1);
 
-it('a worker in an unknown city reaches the choice of cities, and the way back leads to the settings', async () => {
+it('opens the city selection from the error dialog, and goes back to the settings', async () => {
   jest.useFakeTimers();
   renderInApp(<AppStackNavigator />);
   await advanceTime();

@@ -10,7 +10,7 @@ import {SettingsScreen} from './SettingsScreen';
 
 const Stack = createStackNavigator<AppParamList>();
 
-// The list of libraries is long, and few ever read it.
+// Loaded on demand, because the list of libraries is long and rarely opened.
 const OpenSourceLicensesScreen = lazyScreen(
   async () => (await import('./OpenSourceLicensesScreen')).OpenSourceLicensesScreen,
 );

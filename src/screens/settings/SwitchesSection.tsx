@@ -74,7 +74,9 @@ function FeatureFlagSwitch({name, intlId, selectIsEnabled}: FeatureFlagSwitchPro
   );
 }
 
-/** The bug button, and for testers the features that the server has not switched on for them. */
+/**
+ * Contains the switch for the bug button. Testers can also turn on features that the server hasn't enabled for them.
+ */
 export const SwitchesSection = () => (
   <Section>
     <BugButtonGateway>

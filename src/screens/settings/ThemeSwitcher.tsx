@@ -12,7 +12,7 @@ import {ThemeSwitcherButton} from './ThemeSwitcherButton';
 
 const appearanceModes: Appearance[] = ['system', 'light', 'dark'];
 
-/** Colours are fixed for a run, so that a choice starts the app again. */
+/** Restarts the app after a choice, because colors can't change while it's running. */
 export function ThemeSwitcher() {
   const store = useStore();
   const {show} = useDialog();
@@ -21,7 +21,8 @@ export function ThemeSwitcher() {
   const restartWith = (mode: Appearance) => {
     setHighlighted(mode);
     store.dispatch(setUserPreferredAppearanceAction(mode));
-    // The kit takes over the choice in this turn. Without the wait for the writes the old theme would come back.
+    // Wait until `UIKitProvider` has applied the choice and everything has been saved. Otherwise the old theme would
+    // come back.
     setTimeout(() => void flushStore(store).then(reloadApp));
   };
   const askToRestart = (mode: Appearance) => {

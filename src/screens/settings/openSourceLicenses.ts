@@ -4,10 +4,10 @@ export interface OpenSourceLicense {
   libraryName: string;
   version: string;
   license?: string;
-  /** Where the library lies within its repository. */
+  /** Path of the library within its repository. */
   repositoryDirectory?: string;
   authorName?: string;
 }
 
-/** The libraries of this build; see scripts/fillOpenSourceLicenses.js. */
+/** The libraries in this build, filled in by scripts/fillOpenSourceLicenses.js. */
 export const openSourceLicenses = list as unknown as OpenSourceLicense[];

@@ -76,7 +76,7 @@ const VehiclesByComplexity = ({by_complexity}: BacklogVehicles) => {
   );
 };
 
-/** What waits for the workshop at the end of the period. */
+/** Shows how many vehicles were waiting for repair at the end of the period. */
 export function ActiveBacklogSummary({endTime}: {endTime: number}) {
   const dispatch = useDispatch();
   const backlog = useSelector(selectBacklog);

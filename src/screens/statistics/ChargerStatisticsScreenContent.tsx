@@ -17,7 +17,7 @@ import {statisticsStyles} from './statisticsStyles';
 import type {FilterChangeHandler} from './useFiltersState';
 
 interface ChargerStatisticsScreenContentProps {
-  /** Today until now by default. */
+  /** Defaults to today. */
   initialTimeRange?: StatisticsPeriod;
   filters: StatisticsFilters;
   onFiltersChange: FilterChangeHandler;

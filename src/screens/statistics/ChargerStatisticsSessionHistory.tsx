@@ -10,7 +10,7 @@ import {statisticsStyles} from './statisticsStyles';
 interface ChargerStatisticsSessionHistoryProps {
   sessionHistory?: ChargerStatistics['session_history'];
   onSessionItemPress: (taskId: number) => void;
-  /** Scrolls away above the history. */
+  /** Shown above the history, and scrolls with it. */
   children: ReactNode;
 }
 

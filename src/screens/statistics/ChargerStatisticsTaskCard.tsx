@@ -12,7 +12,10 @@ import {LabeledValue, LabeledValueRow} from './LabeledValue';
 import {StatisticsCard} from './StatisticsCard';
 import {TaskTypeName} from './TaskTypeName';
 
-/** Those of the other discs, which are light in the dark theme alone, change with it. */
+/**
+ * Task types that aren't listed have a background that is dark in the light theme and light in the dark theme, so their
+ * icon color follows the theme.
+ */
 const iconColorByTaskType: Partial<Record<VehicleTaskType, string>> = {
   [VehicleTaskType.COLLECT]: Colors.white,
   [VehicleTaskType.SAFETY_CHECK]: Colors.white,

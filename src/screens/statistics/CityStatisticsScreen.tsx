@@ -33,7 +33,7 @@ import {statisticsStyles} from './statisticsStyles';
 import {useFiltersState} from './useFiltersState';
 import {VehicleModelsLoader} from './VehicleModelsLoader';
 
-/** What the workers of the city did, for managers. */
+/** Shows managers the statistics of all workers in the city. */
 export function CityStatisticsScreen() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -47,7 +47,8 @@ export function CityStatisticsScreen() {
   const error = useSelector(selectChargerCityStatisticsError);
   const {filters, onChange, onReset} = useFiltersState();
   const [isPeriodSet, setPeriodSet] = useState(false);
-  // It asks again while a worker's screen lies over it, which tells of its own failures.
+  // This screen keeps refetching while a worker's statistics are open on top of it. Only the focused screen shows its
+  // errors.
   const isFocused = useIsFocused();
 
   useMount(() => {

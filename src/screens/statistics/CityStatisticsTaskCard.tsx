@@ -24,7 +24,7 @@ export function CityStatisticsTaskCard({task, type}: CityStatisticsTaskCardProps
     total_tasks_created_in_period: created,
   } = task;
   if (!total && !completed) return null;
-  // Multiplied first: 0.58 * 100 is a little less than 58.
+  // Multiply first, because 0.58 * 100 is slightly less than 58.
   const percent = total > 0 ? Math.floor((completed * 100) / total) : 100;
   const intlIds = $tk.views.StatisticsScreen;
   const ids = $tid.components.CityStatisticsTaskCard;

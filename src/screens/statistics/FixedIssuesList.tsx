@@ -6,7 +6,7 @@ import {Text} from '../../uikit';
 import {ReportsCommentsList} from './ReportsCommentsList';
 
 interface FixedIssuesListProps {
-  /** Stands in the heading. */
+  /** Number of issues, shown in the heading. */
   count: number;
   issues: readonly FixedIssueItem[];
   withQuantities?: boolean;

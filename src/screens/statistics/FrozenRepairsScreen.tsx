@@ -18,7 +18,7 @@ import {StatisticsDetailsFrame} from './StatisticsDetailsFrame';
 import {StatitisticsDetailsHeader} from './StatitisticsDetailsHeader';
 import {useRepairListRequest} from './useRepairListRequest';
 
-/** Repairs that were paused and wait for somebody to go on. */
+/** Lists repairs that were paused and not resumed yet. */
 export function FrozenRepairsScreen() {
   const dispatch = useDispatch();
   const {load, ...period} = useRepairListRequest(getMechanicStatisticsFrozenRepairsAction.request);

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Colors} from '../../uikit';
 
-/** The surface under the app bar. */
+/** Background for the content directly below the app bar. */
 export const HeadingBlock = ({children}: {children: ReactNode}) => <View style={styles.block}>{children}</View>;
 
 const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ interface LabeledCountProps {
   labelColor?: string;
 }
 
-/** A large number and what it counts. */
+/** A large number followed by its label. */
 export const LabeledCount = ({
   count,
   countType = 'HeadingL',
@@ -19,7 +19,7 @@ export const LabeledCount = ({
   labelColor = Colors.content.secondary,
 }: LabeledCountProps) => (
   <Text type="BodyMRegular">
-    {/* Not the heading that the type would make of it. */}
+    {/* Without this role, screen readers would announce the number as a heading. */}
     <Text type={countType} accessibilityRole="text">
       {count}
     </Text>{' '}

@@ -5,14 +5,13 @@ import {Colors, type FontTypeName, Text} from '../../uikit';
 
 interface LabeledValueProps {
   labelIntlId: string;
-  /** Shown as it comes. */
   value: ReactNode;
   valueType?: FontTypeName;
   color?: string;
   testID?: string;
 }
 
-/** A label over its value. */
+/** A value with its label above it. */
 export const LabeledValue = ({labelIntlId, value, valueType = 'BodyLAccent', color, testID}: LabeledValueProps) => (
   <View style={styles.figure}>
     <Text type="BodySRegular" color={Colors.content.secondary} intlId={labelIntlId} />
@@ -22,7 +21,7 @@ export const LabeledValue = ({labelIntlId, value, valueType = 'BodyLAccent', col
   </View>
 );
 
-/** Two figures side by side, each as wide as half the card. */
+/** Shows two values side by side, each in one half of the card. */
 export const LabeledValueRow = ({children}: {children: ReactNode}) => <View style={styles.row}>{children}</View>;
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ const DAY = 86_400_000;
 beforeEach(() => jest.useFakeTimers({now}));
 afterEach(() => jest.useRealTimers());
 
-it('follows the age of the last action, and sleeps while it is old', () => {
+it('updates the time since the last action, less often the older it is', () => {
   const setTimer = jest.spyOn(globalThis, 'setInterval');
   const periods = () => setTimer.mock.calls.map(([, period]) => period);
   const {unmount} = renderInApp(<LastActionLabel lastActionTimestamp={(now - 55_000) / 1000} />);

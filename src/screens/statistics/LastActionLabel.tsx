@@ -6,7 +6,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors, Text} from '../../uikit';
 import {formatRelativeTime, getRelativeTimeIntervalUpdate} from '../../utils/formatRelativeTime';
 
-/** Says how long ago the worker did something, and stays true while it is on screen. */
+/** Shows how long ago the worker was last active, and keeps the text up to date. */
 export function LastActionLabel({lastActionTimestamp}: {lastActionTimestamp: number}) {
   const intl = useIntl();
   const moment = lastActionTimestamp * 1000;

@@ -24,8 +24,8 @@ afterEach(() => jest.useRealTimers());
 it.each([
   ['mechanic', () => <MechanicStatisticsItem mechanicId={7} mechanicStatisticsData={worker} onPress={jest.fn()} />],
   ['charger', () => <CityStatisticsChargerItem charger={worker} onPress={jest.fn()} />],
-])("knows after midnight that a %s's last day was yesterday", (_name, draw) => {
-  renderInApp(draw());
+])('replaces "Today" with "Yesterday" after midnight for a %s', (_name, createItem) => {
+  renderInApp(createItem());
   expect(screen.getAllByText(/Today/)).toHaveLength(2);
   act(() => jest.advanceTimersByTime(15 * 60_000));
   expect(screen.getAllByText(/Yesterday/)).toHaveLength(2);

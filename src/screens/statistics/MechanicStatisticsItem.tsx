@@ -30,7 +30,7 @@ export const MechanicStatisticsItem = memo(function MechanicStatisticsItem({
   const formatMoment = (seconds: number) => ({date: formatDateTimeWithDay(seconds * 1000, intl)});
   return (
     <View style={styles.card}>
-      {/* Behind the texts, as a button must not hold the hint's. */}
+      {/* The button is behind the content, because it can't contain the button of the hint. */}
       <TouchableArea accessibilityLabel={name} onPress={() => onPress(mechanicId, name)} style={styles.button} />
       <View style={styles.texts}>
         <View style={styles.header}>

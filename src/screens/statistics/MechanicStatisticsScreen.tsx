@@ -30,7 +30,7 @@ import {MechanicStatisticsSessionHistory} from './MechanicStatisticsSessionHisto
 import {PeriodSection} from './PeriodSection';
 import {statisticsStyles} from './statisticsStyles';
 
-/** One mechanic's repairs. The period is that of the overview, which lies beneath. */
+/** Shows the repairs of one mechanic. Shares its period with the overview screen behind it. */
 export function MechanicStatisticsScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();

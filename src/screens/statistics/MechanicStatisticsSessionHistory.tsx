@@ -5,10 +5,10 @@ import {MechanicStatisticsSessionHistoryItem} from './MechanicStatisticsSessionH
 import {SessionHistoryList} from './SessionHistoryList';
 
 interface MechanicStatisticsSessionHistoryProps {
-  /** By day, as "MM-dd-yyyy". */
+  /** Repairs by day. The keys have the format "MM-dd-yyyy". */
   sessionHistory?: Record<string, readonly RepairSessionHistoryItem[]>;
   showDate?: boolean;
-  /** Scrolls away above the history. */
+  /** Shown above the history, and scrolls with it. */
   children: ReactNode;
 }
 

@@ -11,7 +11,7 @@ import Animated, {
 
 import {Colors, Text} from '../../uikit';
 
-/** Marks what still goes on: a ring shrinks onto a dot, again and again. */
+/** Marks an ongoing session with an animated dot. */
 export function OngoingIndicator() {
   const progress = useSharedValue(1);
   useEffect(() => {

@@ -12,7 +12,7 @@ jest.mock('../../components/period/PeriodChooser', () => ({
   },
 }));
 
-it('leaves a period alone that is confirmed without a change', () => {
+it('ignores a period that is confirmed without a change', () => {
   const onChangeInterval = jest.fn();
   renderInApp(
     <PeriodSection startTime={1} endTime={2} onRefreshPress={jest.fn()} onChangeInterval={onChangeInterval} />,

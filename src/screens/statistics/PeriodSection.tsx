@@ -19,13 +19,14 @@ interface PeriodSectionProps {
 export function PeriodSection({startTime, endTime, onRefreshPress, onChangeInterval}: PeriodSectionProps) {
   const intl = useIntl();
   const ids = $tid.components.StatisticsDatePicker;
-  // It has no statistics, and waits here until the worker sets it right.
+  // A period that ends before it starts. It has no statistics, so it's kept here until the worker corrects it.
   const [reversed, setReversed] = useState<PeriodInterval>();
   const interval = reversed ?? [startTime, endTime];
   const change = (next: PeriodInterval) => {
     const isReversed = next[1] <= next[0];
     setReversed(isReversed ? next : undefined);
-    // Confirmed without a change, a period that ends today must go on with the next day.
+    // Ignore an unchanged period. By default, the period is the current day and moves on at midnight. Setting it
+    // explicitly would stop that.
     const isChanged = next[0] !== startTime || next[1] !== endTime;
     if (!isReversed && isChanged) onChangeInterval(next);
   };

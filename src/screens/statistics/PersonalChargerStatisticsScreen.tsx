@@ -8,7 +8,7 @@ import {useChargerPersonalStatistics} from './useChargerStatistics';
 import {useFiltersState} from './useFiltersState';
 import {VehicleModelsLoader} from './VehicleModelsLoader';
 
-/** What the worker did. */
+/** Shows workers their own statistics. */
 export function PersonalChargerStatisticsScreen() {
   const chargerId = useSelector(getUserProfileId);
   const {filters, onChange, onReset} = useFiltersState();

@@ -13,13 +13,13 @@ interface PieChartProps {
   total: number;
   value: number;
   color: string;
-  /** Of the whole ring behind the arc. */
+  /** Color of the full ring behind the arc. */
   defaultColor?: string;
   radius?: number;
   children?: ReactNode;
 }
 
-/** A ring whose arc shows how much of the total the value is. It begins at the top. */
+/** A ring chart that shows `value` as a share of `total`. The arc starts at the top. */
 export function PieChart({total, value, color, defaultColor, radius = 20, children}: PieChartProps) {
   const size = 2 * radius + STROKE_WIDTH;
   const circumference = 2 * Math.PI * radius;

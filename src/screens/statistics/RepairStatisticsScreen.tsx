@@ -28,7 +28,7 @@ import {PeriodSection} from './PeriodSection';
 import {RepairStatisticsData} from './RepairStatisticsData';
 import {statisticsStyles} from './statisticsStyles';
 
-/** What the workshop did, for mechanics and managers. */
+/** Shows mechanics and managers the repairs of the whole city. */
 export function RepairStatisticsScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -39,7 +39,8 @@ export function RepairStatisticsScreen() {
   const isLoading = useSelector(selectMechanicCityStatisticsIsLoading);
   const error = useSelector(selectMechanicCityStatisticsError);
   const [isPeriodSet, setPeriodSet] = useState(false);
-  // It asks again while a mechanic's screen lies over it, which tells of its own failures.
+  // This screen keeps refetching while a mechanic's statistics are open on top of it. Only the focused screen shows its
+  // errors.
   const isFocused = useIsFocused();
 
   useMount(() => {
@@ -56,7 +57,7 @@ export function RepairStatisticsScreen() {
         error={isFocused ? error : null}
         onDismiss={() => dispatch(dismissMechanicCityStatisticsError())}
       />
-      {/* The menu stays within reach while a slow answer is awaited. */}
+      {/* The overlay covers only this view, so that the menu stays usable while loading. */}
       <View style={statisticsStyles.page}>
         <ScrollView contentContainerStyle={statisticsStyles.content}>
           <HeadingBlock>

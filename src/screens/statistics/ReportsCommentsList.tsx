@@ -2,7 +2,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Colors, Text} from '../../uikit';
 
-/** Speech bubbles under what they comment on. */
+/** Shows comments as speech bubbles below the item that they refer to. */
 export const ReportsCommentsList = ({comments, style}: {comments: readonly string[]; style?: StyleProp<ViewStyle>}) => (
   <View style={style}>
     <View style={styles.pointer} />

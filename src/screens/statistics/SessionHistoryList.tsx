@@ -12,7 +12,7 @@ const ids = $tid.components.ChargerStatisticsTaskHistory;
 
 const toDayKey = (day: Date | number) => format(day, 'MM-dd-yyyy');
 
-/** The older days read as the backend writes them. */
+/** Returns undefined for older days, which are shown as the server formats them. */
 function getDayIntlId(day: string, today: number): string | undefined {
   if (day === toDayKey(today)) return intlIds.today;
   return day === toDayKey(subDays(today, 1)) ? intlIds.yesterday : undefined;
@@ -38,17 +38,17 @@ const DayHeading = ({day, count}: {day?: string; count: number}) => (
 );
 
 interface SessionHistoryListProps<Item> {
-  /** By day, as "MM-dd-yyyy". */
+  /** Items by day. The keys have the format "MM-dd-yyyy". */
   sessionHistory?: Readonly<Record<string, readonly Item[]>>;
   showDate?: boolean;
   getId: (item: Item) => number;
   renderItem: (item: Item, isLastOfDay: boolean) => ReactElement;
-  /** Scrolls away above the history. */
+  /** Shown above the history, and scrolls with it. */
   children: ReactNode;
   testID?: string;
 }
 
-/** A page that ends in a history of any length, with a card for each day. Only what is near the screen is drawn. */
+/** A page that ends with a history, grouped by day. Only the rows close to the visible area are rendered. */
 export const SessionHistoryList = <Item,>({
   sessionHistory = {},
   showDate = true,

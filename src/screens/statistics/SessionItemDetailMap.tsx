@@ -33,10 +33,10 @@ function TaskPlaceMap({sessionDetail, ...place}: TaskPlaceMapProps) {
   );
 }
 
-/** Where the task took place, if that is known. */
+/** Shows where the task took place, if that is known. */
 export function SessionItemDetailMap({sessionDetail}: {sessionDetail: StatisticsSessionDetail}) {
   const {lat, lng} = sessionDetail;
   if (lat == null || lng == null) return null;
-  // A map keeps the place that it began with.
+  // The map only uses its initial position, so a new position needs a new map.
   return <TaskPlaceMap key={`${lat} ${lng}`} sessionDetail={sessionDetail} lat={lat} lng={lng} />;
 }

@@ -20,7 +20,7 @@ import {SessionItemDetailHeader} from './SessionItemDetailHeader';
 import {SessionItemDetailMap} from './SessionItemDetailMap';
 import {SessionItemDetails} from './SessionItemDetails';
 
-/** One task of a worker: what, when and where. */
+/** Shows the details of one of a worker's tasks. */
 export function SessionItemDetailScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -48,7 +48,7 @@ export function SessionItemDetailScreen() {
           navigation.goBack();
         }}
       />
-      {/* The overlay covers its container: the way back stays open. */}
+      {/* The overlay covers only this view, so that the back button stays usable. */}
       <View style={styles.content}>
         {isLoading || !detail ? (
           <LoadingOverlay />
@@ -56,7 +56,7 @@ export function SessionItemDetailScreen() {
           <>
             <SessionItemDetailHeader sessionDetail={detail} />
             <SessionItemDetailMap sessionDetail={detail} />
-            {/* Only the rows: a map in a scroll view would fight it for every drag. */}
+            {/* Keep the map outside of the scroll view, because both react to dragging. */}
             <ScrollView>
               <SessionItemDetails sessionDetail={detail} />
             </ScrollView>

@@ -5,7 +5,6 @@ import {Colors} from '../../uikit';
 
 interface StatisticsCardProps {
   children: ReactNode;
-  /** 12 by default. */
   radius?: number;
   testID?: string;
 }

@@ -9,16 +9,16 @@ import {AppScreen} from '../../components/screen/AppScreen';
 interface StatisticsDetailsFrameProps {
   heading?: string;
   headingIntlId?: string;
-  /** Runs when the screen opens, and again when it changes. */
+  /** Called when the screen opens, and again when this function changes. */
   load: () => void;
   isLoading: boolean;
   error: Error | null;
-  /** Without it "Dismiss" goes back, and the next opening clears the error. */
+  /** If omitted, dismissing the error leaves the screen. The error is cleared the next time the screen opens. */
   onErrorDismiss?: () => void;
   children: ReactNode;
 }
 
-/** A screen that shows one answer, asked for when it opens. */
+/** Frame for screens that fetch a single response when they open. */
 export function StatisticsDetailsFrame({
   heading,
   headingIntlId,
@@ -29,9 +29,9 @@ export function StatisticsDetailsFrame({
   children,
 }: StatisticsDetailsFrameProps) {
   const {goBack} = useNavigation();
-  // The dialog must not stay over the screen to which it has led back.
+  // Without this check, the dialog would stay visible on the previous screen after the worker goes back.
   const isFocused = useIsFocused();
-  // Until then the store holds what an earlier opening left, its error too.
+  // Until the first request, the store may contain data or an error from an earlier visit.
   const [isRequested, setIsRequested] = useState(false);
   useEffect(() => {
     load();

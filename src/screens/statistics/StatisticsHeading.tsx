@@ -17,7 +17,7 @@ interface StatisticsHeadingProps {
   withWorkerType?: boolean;
 }
 
-/** The period, which all these screens share, and the filters of one. */
+/** Shows the period, which is shared by all these screens, and the filters, which belong to only one. */
 export function StatisticsHeading({filters, onFiltersChange, onFiltersReset, withWorkerType}: StatisticsHeadingProps) {
   const dispatch = useDispatch();
   return (

@@ -20,7 +20,7 @@ import {MissingSparePartsStatisticsScreen, UsedSparePartsStatisticsScreen} from 
 import {StatisticsStartScreen} from './StatisticsStartScreen';
 import {VehicleRepairStatisticsScreen} from './VehicleRepairStatisticsScreen';
 
-// It brings the map along.
+// Loaded on demand, because it includes the map.
 const SessionItemDetailScreen = lazyScreen(
   async () => (await import('./SessionItemDetailScreen')).SessionItemDetailScreen,
 );
@@ -35,7 +35,7 @@ export function StatisticsNavigator() {
     dispatch(updateStatisticsDayAction(Date.now()));
   }, [dispatch, today]);
   return (
-    // The stack reads its first route once.
+    // `initialRouteName` is only read on the first render.
     <Stack.Navigator initialRouteName={useSelector(selectStatisticsLandingRoute)} screenOptions={stackScreenOptions}>
       <Stack.Screen name="StatisticsStartScreen" component={StatisticsStartScreen} />
       <Stack.Screen

@@ -10,7 +10,7 @@ import {ChargerStatisticsIllustration, RepairStatisticsIllustration} from './ill
 const intlIds = $tk.views.StatisticsStartScreen;
 const ids = $tid.screens.StatisticsStartScreen;
 
-/** For those whom both kinds of statistics concern. */
+/** Lets workers choose between task statistics and repair statistics. */
 export function StatisticsStartScreen() {
   const navigation = useNavigation();
   const isStatisticsEnabled = useSelector(selectIsStatisticsEnabled);

@@ -18,7 +18,7 @@ export interface StatisticsSummaryDetailCardProps {
   onPress?: () => void;
 }
 
-/** One figure of the summary; a press shows what it is made of. */
+/** Shows one number of the summary. Pressing it opens the details. */
 export function StatisticsSummaryDetailCard({titleIntlId, count, iconName, onPress}: StatisticsSummaryDetailCardProps) {
   const content = (
     <>

@@ -9,9 +9,9 @@ import {formatDuration} from '../../utils/formatDuration';
 const intlIds = $tk.views.StatisticsDetailsHeader;
 
 interface StatitisticsDetailsHeaderProps {
-  /** Milliseconds since the epoch. */
+  /** Unix time in milliseconds. */
   startTime: number;
-  /** Absent for what still goes on. */
+  /** Undefined while the session is ongoing. */
   endTime?: number;
 }
 

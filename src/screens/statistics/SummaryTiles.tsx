@@ -43,7 +43,7 @@ const summaryTiles: SummaryTile[] = [
   },
 ];
 
-/** Two to a row; those with nothing behind them are left out. */
+/** Shows two tiles per row. Tiles with a count of 0 are hidden. */
 export function SummaryTiles({summary, params}: {summary: RepairSummary; params: RepairListScreenParams}) {
   const {navigate} = useNavigation();
   return (
@@ -61,7 +61,7 @@ export function SummaryTiles({summary, params}: {summary: RepairSummary; params:
 }
 
 const styles = StyleSheet.create({
-  // The tiles' own margin brings them into line with the cards.
+  // Together with the margin of each tile, this aligns the tiles with the cards.
   tiles: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 18, marginVertical: -6},
   half: {width: '50%'},
 });

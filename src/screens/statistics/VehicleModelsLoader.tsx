@@ -9,7 +9,7 @@ import {
 import {selectVehicleModelsError} from '../../rdx/statistics/charger/selectors';
 import {useMount} from '../../utils/hooks/useMount';
 
-/** Loads the models for the filter, which is not there without them, and tells of a failure. */
+/** Fetches the vehicle models for the filter, which is hidden without them. Shows an error if that fails. */
 export function VehicleModelsLoader() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();

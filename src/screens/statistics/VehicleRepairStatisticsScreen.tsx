@@ -36,7 +36,7 @@ const SparePartsSection = ({titleIntlId, parts}: {titleIntlId: string; parts: re
     </View>
   );
 
-/** One repair of one vehicle. */
+/** Shows the details of a single repair. */
 export function VehicleRepairStatisticsScreen() {
   const dispatch = useDispatch();
   const {serviceActionId, vehicleUuid} = useRoute<RouteProp<AppParamList, 'VehicleRepairStatisticsScreen'>>().params;

@@ -7,7 +7,7 @@ type SvgProps = ComponentProps<typeof Svg>;
 
 const DARK = '#2F313F';
 
-/** A line chart in the upper left, and what it is about beneath. */
+/** A line chart in the top left corner, with `children` below it. */
 const StatisticsIllustration = ({
   background,
   children,

@@ -37,7 +37,7 @@ function useStatisticsQuery(filters: StatisticsFilters) {
   );
 }
 
-/** One worker's statistics, asked for again whenever the period or the filters change. */
+/** Fetches the statistics of one worker. Refetches them when the period or the filters change. */
 export function useChargerStatistics({chargerId, filters}: ChargerStatisticsOptions) {
   const dispatch = useDispatch();
   const body = useStatisticsQuery(filters);
@@ -52,7 +52,7 @@ export function useChargerStatistics({chargerId, filters}: ChargerStatisticsOpti
   };
 }
 
-/** The worker's own statistics. Those that a manager would see are loaded beside them. */
+/** Fetches the worker's own statistics, and also the ones that managers see for this worker. */
 export function useChargerPersonalStatistics({
   chargerId,
   filters,

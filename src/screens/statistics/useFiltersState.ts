@@ -11,14 +11,14 @@ function changeFilters(filters: StatisticsFilters, kind: StatisticsFilterKind, v
   return {...filters, [kind]: selected ? [...list, value] : list.filter(other => other !== value)};
 }
 
-/** The filters of one screen, which end with it. */
+/** Manages the filters of one screen. They are lost when the screen closes. */
 export function useFiltersState(initial: StatisticsFilters = emptyStatisticsFilters) {
   const [filters, setFilters] = useState(initial);
   const onChange = useCallback<FilterChangeHandler>(
     (kind, value, selected) => setFilters(current => changeFilters(current, kind, value, selected)),
     [],
   );
-  // Not the initial ones: a reset leaves no filter.
+  // Removes all filters, including the initial ones.
   const onReset = useCallback(() => setFilters(emptyStatisticsFilters), []);
   return {filters, onChange, onReset};
 }

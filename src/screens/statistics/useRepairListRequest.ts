@@ -7,7 +7,7 @@ import type {MechanicListRequest} from '../../gen/didodoVazaz/rentalOrderCharger
 import type {ActionCreator} from '../../rdx/helpers/actions';
 import {toPeriodQuery} from '../../rdx/statistics/toPeriodQuery';
 
-/** The period with which a list was opened, and the request for it. */
+/** Returns the period that was passed to the screen, and a function that fetches the list for this period. */
 export function useRepairListRequest(request: ActionCreator<MechanicListRequest>) {
   const dispatch = useDispatch();
   const {startTime, endTime, mechanicId} = useRoute<RouteProp<AppParamList, 'FrozenRepairsScreen'>>().params;

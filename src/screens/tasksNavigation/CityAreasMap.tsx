@@ -18,7 +18,7 @@ interface CityAreasMapProps {
   onCityAreaPress: (areaId: number) => void;
 }
 
-/** Stands inside the map, whose camera does not move before it is there. */
+/** Moves the map's camera. Must be a child of the map, because the camera only works once the map has loaded. */
 function SelectedAreaCamera({cityAreasTypes, selectedAreaId}: Omit<CityAreasMapProps, 'onCityAreaPress'>) {
   const store = useStore<RootState>();
   const {moveToPositionWithZoom} = useMapViewContext();

@@ -9,7 +9,7 @@ import type {RootState} from '../../rdx/rootState';
 import {Colors, Text} from '../../uikit';
 
 interface CityAreasSelectItemProps {
-  /** Absent for the whole city. */
+  /** Undefined for the whole city. */
   area?: CityArea;
   isSelected: boolean;
   onPress: () => void;

@@ -5,7 +5,7 @@ import {useVehicleList} from '../../components/mapScreen/useVehicleList';
 import {selectActiveNavigationVehiclesList} from '../../rdx/tasksNavigation/selectors';
 
 export function NavigationMapBottomSheet() {
-  // The first that is visible gets the sheet.
+  // The sheet shows the first item that is visible.
   const contentItems = [
     useVehicleDetailsSheet(),
     useVehicleList(selectActiveNavigationVehiclesList),

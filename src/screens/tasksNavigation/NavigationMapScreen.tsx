@@ -26,7 +26,7 @@ import {VehiclesNavigateToTopOverlay} from './VehiclesNavigateToTopOverlay';
 
 const doNothing = () => undefined;
 
-/** The map on which a worker is led from one battery swap to the next. Only the end of the navigation leads away. */
+/** Map that guides the worker from one battery swap to the next. The only way to leave it is to end the navigation. */
 export function NavigationMapScreen() {
   const dispatch = useDispatch();
   const photo = useSelector(getSelectedVehiclePhoto);

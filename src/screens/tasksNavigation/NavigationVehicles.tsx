@@ -15,10 +15,10 @@ import {
 import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 import {useLatest} from '../../utils/hooks/useLatest';
 
-/** Leaves room for the bar above and the vehicle's card below: top, right, bottom, left. */
+/** Leaves room for the app bar and the vehicle's card. Order: top, right, bottom, left. */
 const MAP_PADDING: [number, number, number, number] = [100, 100, 400, 100];
 
-/** Shows the way to each next vehicle, and opens its card. */
+/** Whenever there is a new next vehicle, shows the way to it and opens its card. */
 function useFitMapToNextVehicle() {
   const dispatch = useDispatch();
   const {fitMapIntoBounds} = useMapViewContext();
@@ -28,7 +28,7 @@ function useFitMapToNextVehicle() {
   const vehicleId = vehicle?.vehicle_id;
   useEffect(() => {
     const {vehicle, position} = latest.current;
-    // A position that comes later must not pull away the map that the worker has moved since.
+    // Don't wait for a position. If it arrived later, the map would jump away from where the worker has moved it.
     if (!vehicle || !position) return;
     const {lat, lng} = vehicle;
     if (lat != null && lng != null) {
@@ -44,7 +44,7 @@ function useFitMapToNextVehicle() {
 
 export function NavigationVehicles() {
   const zoomLevel = Math.floor(useMapViewContext().zoomLevel);
-  const presses = useVehicleMarkerPressHandlers();
+  const pressHandlers = useVehicleMarkerPressHandlers();
   const vehicles = useSelector(selectActiveNavigationVehiclesList);
   const servicedIds = useSelector(selectServicedVehicleIds);
   const selectedId = useSelector(selectSelectedVehicleId);
@@ -61,7 +61,7 @@ export function NavigationVehicles() {
         selectedVehicleId={selectedVehicle?.vehicle_id}
         zoomLevel={zoomLevel}
         addFeatureProperties={addFeatureProperties}
-        {...presses}
+        {...pressHandlers}
       />
       <SelectedVehicleMarker
         selectedVehicle={selectedVehicle}

@@ -17,7 +17,7 @@ const intlIds = $tk.views.TasksNavigationEndScreen;
 export function TasksNavigationEndScreen() {
   const dispatch = useDispatch();
   const {height} = useWindowDimensions();
-  // A configuration that comes meanwhile already drops the ended navigation.
+  // Read this only once, because the finished navigation is removed from the store when the configuration reloads.
   const [isComplete] = useState(useSelector(selectIsActiveNavigationComplete));
   const createReport = () => {
     navigationService.navigate('MainStack', {screen: 'BatteryInventoryStack'});
@@ -33,7 +33,7 @@ export function TasksNavigationEndScreen() {
   return (
     <AppScreen headingIntlId={$tk.global.vehicleTaskType.battery_swap}>
       <ScrollView contentContainerStyle={styles.content}>
-        {/* Lower on small phones, whose first sight must hold the texts. */}
+        {/* Smaller on small phones, so that the text is visible without scrolling. */}
         <Illustration height={Math.min(400, 0.45 * height)} />
         <Text type="HeadingM" style={styles.title} intlId={isComplete ? intlIds.onCompleteTitle : intlIds.title} />
         <Text type="BodyMRegular" style={styles.message} intlId={intlIds.message} />

@@ -42,13 +42,13 @@ function NewVehicleNotification() {
   );
 }
 
-/** Tells of new vehicles, and why there are none. */
+/** Announces new vehicles, and explains why there are none. */
 export function VehiclesNavigateToTopOverlay() {
   const dispatch = useDispatch();
   const {formatError} = useFormattedError();
   const error = useSelector(selectNavigationVehiclesRequestError);
   const noTasks = isNoTasksError(error) ? formatError(error) : undefined;
-  // Each poll clears the error; the text stays while the banner slides out.
+  // Each poll clears the error, but the text must stay visible while the banner slides out.
   const shownNoTasks = useLastDefined(noTasks);
   const dismiss = () => dispatch(dismissGetVehiclesErrorAction());
   return (

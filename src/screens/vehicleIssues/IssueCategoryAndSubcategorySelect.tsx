@@ -17,7 +17,7 @@ interface IssueCategoryAndSubcategorySelectProps extends IssueCategoryHandlers {
   onRefresh: () => void;
 }
 
-/** Not a virtual list: a category that scrolls out of sight would forget that it was open. */
+/** Uses a plain scroll view. In a virtualized list, categories would collapse when they scroll out of view. */
 export const IssueCategoryAndSubcategorySelect = ({
   categories,
   categoriesToCheck,

@@ -56,10 +56,10 @@ export interface IssueCategoryHandlers {
 interface IssueCategoryItemProps extends IssueCategoryHandlers {
   category: VehicleIssueCategory;
   isSelected: boolean;
-  /** It was reported and waits for an answer. */
+  /** True if the category was reported and hasn't been inspected yet. */
   isRejectable: boolean;
   selectedSubcategories: readonly SelectedSubcategory[];
-  /** Keeps the category open. */
+  /** Text to highlight. While it's set, the category stays expanded. */
   highlightText?: string;
 }
 

@@ -46,7 +46,7 @@ interface IssueReportFormProps {
   onPreselectedShowInfo: (category: VehicleIssueCategory) => void;
 }
 
-/** Compares what was reported with what the worker finds. */
+/** Lets the worker confirm or reject the reported issues, and add new ones. */
 export function IssueReportForm({
   categories,
   preselected,

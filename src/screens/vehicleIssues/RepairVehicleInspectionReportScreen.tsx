@@ -17,7 +17,7 @@ import {selectReportedVehicle, selectVehicleIssueReports} from '../../rdx/servic
 import {useMount} from '../../utils/hooks/useMount';
 import {VehicleInspectionReportScreen} from './VehicleInspectionReportScreen';
 
-/** States which issues the vehicle that the workshop's record is about really has. */
+/** Lets the worker record which issues the vehicle actually has. */
 export function RepairVehicleInspectionReportScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();

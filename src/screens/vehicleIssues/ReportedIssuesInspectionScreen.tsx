@@ -1,4 +1,4 @@
 import {RepairVehicleInspectionReportScreen} from './RepairVehicleInspectionReportScreen';
 
-/** The inspection report within the collection. */
+/** The inspection report as a screen of the collection flow. */
 export const ReportedIssuesInspectionScreen = () => <RepairVehicleInspectionReportScreen />;

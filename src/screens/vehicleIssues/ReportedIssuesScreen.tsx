@@ -21,7 +21,7 @@ import {
 import {selectSelectedVehicleDetails} from '../../rdx/vehicle/selectors';
 import {Button} from '../../uikit';
 
-/** What was reported on the vehicle whose card the worker comes from. */
+/** Shows the issues reported for the selected vehicle. */
 export function ReportedIssuesScreen() {
   const navigation = useNavigation<StackNavigationProp<AppParamList>>();
   const {vehicle_issues_to_inspect, vehicle_issues_to_resolve, vehicle_resolved_issues} =
@@ -30,11 +30,11 @@ export function ReportedIssuesScreen() {
   const isLoading = useSelector(getIsVehicleStateRequestInProgress);
   const hasRecord = Boolean(useSelector(selectUpToDateVehicle));
   const isCollected = useSelector(selectSelectedVehicleDetails)?.state === VehicleState.COLLECTED;
-  // What the scan does is collect the vehicle.
+  // Scanning collects the vehicle, so there is no need to scan one that is already collected.
   const shouldScan = useSelector(selectShouldScanBeforeCollect) && !isCollected;
   return (
     <AppScreen headingIntlId={$tk.screenTitles.reportedIssues} navigation={navigation}>
-      {/* While the record loads, only the way back can be pressed. */}
+      {/* The overlay covers only this view, so that the back button stays usable while the vehicle loads. */}
       <View style={styles.page}>
         <ScrollView contentContainerStyle={styles.body}>
           <Section isFirst isLast>
@@ -52,7 +52,7 @@ export function ReportedIssuesScreen() {
             <Button
               intlId={$tk.views.CollectionMapScreen.scan}
               iconName="qr-code"
-              // In place of this screen: the map below tells what becomes of the collect.
+              // Replaces this screen, because the map behind it shows the result of the collection.
               onPress={() => navigation.replace('CollectionQrScannerScreen', {shouldCollect: true})}
             />
           ) : (

@@ -22,7 +22,10 @@ import {
 } from './inspectionSelections';
 import {IssueReportForm} from './IssueReportForm';
 
-/** A category that was reported but is missing in the catalogue: it can only be rejected. */
+/**
+ * Returns reported categories that are missing from the catalog. They have no subcategories, so the worker can only
+ * reject them.
+ */
 function findUnknownCategories(
   catalogue: readonly VehicleIssueCategory[],
   preselection: PreselectedIssues,

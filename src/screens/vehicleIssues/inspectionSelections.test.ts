@@ -14,28 +14,35 @@ const added = {vehicle_issue_subcategory_id: 'motor', is_vandalized: false} as c
 const removed = {vehicle_issue_subcategory_id: 'brake_lever_left'} as const;
 
 it.each([
-  ['a report that nobody has answered', [motor], {}, {}, {openCount: 1, addedCount: 0, canSubmit: false}, ['motor']],
-  ['a confirmed one', [motor], {motor: [added]}, {}, {openCount: 0, addedCount: 1, canSubmit: true}, ['motor']],
-  ['a rejected one', [motor], {}, {motor: []}, {openCount: 0, addedCount: 0, canSubmit: true}, []],
-  ['a rejected one with an addition', [motor], {motor: [added]}, {motor: []}, {canSubmit: true}, ['motor']],
+  ['a report that was not inspected yet', [motor], {}, {}, {openCount: 1, addedCount: 0, canSubmit: false}, ['motor']],
+  ['a confirmed report', [motor], {motor: [added]}, {}, {openCount: 0, addedCount: 1, canSubmit: true}, ['motor']],
+  ['a rejected report', [motor], {}, {motor: []}, {openCount: 0, addedCount: 0, canSubmit: true}, []],
+  ['a rejected report with an added issue', [motor], {motor: [added]}, {motor: []}, {canSubmit: true}, ['motor']],
   ['an inspected category', [brakes, lever], {}, {}, {openCount: 0, canSubmit: false}, ['brakes_system']],
   ['a removed issue', [lever], {}, {brakes_system: [removed]}, {addedCount: 0, canSubmit: true}, []],
-  ['one that is gone by now', [brakes], {}, {brakes_system: [removed]}, {openCount: 0, canSubmit: true}, []],
-  ['nothing', [], {}, {}, {openCount: 0, canSubmit: false}, []],
-])('reckons with %s', (_, issues, additions, rejections, progress, shown) => {
+  [
+    'a removed issue that is no longer on record',
+    [brakes],
+    {},
+    {brakes_system: [removed]},
+    {openCount: 0, canSubmit: true},
+    [],
+  ],
+  ['an empty report', [], {}, {}, {openCount: 0, canSubmit: false}, []],
+])('calculates progress and selection for %s', (_, issues, additions, rejections, progress, shown) => {
   const preselection = composeExistingIssuesSelectValues(issues as unknown as ExistingIssue[]);
   expect(getInspectionProgress(preselection, additions, rejections)).toMatchObject(progress);
   expect(Object.keys(mergeSelections(preselection, additions, rejections))).toEqual(shown);
 });
 
-it('sends a rejected category alone, and a removed issue with its part', () => {
+it('sends a rejected category on its own, and a removed issue with its subcategory', () => {
   expect(composeRejectedIssues({motor: [], brakes_system: [removed]})).toEqual([
     {vehicle_issue_category_id: 'motor'},
     lever,
   ]);
 });
 
-it('adds nothing again that is on record by now', () => {
+it('does not add issues that are already on record', () => {
   const lamp = {vehicle_issue_subcategory_id: 'light_rear', is_vandalized: false} as const;
   const preselection = composeExistingIssuesSelectValues([lever, brakes] as unknown as ExistingIssue[]);
   expect(

@@ -15,12 +15,12 @@ export interface SelectedSubcategory extends AddedSubcategory {
   is_resolved?: boolean;
 }
 
-/** What was picked of each category. */
+/** Selected entries by category. */
 type IssueSelection<Entry> = Partial<Record<VehicleIssueCategoryId, Entry[]>>;
-/** An empty list marks a category that was reported and not inspected yet. */
+/** An empty list means that the category was reported but not inspected yet. */
 export type PreselectedIssues = IssueSelection<SelectedSubcategory>;
 export type AddedIssues = IssueSelection<AddedSubcategory>;
-/** An empty list rejects the whole category. */
+/** An empty list means that the whole category is rejected. */
 export type RejectedIssues = IssueSelection<RejectedSubcategory>;
 
 export type ExistingIssue = IssueToInspect | InspectedIssue;
@@ -72,7 +72,7 @@ export function removeFromSelection<Entry extends RejectedSubcategory>(
   return (left.length > 0 ? {...others, [categoryId]: left} : others) as IssueSelection<Entry>;
 }
 
-/** The issues that were added and are not on record by now: a report can be done though its answer got lost. */
+/** Returns the added issues that aren't on record yet. After a lost response, some may already have been saved. */
 export const findNewAdditions = (additions: AddedIssues, preselection: PreselectedIssues): AddedIssues =>
   getCategoryEntries(preselection).reduce(
     (left, [categoryId, entries]) =>
@@ -80,7 +80,7 @@ export const findNewAdditions = (additions: AddedIssues, preselection: Preselect
     additions,
   );
 
-/** What the list shows as selected. */
+/** Returns the selection that the list shows. */
 export function mergeSelections(preselection: PreselectedIssues, additions: AddedIssues, rejections: RejectedIssues) {
   const merged: PreselectedIssues = {...preselection};
   for (const [categoryId, rejected] of getCategoryEntries(rejections)) {
@@ -99,7 +99,7 @@ export function mergeSelections(preselection: PreselectedIssues, additions: Adde
 const isSameSubcategory = (one: RejectedSubcategory, other: RejectedSubcategory) =>
   one.vehicle_issue_subcategory_id === other.vehicle_issue_subcategory_id;
 
-/** How far the inspection has come, and whether it can be sent. */
+/** Returns how much is left to inspect, and whether the report can be submitted. */
 export function getInspectionProgress(
   preselection: PreselectedIssues,
   additions: AddedIssues,

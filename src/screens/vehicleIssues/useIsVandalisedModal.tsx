@@ -22,19 +22,19 @@ interface IsVandalisedDialogProps {
 
 function IsVandalisedDialog({issueName, onConfirmPress, isVisible, onClosePress}: IsVandalisedDialogProps) {
   const [isVandalised, setIsVandalised] = useState(false);
-  // Each time it opens, the answer is "No" again.
-  const endWith = (end: () => void) => () => {
+  // Reset the answer, so that the dialog always opens with "No" selected.
+  const resetAnd = (callback: () => void) => () => {
     setIsVandalised(false);
-    end();
+    callback();
   };
   return (
-    <BottomModal isVisible={isVisible} titleIntlId={intlIds.title} onClosePress={endWith(onClosePress)}>
+    <BottomModal isVisible={isVisible} titleIntlId={intlIds.title} onClosePress={resetAnd(onClosePress)}>
       <View testID={ids.vandalisedDialog}>
         <Text type="BodyMRegular" intlId={intlIds.message} intlValues={{issueName}} />
         <RadioGroup items={yesNoOptions} selected={isVandalised} onSelect={setIsVandalised} isLeftSide />
         <Button
           intlId={$tk.actions.select}
-          onPress={endWith(() => onConfirmPress(isVandalised))}
+          onPress={resetAnd(() => onConfirmPress(isVandalised))}
           testID={ids.vandalisedSelected}
         />
       </View>
@@ -44,7 +44,7 @@ function IsVandalisedDialog({issueName, onConfirmPress, isVisible, onClosePress}
 
 type CategoryAndSubcategory = [category: VehicleIssueCategory, subcategory: VehicleIssueSubcategory];
 
-/** Asks whether an issue comes from vandalism. Place `dialog` beside what scrolls. */
+/** Asks whether an issue was caused by vandalism. Render `dialog` outside of scroll views. */
 export function useIsVandalisedModal({
   onDialogConfirm,
 }: {
@@ -53,7 +53,7 @@ export function useIsVandalisedModal({
   const [pending, setPending] = useState<{pair: CategoryAndSubcategory; isOpen: boolean}>();
   const close = () => setPending(current => current && {...current, isOpen: false});
   return {
-    // It stays until it has slid out.
+    // Stays mounted after closing, so that it can slide out.
     dialog: pending && (
       <IsVandalisedDialog
         issueName={pending.pair[0].name}

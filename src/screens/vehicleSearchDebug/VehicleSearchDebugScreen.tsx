@@ -33,7 +33,7 @@ function BeaconRow({beacon}: {beacon: BeaconDetails}) {
   );
 }
 
-/** Drives the beacon search by hand and shows what it hears and what it keeps. */
+/** Lets testers start and stop the beacon search, and shows the received and the stored beacons. */
 export function VehicleSearchDebugScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();

@@ -23,7 +23,9 @@ import {VehicleTaskSearchReports} from './VehicleTaskSearchReports';
 const intlIds = $tk.views.VehicleTaskDescriptionScreen;
 const testIds = $tid.screens.VehicleTaskDescriptionScreen;
 
-/** How a task is completed. It shows the latest record of the vehicle, not the task that it was opened with. */
+/**
+ * Explains how to complete a task. Shows the vehicle's latest data instead of the task that was passed to the screen.
+ */
 export function VehicleTaskDescriptionScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -53,7 +55,7 @@ export function VehicleTaskDescriptionScreen() {
       onActionButtonPress={() => navigation.goBack()}
     >
       <ScrollView contentContainerStyle={styles.content} testID={testIds.scrollView}>
-        {/* Somebody else was faster. */}
+        {/* Shown if somebody else has already completed the task. */}
         {!vehicleTask && <Tag icon="check" intlId={$tk.global.vehicleTaskState.closed} />}
         {isSearch && <Text type="HeadingS" intlId={intlIds.activityLog} />}
         <Text type="BodyMRegular" intlId={intlIds.description[taskType]} testID={testIds.description} />

@@ -15,7 +15,7 @@ interface VehicleTaskMainActionProps {
   vehicleTask: VehicleTask;
 }
 
-/** What can be done about a task on its own screen: only a swap under way can be cancelled. */
+/** On this screen, workers can only cancel a battery swap that is in progress. */
 export function VehicleTaskMainAction({vehicleDetails, vehicleTask}: VehicleTaskMainActionProps) {
   const dispatch = useDispatch();
   const isCancelling = useSelector(selectFailBatterySwapInProgress);

@@ -23,7 +23,7 @@ const reasons: Partial<Record<string, string>> = $tk.global.cantFindReasons;
 type PhotoPressHandler = (photo: {url: string; title: string; timestamp: number}) => void;
 
 interface VehicleTaskSearchReportProps {
-  /** Counted from the oldest attempt. */
+  /** Number of the attempt, counted from the oldest. */
   index: number;
   report: SearchReport;
   onImageClicked: PhotoPressHandler;
@@ -73,7 +73,7 @@ interface VehicleTaskSearchReportsProps {
   onSearchReportPhotoClicked: PhotoPressHandler;
 }
 
-/** The attempts to find the vehicle, the newest first. */
+/** Lists the attempts to find the vehicle, newest first. */
 export function VehicleTaskSearchReports({vehicleUuid, onSearchReportPhotoClicked}: VehicleTaskSearchReportsProps) {
   const dispatch = useDispatch();
   const reports = useSelector((state: RootState) => selectVehicleSearchReports(state, vehicleUuid));

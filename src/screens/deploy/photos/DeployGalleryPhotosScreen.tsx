@@ -22,7 +22,7 @@ const PHOTO_MARGIN = 4;
 const DAY_MARGINS = {marginTop: 16, marginBottom: 4};
 const intlIds = $tk.views.DeployGalleryPhotosScreen;
 
-/** All photos of the city's deploy sessions, day by day. */
+/** Shows all photos of the city's deploy sessions, grouped by day. */
 export function DeployGalleryPhotosScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();

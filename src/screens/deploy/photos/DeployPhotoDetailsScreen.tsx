@@ -22,7 +22,7 @@ import {useSpotName} from './useSpotName';
 
 const intlIds = $tk.views.DeployPhotoDetailsScreen;
 
-/** Who deployed what, and where. */
+/** Shows who deployed which vehicles, and where. */
 export function DeployPhotoDetailsScreen() {
   const navigation = useNavigation<StackNavigationProp<AppParamList>>();
   const dispatch = useDispatch();

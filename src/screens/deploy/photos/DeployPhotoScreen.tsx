@@ -51,7 +51,7 @@ function SessionFooter({session}: {session: DeploySessionDetail}) {
   );
 }
 
-/** Photos of deploy sessions, large, each with what is known of its session. */
+/** Shows photos of deploy sessions in full size, with details about each session. */
 export function DeployPhotoScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
@@ -83,7 +83,7 @@ export function DeployPhotoScreen() {
             (() => navigation.navigate('DeployPhotoDetailsScreen', createDeployPhotoDetailsScreenParams(session)))
           }
         />
-        {/* The overlay covers its container: the way back stays open. */}
+        {/* The overlay covers only this view, so that the back button stays usable. */}
         <View style={styles.screen}>
           <MediaCarousel
             media={media}

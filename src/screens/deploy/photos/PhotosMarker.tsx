@@ -37,7 +37,7 @@ const MarkerCorner = ({size, isFaded}: {size: number; isFaded: boolean}) => (
   />
 );
 
-/** The stack from top to bottom. */
+/** One for each photo in the stack, from top to bottom. */
 const stackTransforms: ImageStyle[] = [
   {},
   {transform: [{translateX: -STACK_SHIFT}, {rotate: '-5deg'}]},
@@ -46,7 +46,7 @@ const stackTransforms: ImageStyle[] = [
 
 interface PhotosMarkerProps {
   size: number;
-  /** Keeps the marker clear of what stands at the place itself. */
+  /** Space below the marker, so that it doesn't cover the spot at this position. */
   offsetBottom?: number;
   photosCluster: PhotoCluster;
   onPress: (cluster: PhotoCluster) => void;

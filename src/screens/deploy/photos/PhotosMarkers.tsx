@@ -16,7 +16,7 @@ interface PhotosMarkersProps {
   spots?: readonly DeploymentSpot[];
 }
 
-/** How colleagues have parked, where they did it. */
+/** Shows photos of parked vehicles at the places where colleagues took them. */
 export const PhotosMarkers = memo(function PhotosMarkers({
   photosClusters,
   zoomLevel,
@@ -37,7 +37,7 @@ export const PhotosMarkers = memo(function PhotosMarkers({
     }));
   }, [photosClusters, spots, isShown]);
   if (!markerLayout) return null;
-  // A marker downloads its photos as soon as it is rendered, whether it is in view or not.
+  // A marker downloads its photos as soon as it is rendered, even if it isn't in view.
   return places
     .filter(({coordinates}) => isNearView(coordinates))
     .map(({cluster, coordinates}) => (

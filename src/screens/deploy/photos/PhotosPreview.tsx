@@ -11,10 +11,10 @@ import {selectVehicleDetailsByIdentifier} from '../../../rdx/vehicle/details/sel
 import {getVehiclePhotoById, selectSelectedVehicleId} from '../../../rdx/vehicle/selectors';
 import {Colors} from '../../../uikit';
 
-/** The height of the sheet when it opens, and the picture's own above it. */
+/** Height of the open sheet, plus the height of the photo. */
 const PREVIEW_BOTTOM = 310 + 56;
 
-/** What the sheet's vehicle or spot looks like, above the sheet. */
+/** Shows a photo of the selected vehicle or spot above the sheet. */
 export function PhotosPreview() {
   const navigation = useNavigation();
   const {bottom} = useSafeAreaInsets();

@@ -8,9 +8,9 @@ const METER_IN_DEGREES = 360 / 40_075_017;
 const getPositionNorthOfSpot = (metres: number) => ({lat: spot.lat + metres * METER_IN_DEGREES, lng: spot.lng});
 
 it.each<[string, number, number, 'north' | 'east' | 'nowhere']>([
-  ['beside the spot moves on', 9, 30, 'north'],
-  ['farther away stays', 12, 0, 'nowhere'],
-  ['right on the spot moves east', 0, 30, 'east'],
+  ['close to a spot is moved away from it', 9, 30, 'north'],
+  ['farther away stays where it is', 12, 0, 'nowhere'],
+  ['right on a spot is moved east', 0, 30, 'east'],
 ])('a photo %s', (_name, metres, moved, direction) => {
   const photo = getPositionNorthOfSpot(metres);
   const shown = getDisplayCoordinates(calculatePhotoMarkerOffset(photo, [spot, {lat: 0, lng: 0}]));
@@ -25,11 +25,11 @@ it.each([
   [15.5, 56],
   [18, 56],
   [18.5, 72],
-])('at zoom %s a photo is %s wide', (zoom, size) => {
+])('at zoom %s, the photo size is %s', (zoom, size) => {
   expect(getPhotoMarkerLayout(zoom)?.size).toBe(size);
 });
 
-it('numbers the photos across the days, as they are read', () => {
+it('numbers the photos in reading order, across all days', () => {
   const day = (date: number) => new Date(2026, 11, date, 12).getTime() / 1000;
   const stored = [20, 19, 20, 20, 20, 19].map((date, id) => ({
     id,

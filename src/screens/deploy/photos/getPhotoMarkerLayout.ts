@@ -1,6 +1,6 @@
 const MIN_PHOTO_ZOOM = 12;
 
-/** From the nearest zoom to the farthest. */
+/** Ordered from the closest to the farthest zoom level. */
 const layoutsByZoom = [
   {above: 18, size: 72, offsetBottom: 24},
   {above: 15, size: 56, offsetBottom: 20},

@@ -20,17 +20,17 @@ const position = {lat: 54.6872, lng: 25.2797};
 const near = {lat: position.lat + 0.0225, lng: position.lng};
 const far = {lat: position.lat + 0.108, lng: position.lng};
 
-const pressed = () => {};
+const noop = () => {};
 
 function FloatingButtons() {
   const [isOn, setIsOn] = useState(true);
-  const look = {iconTint: Colors.content.primary, iconBackgroundColor: Colors.layer.floor1, onPress: pressed};
+  const sharedProps = {iconTint: Colors.content.primary, iconBackgroundColor: Colors.layer.floor1, onPress: noop};
   return (
     <Sample title="Floating over maps: plain, with a label, without a shadow, with a switch">
       <View style={styles.row}>
-        <ButtonIcon {...look} iconName="refresh-filled" />
-        <ButtonIcon {...look} iconName="search" labelText={12} />
-        <ButtonIcon {...look} iconName="flash" noShadow isHighlight />
+        <ButtonIcon {...sharedProps} iconName="refresh-filled" />
+        <ButtonIcon {...sharedProps} iconName="search" labelText={12} />
+        <ButtonIcon {...sharedProps} iconName="flash" noShadow isHighlight />
         <ButtonIconSwitch
           iconName="bubble"
           accessibilityLabel="Notes"
@@ -57,9 +57,9 @@ function RoundButtons() {
           onPress={() => setIsSuccessful(!isSuccessful)}
           testID="gallery.round"
         />
-        <ButtonRoundIconCompact iconName="search" textIntlId={$tk.actions.ring} pending onPress={pressed} />
-        <ButtonRoundIconCompact iconName="search" textIntlId={$tk.actions.lock} disabled onPress={pressed} />
-        <ButtonRoundIconCompact iconName="bubble" text="Notes" isNotificationDisplayed onPress={pressed} />
+        <ButtonRoundIconCompact iconName="search" textIntlId={$tk.actions.ring} pending onPress={noop} />
+        <ButtonRoundIconCompact iconName="search" textIntlId={$tk.actions.lock} disabled onPress={noop} />
+        <ButtonRoundIconCompact iconName="bubble" text="Notes" isNotificationDisplayed onPress={noop} />
       </View>
     </Sample>
   );
@@ -85,14 +85,14 @@ function LargeButtons() {
   const green = Colors.bg.positivePrimary;
   return (
     <Sample title={`Large, with a subtitle, disabled (${press}), and panes of them`}>
-      <ButtonLarge intlId={$tk.actions.replaceBattery} iconName="battery-full" color={green} onPress={pressed} />
+      <ButtonLarge intlId={$tk.actions.replaceBattery} iconName="battery-full" color={green} onPress={noop} />
       <ButtonLarge
         intlId={$tk.actions.unlock}
         subtitleIntlId={$tk.actions.vehicleIsFine}
         iconName="check"
         color={green}
         isHighlight
-        onPress={pressed}
+        onPress={noop}
       />
       <ButtonLarge
         intlId={$tk.actions.lock}
@@ -103,22 +103,22 @@ function LargeButtons() {
       />
       <ButtonLargeVerticalPane
         buttons={[
-          {intlId: $tk.actions.done, color: green, onPress: pressed},
-          {intlId: $tk.actions.cancel, color: Colors.bg.dangerPrimary, onPress: pressed},
+          {intlId: $tk.actions.done, color: green, onPress: noop},
+          {intlId: $tk.actions.cancel, color: Colors.bg.dangerPrimary, onPress: noop},
         ]}
       />
       <ButtonLargeVerticalPane
         buttons={[
-          {intlId: $tk.actions.lock, color: green, onPress: pressed},
-          {intlId: $tk.actions.unlock, color: green, onPress: pressed},
-          {intlId: $tk.actions.ring, color: green, onPress: pressed},
+          {intlId: $tk.actions.lock, color: green, onPress: noop},
+          {intlId: $tk.actions.unlock, color: green, onPress: noop},
+          {intlId: $tk.actions.ring, color: green, onPress: noop},
         ]}
       />
     </Sample>
   );
 }
 
-/** The app's own buttons. */
+/** Buttons from `src/components`. For those of the UI kit, see `ButtonsSection`. */
 export const AppButtonsSection = () => (
   <>
     <FloatingButtons />
@@ -133,17 +133,17 @@ export const AppButtonsSection = () => (
         secondaryIntlId={$tk.actions.addPhotoMaxAmount}
         secondaryIntlValues={{maxAmount: 3}}
         buttonStyle={styles.photoButton}
-        onPress={pressed}
+        onPress={noop}
       />
-      <ButtonBase intlId={$tk.actions.addPhoto} buttonStyle={styles.photoButton} onPress={pressed} />
-      <ButtonBase isEnabled pending intlId={$tk.actions.addPhoto} buttonStyle={styles.photoButton} onPress={pressed} />
+      <ButtonBase intlId={$tk.actions.addPhoto} buttonStyle={styles.photoButton} onPress={noop} />
+      <ButtonBase isEnabled pending intlId={$tk.actions.addPhoto} buttonStyle={styles.photoButton} onPress={noop} />
     </Sample>
     <Sample title="Text, info, remove">
       <View style={styles.row}>
-        <ButtonText variant="primary" iconName="plus" intlId={$tk.actions.add} onPress={pressed} />
-        <ButtonText intlId={$tk.actions.reset} onPress={pressed} />
-        <ButtonInfo onPress={pressed} />
-        <RemoveButton onPress={pressed} />
+        <ButtonText variant="primary" iconName="plus" intlId={$tk.actions.add} onPress={noop} />
+        <ButtonText intlId={$tk.actions.reset} onPress={noop} />
+        <ButtonInfo onPress={noop} />
+        <RemoveButton onPress={noop} />
       </View>
     </Sample>
     <Sample title="Navigation: wide, compact, without a position">

@@ -23,7 +23,7 @@ const Stack = createStackNavigator<Routes>();
 const sampleImageUrl = `${appConfig.newsMediaUrl}/workshop.png`;
 const zeroInsets = {top: 0, right: 0, bottom: 0, left: 0};
 
-/** By themselves the options are those of a light host. */
+/** The default options are for light backgrounds, so use the colors of the current theme. */
 const screenOptions = {
   ...defaultScreenOptions,
   headerStyle: {backgroundColor: Colors.layer.floor1},
@@ -51,7 +51,7 @@ function IssueForm({navigation, route: {params}}: StackScreenProps<Routes, 'Form
   );
 }
 
-/** The views of the reporter that the app itself does not open. */
+/** Bug reporter views that the app itself doesn't use. */
 export const BugReporterSection = () => (
   <Stack.Navigator screenOptions={screenOptions}>
     <Stack.Screen

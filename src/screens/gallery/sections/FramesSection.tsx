@@ -61,7 +61,7 @@ function NextScreen({navigation}: StackScreenProps<Routes, 'Next'>) {
   );
 }
 
-const pressed = () => {};
+const noop = () => {};
 
 const BarsScreen = ({navigation}: StackScreenProps<Routes, 'Bars'>) => (
   <AppScreen dark navigation={navigation} headingIntlId={$tk.screenTitles.repair}>
@@ -70,23 +70,23 @@ const BarsScreen = ({navigation}: StackScreenProps<Routes, 'Bars'>) => (
         accent={Accent.DARK}
         headingType={ScreenTitleType.Collection}
         afterTitle={<Label value={7} />}
-        onActionButtonPress={pressed}
-        onSecondaryActionButtonPress={pressed}
+        onActionButtonPress={noop}
+        onSecondaryActionButtonPress={noop}
       />
       <AppBarTransparent
         accent={Accent.LIGHT}
         heading="Scan the code of the vehicle, or type it in"
         actionButtonIcon="arrow-left"
-        onActionButtonPress={pressed}
-        onSecondaryActionButtonPress={pressed}
+        onActionButtonPress={noop}
+        onSecondaryActionButtonPress={noop}
       />
       <AppBarWithActionButton
         heading="Heading"
         subheading="Subheading"
         actionButtonIcon="close"
-        onActionButtonPress={pressed}
+        onActionButtonPress={noop}
         secondaryActionIntlId={$tk.actions.done}
-        onSecondaryActionButtonPress={pressed}
+        onSecondaryActionButtonPress={noop}
       />
       <View style={styles.titles}>
         {Object.values(ScreenTitleType).map(type => (
@@ -114,7 +114,7 @@ const DrawerMenu = () => (
 
 const Drawer = createDrawerNavigator();
 
-/** Real screens in a stack with a drawer. */
+/** Real screens in a stack navigator inside a drawer. */
 export const FramesSection = () => (
   <Drawer.Navigator screenOptions={{headerShown: false}} drawerContent={DrawerMenu}>
     <Drawer.Screen name="Frames" component={FramesStack} />

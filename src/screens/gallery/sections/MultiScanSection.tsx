@@ -6,7 +6,7 @@ import {QrScannerMultiScanOverlay} from '../../../components/scanner/QrScannerMu
 import type {VehicleIdentifierData} from '../../../rdx/camera/VehicleIdentifierData';
 import {Button} from '../../../uikit';
 
-/** Gathers vehicles in a list, as the flows for several vehicles do. A press takes one out again. */
+/** Lists the scanned vehicles, like the screens that handle several vehicles at once. Press a vehicle to remove it. */
 export function MultiScanSection() {
   const [codes, setCodes] = useState<string[]>([]);
   const [repeated, setRepeated] = useState<string>();

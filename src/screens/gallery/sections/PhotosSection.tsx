@@ -57,7 +57,7 @@ function PhotoSamples() {
   );
 }
 
-/** The camera, from the button to the picture in the backend. */
+/** Takes photos and uploads them to the backend. */
 export const PhotosSection = () => (
   <PortalProvider>
     <DialogProvider>

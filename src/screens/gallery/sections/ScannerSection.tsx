@@ -5,7 +5,7 @@ import {QrScannerBase} from '../../../components/scanner/QrScannerBase';
 import type {VehicleIdentifierData} from '../../../rdx/camera/VehicleIdentifierData';
 import {Colors, Text} from '../../../uikit';
 
-/** The scanner as screens use it, with what it reported, newest first. */
+/** Shows the scanner and its latest results, newest first. */
 export function ScannerSection() {
   const [reports, setReports] = useState<VehicleIdentifierData[]>([]);
   return (

@@ -31,7 +31,7 @@ const PartList = ({filter}: {filter?: string}) => (
   </ScrollView>
 );
 
-/** A list under a searching app bar, and one inside a search page. */
+/** Two searchable lists: one below an app bar with a search field, and one inside a `SearchLayout`. */
 export function SearchSection() {
   const [isBarSearching, setIsBarSearching] = useState(false);
   const [barText, setBarText] = useState<string>();

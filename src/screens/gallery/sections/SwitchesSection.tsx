@@ -23,7 +23,7 @@ function SwitchSamples({name}: {name: string}) {
   );
 }
 
-/** The host decides: its toggle moves at every second press only. */
+/** Shows that a toggle with `onPress` doesn't change by itself. This one only changes on every second press. */
 function ToggleWithPressHandler() {
   const [pressCount, setPressCount] = useState(0);
   return (

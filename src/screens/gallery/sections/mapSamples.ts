@@ -11,7 +11,7 @@ import type {CityArea} from '../../../gen/didodoVazaz/records/CityArea';
 
 export const sampleCenter = {lat: 54.6872, lng: 25.2797};
 
-/** Columns and rows of some ninety metres. */
+/** Returns a position on a grid with cells of about 90 meters. */
 const getGridPosition = (column: number, row: number) => ({
   lat: sampleCenter.lat - row * 0.0008,
   lng: sampleCenter.lng + column * 0.0014,
@@ -25,7 +25,10 @@ const vehicleVariants = [VehicleType.SCOOTER, VehicleType.EBIKE].flatMap(type =>
   [VehicleState.OPERATIONAL, VehicleState.LOST].map(state => ({type, state})),
 );
 
-/** A row for each kind of vehicle, a column for each priority; then one without tasks and one with six. */
+/**
+ * One row for each kind of vehicle, and one column for each priority. The last row has a vehicle without tasks and one
+ * with six.
+ */
 export const sampleVehicles: MapVehicle[] = [
   ...vehicleVariants.flatMap(({type, state}, row) =>
     priorities.map((priority, column) => ({
