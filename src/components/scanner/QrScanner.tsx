@@ -17,7 +17,10 @@ interface QrScannerProps {
   maskBackgroundColor?: string;
 }
 
-/** The camera view of a scanner. Reads what lies wholly inside its cutout, and the same code only after a while again. */
+/**
+ * Camera view of a scanner. Only reads codes that are completely inside the cutout, and ignores repeats of the last
+ * code for a few seconds.
+ */
 export function QrScanner({maskBackgroundColor}: QrScannerProps) {
   const {isScannerAvailable, isCameraNeeded, isFlashLightOn, zoom, barcodeTypes, onQrCodeScanned} =
     useContext(QrScannerContext);
@@ -32,7 +35,7 @@ export function QrScanner({maskBackgroundColor}: QrScannerProps) {
     lastText.current = undefined;
   }, Config.onBarCodeReadTimeout);
   useEffect(() => {
-    // A paused scanner keeps its last code blocked: it still lies before the camera.
+    // Keep ignoring the last code while the scanner is paused, because it is probably still in front of the camera.
     if (isScannerAvailable) startForgetting();
     else stopForgetting();
   }, [isScannerAvailable, startForgetting, stopForgetting]);

@@ -7,9 +7,9 @@ import {renderInApp} from '../../testing/renderInApp';
 import {VehicleStateErrorDialog} from './VehicleStateErrorDialog';
 
 it.each([
-  ['tells of the vehicle that a map has asked for', {}, true],
-  ['says nothing of a reload for a repair card that was left', {inBackground: true}, false],
-  ['says nothing of one after a deed there', {inBackground: true, isOutdated: true}, false],
+  ['shows the error of a request from a map', {}, true],
+  ['ignores a failed reload for a repair card that the worker has left', {inBackground: true}, false],
+  ['ignores a failed reload after a write request on that card', {inBackground: true, isOutdated: true}, false],
 ])('%s', (_does, options, isTold) => {
   const {dispatch} = renderInApp(<VehicleStateErrorDialog />, {
     actions: [vehicleStateForRepairAsyncActions.success({vehicle: {uuid: 'A'}} as VehicleAndReportsState)],

@@ -14,11 +14,17 @@ import {useWaitBeforeAction} from './useWaitBeforeAction';
 const intlIds = $tk.views.VehicleCard;
 
 interface CollectOptions {
-  /** The worker has just had the vehicle in hand, whichever is selected now. */
+  /**
+   * Set this if the worker has just handled the vehicle. Skips the scan, and the vehicle doesn't have to be the
+   * selected one.
+   */
   isIdentified?: boolean;
 }
 
-/** Collects a vehicle, after all that has to come first. */
+/**
+ * Returns a function that collects a vehicle. If needed, the worker first has to scan the vehicle or confirm that spare
+ * parts are missing.
+ */
 export function useCollect() {
   const store = useStore<RootState>();
   const navigation = useNavigation();
@@ -36,7 +42,8 @@ export function useCollect() {
       let isLoaded = false;
       const isWanted = await waitBeforeAction(async () => {
         isLoaded = await loadVehicleState(store, uuid);
-        // Without the record nothing is asked, and its failure keeps nobody from collecting.
+        // If the record fails to load, skip the question about missing spare parts. The worker can still collect the
+        // vehicle.
         if (!isLoaded) dispatch(getVehicleStateForRepairDismissErrorAction());
       }, !isIdentified);
       if (!isWanted) return;

@@ -25,7 +25,10 @@ function getReportKindIntlId({reporter, type}: PreviousReport): string {
   }
 }
 
-/** The screen that explains error codes belongs to some stacks only; elsewhere a report takes no press. */
+/**
+ * Only some navigation stacks have the screen that explains error codes. In others, this returns undefined, and reports
+ * can't be pressed.
+ */
 function useOpenErrorCodes() {
   const navigation = useNavigation();
   const uuid = useSelector(selectReportedVehicle)?.uuid;

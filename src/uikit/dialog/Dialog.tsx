@@ -5,7 +5,7 @@ import {Colors} from '../colors/Colors';
 import {DialogContent, type DialogContentProps} from './DialogContent';
 
 export interface DialogProps extends DialogContentProps {
-  /** Covers the whole screen; without it the card lies over the view that it stands in, which keeps its touches. */
+  /** Covers the whole screen. Otherwise, the dialog only covers its parent view, which still receives touches. */
   modal?: boolean;
   modalProps?: ModalProps;
   overlayStyle?: StyleProp<ViewStyle>;

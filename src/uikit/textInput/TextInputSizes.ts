@@ -36,7 +36,10 @@ export const TextInputSizes = {
 } satisfies Record<string, TextInputSize>;
 export type TextInputSizeName = keyof typeof TextInputSizes;
 
-/** The paddings keep the field as high as its text's own line would make it, whatever the border's width. */
+/**
+ * Returns the sizes of the field's elements. The padding compensates for the border and for the different line height
+ * inside inputs, so that neither changes the height of the field.
+ */
 export function getComputedTextInputElementSizes(size: TextInputSizeName, borderWidth: number) {
   const {valueFontTypeName, iconFontTypeName, actionButtonFontTypeName, basePadding} = TextInputSizes[size];
   const valueLineHeight = InputLineHeights[valueFontTypeName];
