@@ -31,19 +31,19 @@ export function QrScanner({maskBackgroundColor}: QrScannerProps) {
   const isRunning = isCameraNeeded && isAppActive && isFocused;
 
   const lastText = useRef<string>(undefined);
-  const [, stopForgetting, startForgetting] = useTimeoutFn(() => {
+  const [, cancelLastTextReset, scheduleLastTextReset] = useTimeoutFn(() => {
     lastText.current = undefined;
   }, Config.onBarCodeReadTimeout);
   useEffect(() => {
     // Keep ignoring the last code while the scanner is paused, because it is probably still in front of the camera.
-    if (isScannerAvailable) startForgetting();
-    else stopForgetting();
-  }, [isScannerAvailable, startForgetting, stopForgetting]);
+    if (isScannerAvailable) scheduleLastTextReset();
+    else cancelLastTextReset();
+  }, [isScannerAvailable, scheduleLastTextReset, cancelLastTextReset]);
 
   const onBarCodeRead = ({data, boundingBox}: ScannedCode) => {
     if (!isScannerAvailable || data === lastText.current || !isBoundsInsideCutout(boundingBox, cutout)) return;
     lastText.current = data;
-    startForgetting();
+    scheduleLastTextReset();
     onQrCodeScanned(data);
   };
 

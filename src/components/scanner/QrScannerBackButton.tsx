@@ -7,7 +7,7 @@ import {BackToScannerIcon} from './BackToScannerIcon';
 import {QrScannerContext} from './QrScannerContext';
 import {isInputQrMode, QrScannerMode} from './QrScannerMode';
 
-/** Returns from typing a code to scanning. */
+/** Button that switches from typing a code back to scanning. */
 export function QrScannerBackButton() {
   const {qrScannerMode, setQrScannerMode} = useContext(QrScannerContext);
   if (!isInputQrMode(qrScannerMode)) return null;

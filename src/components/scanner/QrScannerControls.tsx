@@ -46,7 +46,7 @@ export function QrScannerControls() {
                 />
               </View>
             )}
-            {/* Hide the torch button if the text needs its space. The torch is off while the worker is typing. */}
+            {/* The torch is off while the worker is typing, so hide its button if the text needs the space. */}
             {!isTextCut && <QrScannerFlashLight />}
           </>
         }

@@ -18,8 +18,8 @@ export interface QrScannerProviderProps {
   /** Set this to false to pause scanning, for example while the last code is being processed. */
   isScannerEnabled?: boolean;
   /**
-   * Set this while something covers the camera view. It turns the camera off, so that another component can use it:
-   * phones only support one camera view at a time.
+   * Set this while something covers the camera view. The camera is then turned off, because phones can only run one
+   * camera view at a time, and the component on top may need one.
    */
   isCovered?: boolean;
   /**
@@ -58,7 +58,7 @@ export function QrScannerProvider({
   const isScannerAvailable = isCameraNeeded && isScannerEnabled && !isErrorVisible;
 
   const report = (value: string, byScanner: boolean) => {
-    // After typing a frame number, the worker can still scan a plate with a short code.
+    // The keyboard may still be set to frame numbers when the worker scans a plate with a short code.
     const isShortCode = isUUIDKeyboard || isSupposedScooterUUID(value);
     const type = isShortCode ? VehicleHandleType.UUID : VehicleHandleType.FRAME_VIN;
     onIdentifierDataReceived({byScanner, vehicleHandle: {type, value}});

@@ -13,8 +13,8 @@ import {usePreventReload} from '../../utils/hooks/usePreventReload';
 interface CodeQueueOptions {
   selectIsBusy: (state: RootState) => boolean;
   /**
-   * True until the result of the last code has been stored, or its error has been dismissed. The next request would
-   * overwrite that result.
+   * True until the result of the last code has been stored, or its error has been dismissed. Until then, another
+   * request would overwrite that result.
    */
   isPending: boolean;
   /** Returns undefined if the code doesn't need a request. */
@@ -63,7 +63,8 @@ export function useCodeQueue({selectIsBusy, isPending, makeRequest, resetAction}
     // Read the current state from the store, because two codes in one camera frame arrive before the scanner can be
     // paused.
     const isBusy = selectIsBusy(store.getState());
-    // Typed codes can arrive while an error dialog is open, because phones keep the keyboard open behind it.
+    // Queue typed codes. They can even arrive while an error dialog is open, because phones keep the keyboard open
+    // behind it.
     if (!data.byScanner && (isBusy || !isIdle)) queue.current.push(data);
     else if (!isBusy) sendRequest.current(data);
   };

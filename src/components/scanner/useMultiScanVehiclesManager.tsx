@@ -79,7 +79,7 @@ export function useMultiScanVehiclesManager({
   const vehicles = useScannedVehicles({
     selectIsBusy: selectIsVehicleLoading,
     makeRequest: ({vehicleHandle, byScanner}) => {
-      // The record in the store could be an outdated one of this vehicle.
+      // Reset the record first, because the store may contain an outdated one of this vehicle.
       resetVehicleRecord();
       return getVehicleDetailsAsyncAction.request({isVehicleStateRequired: true, isScanned: byScanner, vehicleHandle});
     },

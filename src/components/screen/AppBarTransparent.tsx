@@ -12,7 +12,7 @@ interface AppBarTransparentProps {
   heading?: ReactNode;
   headingIntlId?: string;
   headingType?: ScreenTitleType;
-  /** Rendered right after the title that `headingType` shows. */
+  /** Rendered next to the title. Only works with `headingType`. */
   afterTitle?: ReactNode;
   actionButtonIcon?: IconName;
   onActionButtonPress?: () => void;

@@ -52,7 +52,7 @@ export function AppBarWithActionButton({
   const ids = $tid.components.AppBarButton;
   return (
     <View style={[styles.bar, isDark && styles.darkBar]} testID={ids.view}>
-      {/* Rendered even without an icon, because it keeps the secondary button on the right. */}
+      {/* This view is rendered even without an icon, because it keeps the secondary button on the right. */}
       <View>
         {actionButtonIcon && (
           <TouchableArea
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   darkBar: {backgroundColor: DARK_BACKGROUND_COLOR},
   actionIcon: {padding: 16, marginLeft: BUTTON_MARGIN},
   badge: {top: 4, right: 4},
-  // Can cover the secondary button until the button has been measured, so it must let touches through.
+  // The title can cover the secondary button until the button has been measured, so it must let touches through.
   titleArea: {
     position: 'absolute',
     top: 0,

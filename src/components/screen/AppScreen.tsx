@@ -70,7 +70,8 @@ export function AppScreen({
         {/* Android no longer resizes the window when the keyboard opens. */}
         <KeyboardAvoidingView
           behavior="padding"
-          // Without this, a list is detached from the window whenever a dialog opens next to it.
+          // Prevents view flattening. Otherwise, lists are detached from the window and attached again whenever a
+          // dialog opens next to them.
           collapsableChildren={false}
           style={styles.content}
         >

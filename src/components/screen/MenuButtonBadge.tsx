@@ -13,7 +13,7 @@ interface MenuButtonBadgeProps {
 
 /** Number of unread news items, shown on the menu button of an app bar. */
 export const MenuButtonBadge = ({iconName, ...props}: MenuButtonBadgeProps) =>
-  // Skip the selectors on screens without a menu button. These are the first screens that a worker sees, and reading
+  // Skip the selectors on screens without a menu button. These are the first screens that a worker sees, and processing
   // the news takes time.
   iconName === 'burger' ? <UnreadNewsBadge {...props} /> : null;
 

@@ -1,7 +1,7 @@
 import {type StyleProp, type ViewStyle} from 'react-native';
 
 /**
- * Colors the space that appears when a list is pulled past its start. Renders nothing, because neither Android nor
- * browsers show such a space.
+ * Would color the space that appears when a list is pulled past its start. Renders nothing, because neither Android nor
+ * browsers show that space.
  */
 export const ScrollOverflow = (_props: {style?: StyleProp<ViewStyle>}) => null;

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {Spinner} from '../../uikit';
 import {lazyComponent} from '../../utils/lazyComponent';
 
-/** Most screens load faster than this, so that an immediate spinner would only flicker. */
+/** Delay before the spinner appears. Most screens load faster than this, and the spinner would only flicker. */
 const SPINNER_DELAY_MS = 300;
 
 function LoadingScreen() {

@@ -19,8 +19,8 @@ interface AppBarWithSearchProps {
 export function AppBarWithSearch({onCancelPress, onSearchInputChange}: AppBarWithSearchProps) {
   const [text, setText] = useState<string>();
   const report = useLatest(onSearchInputChange);
-  // "Cancel" appears where the button that opens the search was. Registering the change prevents a double tap from
-  // pressing both.
+  // "Cancel" appears in the same place as the button that opens the search. Reporting a layer change keeps a double tap
+  // from pressing both buttons.
   useMount(() => {
     topLayerChanges.add();
     return topLayerChanges.add;

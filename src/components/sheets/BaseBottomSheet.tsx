@@ -12,8 +12,8 @@ export interface BaseBottomSheetProps extends BottomSheetProps {
 
 const HandleBarContext = createContext<HandleBarProps>({height: 0});
 
-// The library expects a component, not an element. This component is defined only once and gets its props from a
-// context. A new component on every render would be remounted, which would cancel a press on its button.
+// The library expects a component, not an element. This component gets its props from a context, so that it stays the
+// same on each render. Otherwise, the handle would be remounted, which would cancel a press on its close button.
 const SheetHandle = () => <HandleBar {...useContext(HandleBarContext)} />;
 
 // Replaces the library's background, which screen readers announce as a slider.

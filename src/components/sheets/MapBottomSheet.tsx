@@ -34,8 +34,8 @@ export interface MapBottomSheetProps {
 }
 
 const Backdrop = ({pressBehavior, ...props}: BottomSheetBackdropProps & {pressBehavior: 'close' | 'none'}) => (
-  // The map behind a collapsed sheet must react to touches from the start. Screen readers ignore the backdrop, because
-  // the sheet has a close button for their users.
+  // The map behind a collapsed sheet must react to touches from the start. The backdrop is hidden from screen readers,
+  // because the sheet already has a close button.
   <BottomSheetBackdrop
     {...props}
     accessible={false}

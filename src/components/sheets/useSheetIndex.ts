@@ -18,13 +18,12 @@ const NO_ANIMATION = {duration: 0};
 export function useSheetIndex(initialIndex: number, onChange: (index: number) => void) {
   const sheet = useRef<BottomSheet>(null);
   const targetIndex = useRef(initialIndex);
-  // The sheet can't move before its first layout. Until then, a new index changes its key, which remounts the sheet at
-  // that index.
+  // The sheet can't move before its first layout. Until then, changing this key remounts it at the requested position.
   const [mountIndex, setMountIndex] = useState(initialIndex);
   const contentHeight = useRef<number>(undefined);
   const isPostponed = useRef(false);
 
-  // The sheet's actual position. After a return to the screen, the library can have a different position in its state.
+  // Actual position of the sheet. After the worker returns to the screen, the library's own state can be wrong.
   const animatedIndex = useSharedValue(mountIndex);
   const nextCheck = useRef<ReturnType<typeof setTimeout>>(undefined);
   const ensureClosed = useCallback(
@@ -32,7 +31,7 @@ export function useSheetIndex(initialIndex: number, onChange: (index: number) =>
       clearTimeout(nextCheck.current);
       nextCheck.current = setTimeout(() => {
         if (targetIndex.current !== CLOSED || animatedIndex.get() <= CLOSED) return;
-        // The library only closes a sheet that it considers open.
+        // Open the sheet first, because the library only closes a sheet that it considers open.
         sheet.current?.snapToIndex(0, NO_ANIMATION);
         sheet.current?.close(NO_ANIMATION);
         ensureClosed(50);
@@ -57,10 +56,10 @@ export function useSheetIndex(initialIndex: number, onChange: (index: number) =>
 
   /** Call this on each layout of the content. While another screen covers the sheet, the height is 0. */
   const onContentHeightChange = (height: number) => {
-    const isBack = contentHeight.current === 0;
+    const wasCovered = contentHeight.current === 0;
     contentHeight.current = Math.max(0, height);
     if (isPostponed.current) moveToIndex(targetIndex.current);
-    if (targetIndex.current === CLOSED) ensureClosed(isBack ? 0 : undefined);
+    if (targetIndex.current === CLOSED) ensureClosed(wasCovered ? 0 : undefined);
   };
 
   return {
@@ -74,8 +73,8 @@ export function useSheetIndex(initialIndex: number, onChange: (index: number) =>
       animationConfigs: SHEET_ANIMATION,
       onChange: (index: number) => {
         onChange(index);
-        // The library ignores a request to close right after one to open. A change of the content can also stop the
-        // sheet at a snap point while it closes.
+        // Close the sheet again if needed. The library ignores a close right after an open, and a content change can
+        // stop the sheet at a snap point while it is closing.
         if (index !== CLOSED && targetIndex.current === CLOSED) sheet.current?.close();
       },
     },

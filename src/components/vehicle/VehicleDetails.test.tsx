@@ -55,7 +55,10 @@ function renderCard(count = 1) {
     serverApi: {rentalOrderCharger: unresponsiveOperations},
   });
   return {
-    /** Returns the actions that `getVehicleDetailsAction` led to, but not that action itself. */
+    /**
+     * Returns the vehicle details actions since the last call, except `getVehicleDetailsAction`, which only triggers
+     * them.
+     */
     takeDetailsActions: () =>
       dispatched
         .splice(0)

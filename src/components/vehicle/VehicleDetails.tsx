@@ -34,7 +34,7 @@ import {VehicleDetailsView} from './VehicleDetailsView';
 import {VehicleTitle} from './VehicleTitle';
 
 /**
- * Several mounted maps can show the same card. This action only sends a request if none is in flight for the vehicle.
+ * Only leads to a request if none is in flight for the vehicle, because several mounted maps can show the same card.
  */
 const createLoadDetailsAction = (vehicleId: number) =>
   getVehicleDetailsAction({vehicleHandle: makeVehicleHandleForId(vehicleId), isVehicleStateRequired: true});
@@ -83,13 +83,10 @@ function LoadingFailedMessage({vehicleId}: {vehicleId: number}) {
 }
 
 interface VehicleCardOptions {
-  /** Shows the button that unlocks the vehicle for a test. */
+  /** Shows the large button that locks the vehicle or unlocks it for a test. */
   hasMainButton?: boolean;
   isBottomSheetScrollable: boolean;
-  /**
-   * Called to show the vehicle's location on the map if there are no directions, because the worker's position is
-   * unknown.
-   */
+  /** Called instead of opening directions if the worker's position is unknown. Should show the vehicle on the map. */
   onVehicleLocationPress?: (location: Coordinates) => void;
 }
 
@@ -158,7 +155,7 @@ export function VehicleDetails({vehicleId, ...options}: VehicleDetailsProps) {
     if (vehicleId) dispatch(createLoadDetailsAction(vehicleId));
   }, [dispatch, vehicleId]);
 
-  // A request for another vehicle may have replaced this one.
+  // A request for another vehicle may have replaced the one above.
   const isMissing = !vehicleDetails && !isLoading && !error;
   useEffect(() => {
     if (vehicleId && isMissing) dispatch(createLoadDetailsAction(vehicleId));

@@ -159,7 +159,7 @@ function VehicleActionButtons({
   );
 }
 
-/** Shows everything that a worker can know about a vehicle, with the buttons for its actions. */
+/** Shows all details of a vehicle and the buttons for its actions. */
 export function VehicleDetailsView(props: VehicleDetailsViewProps) {
   const {vehicleDetails, vehiclePhoto, hasMainButton, onLockActionPress} = props;
   const isDead = useSelector(selectIsSelectedVehicleDead);

@@ -39,7 +39,7 @@ export function useEquipmentButtons({
   is_battery_swappable: isBatterySwappable,
 }: VehicleDetailsRecord): ReactElement[] {
   const dispatch = useDispatch();
-  // The worker has to be at the vehicle to open the helmet, so the vehicle must be scanned first.
+  // The worker has to be at the vehicle to unlock the helmet, so the vehicle must be scanned first.
   const hasHelmet = useSelector(
     (state: RootState) => selectIsVehicleEquippedWithHelmet(state) && !selectShouldScanBeforeCollect(state),
   );

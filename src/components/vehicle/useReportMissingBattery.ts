@@ -14,7 +14,7 @@ const missingBatteryIssue = {
   vehicle_issue_subcategory_id: VehicleIssueSubcategoryId.BATTERY_MISSING,
 };
 
-/** Returns undefined if the vehicle isn't in use. */
+/** Returns a function that reports a missing battery, or undefined if the vehicle isn't in use. */
 export function useReportMissingBattery({vehicle_id, uuid}: VehicleDetailsRecord): (() => void) | undefined {
   const dispatch = useDispatch();
   const {show} = useDialog();

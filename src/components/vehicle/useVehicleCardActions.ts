@@ -46,7 +46,7 @@ export function useVehicleCardActions(
     onSilenceActionPress: () => dispatch(stopRingVehicleAction()),
     onNavigationActionPress() {
       if (!selectPositionDataValueBySensorData(store.getState())) onVehicleLocationPress?.({lat, lng});
-      // Testers can't walk to the vehicle, so move their position there instead.
+      // On the test stage, workers can't walk to the vehicle, so set their position to the vehicle's instead.
       else if (isPreliveStage()) dispatch(overrideSensorPositionAction({latitude: lat, longitude: lng}));
       else dispatch(openNavigationAppAction({target: vehicle, withDirection: true}));
     },

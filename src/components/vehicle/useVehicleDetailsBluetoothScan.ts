@@ -48,7 +48,7 @@ export function useVehicleDetailsBluetoothScan(
   );
   const isIdentifiedByBeacon = useSelector(selectIsVehicleScannedByBluetooth) && isIdentified;
 
-  // A vehicle without a UUID never counts as identified, so it would be requested over and over.
+  // Skip vehicles without a UUID. They never count as identified, so they would be requested over and over.
   const shouldScan = Boolean(uuid) && isInRange && isScannerIdle && !isIdentified;
   useEffect(() => {
     if (!vehicleId || !shouldScan) return;

@@ -25,7 +25,7 @@ export function ButtonFlashlight() {
     setIsWanted(false);
     setIsOn(false);
   }, []);
-  // Turn the light off when the screen loses focus. It uses the camera, which the next screen may need.
+  // Turn the light off when the screen loses focus. The light uses the camera, which the next screen may need.
   useFocusEffect(useCallback(() => switchOff, [switchOff]));
 
   const switchOn = () => {

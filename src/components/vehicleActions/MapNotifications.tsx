@@ -62,6 +62,6 @@ export function MapNotifications() {
 }
 
 const styles = StyleSheet.create({
-  // Above the action buttons, which are above the bottom sheet.
+  // In front of the action buttons, which are in front of the bottom sheet.
   busy: {...StyleSheet.absoluteFill, zIndex: 2, elevation: 5},
 });

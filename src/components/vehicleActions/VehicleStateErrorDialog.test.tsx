@@ -10,11 +10,11 @@ it.each([
   ['shows the error of a request from a map', {}, true],
   ['ignores a failed reload for a repair card that the worker has left', {inBackground: true}, false],
   ['ignores a failed reload after a write request on that card', {inBackground: true, isOutdated: true}, false],
-])('%s', (_does, options, isTold) => {
+])('%s', (_name, options, isShown) => {
   const {dispatch} = renderInApp(<VehicleStateErrorDialog />, {
     actions: [vehicleStateForRepairAsyncActions.success({vehicle: {uuid: 'A'}} as VehicleAndReportsState)],
   });
   dispatch(vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid('A'), ...options}));
   dispatch(vehicleStateAsyncActions.failure(new Error('No signal')));
-  expect(Boolean(screen.queryByText('No signal'))).toBe(isTold);
+  expect(Boolean(screen.queryByText('No signal'))).toBe(isShown);
 });

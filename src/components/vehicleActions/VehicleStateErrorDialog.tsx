@@ -12,7 +12,7 @@ export function VehicleStateErrorDialog() {
   const dispatch = useDispatch();
   const error = useSelector((state: RootState) => {
     const reported = selectReportedVehicle(state);
-    // The record may be for a repair card that the worker has already left.
+    // Ignore errors if the record is of another vehicle. They come from a repair card that the worker has left.
     const isFromElsewhere = reported?.uuid && !selectIsUUIDTheSameAsSelected(state, reported.uuid);
     return isFromElsewhere ? undefined : selectVehicleRecordErrorToShow(state);
   });

@@ -53,8 +53,8 @@ it.each<[string, () => Promise<object>, string | undefined]>([
     'Rebalance in the same place',
   ],
   ['finds an unknown problem and the worker confirms', async () => ({failTaskAtNight: true}), 'Something went wrong'],
-])('deploys the vehicle if the rebalance check %s', async (_name, answer, question) => {
-  deployEvaluateRebalanceTaskFailConditions.mockImplementation(answer);
+])('deploys the vehicle if the rebalance check %s', async (_name, respond, question) => {
+  deployEvaluateRebalanceTaskFailConditions.mockImplementation(respond);
   const {send} = renderMap();
   await send(check);
   if (question) {

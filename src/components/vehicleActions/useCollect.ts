@@ -15,8 +15,8 @@ const intlIds = $tk.views.VehicleCard;
 
 interface CollectOptions {
   /**
-   * Set this if the worker has just handled the vehicle. Skips the scan, and the vehicle doesn't have to be the
-   * selected one.
+   * Set this if the worker has just handled this vehicle. The scan is then skipped, even if another vehicle is
+   * selected.
    */
   isIdentified?: boolean;
 }
@@ -40,13 +40,13 @@ export function useCollect() {
         return;
       }
       let isLoaded = false;
-      const isWanted = await waitBeforeAction(async () => {
+      const shouldContinue = await waitBeforeAction(async () => {
         isLoaded = await loadVehicleState(store, uuid);
-        // If the record fails to load, skip the question about missing spare parts. The worker can still collect the
-        // vehicle.
+        // If the record can't be loaded, dismiss the error. The worker can still collect the vehicle, but isn't asked
+        // about missing spare parts.
         if (!isLoaded) dispatch(getVehicleStateForRepairDismissErrorAction());
       }, !isIdentified);
-      if (!isWanted) return;
+      if (!shouldContinue) return;
 
       const send = () => dispatch(collectVehicleAsyncAction.request(uuid));
       if (isLoaded && selectIsVehicleHasMissingSparePartsReport(getState())) {

@@ -7,8 +7,8 @@ import type {RootState} from '../../rdx/rootState';
 import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 
 /**
- * Returns a function that waits for data that an action needs. Resolves to false if the worker has left the screen or
- * selected another vehicle in the meantime.
+ * Returns a function that waits for data that an action needs. It resolves to false if the worker has left the screen
+ * or selected another vehicle in the meantime.
  */
 export function useWaitBeforeAction() {
   const {dispatch, getState} = useStore<RootState>();

@@ -26,8 +26,8 @@ function getReportKindIntlId({reporter, type}: PreviousReport): string {
 }
 
 /**
- * Only some navigation stacks have the screen that explains error codes. In others, this returns undefined, and reports
- * can't be pressed.
+ * Returns a function that opens the explanation of a report's error codes. Returns undefined in navigation stacks
+ * without that screen, so reports can't be pressed there.
  */
 function useOpenErrorCodes() {
   const navigation = useNavigation();

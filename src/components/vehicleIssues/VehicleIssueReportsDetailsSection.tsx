@@ -7,7 +7,6 @@ import {formatDateTimeWithDay} from '../../utils/formatDateTime';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {CopyToClipboard} from '../notices/CopyToClipboard';
 
-/** A report, with its reporter, time and comment. */
 export interface ReportDetail {
   key: string;
   reportType: string;

@@ -15,7 +15,7 @@ const ScooterIllustration = ({children}: {children: ReactNode}) => (
   </Svg>
 );
 
-/** The scooter is collected: badge with an arrow pointing down to a line. */
+/** Badge with an arrow pointing down to a line: the scooter is collected. */
 export const CollectYesIllustration = () => (
   <ScooterIllustration>
     <Circle cx={24} cy={24} r={20} fill={Colors.bg.positivePrimary} />
@@ -23,7 +23,7 @@ export const CollectYesIllustration = () => (
   </ScooterIllustration>
 );
 
-/** The scooter stays where it is: badge with an exclamation mark in a starburst. */
+/** Badge with an exclamation mark in a starburst: the scooter stays where it is. */
 export const CollectNoIllustration = () => (
   <ScooterIllustration>
     <Circle cx={24} cy={24} r={20} fill={Colors.bg.neutralPrimary} />

@@ -16,7 +16,7 @@ export type ImageStyle = NativeImageStyle;
 
 type ImageSize = {width?: number; height?: number};
 
-/** Load event of either image view. They nest the image size differently. */
+/** Load event of either image view. The two views nest the image size differently. */
 type ImageLoadEvent = ImageSize & {source?: ImageSize; nativeEvent?: ImageSize & {source?: ImageSize}};
 
 export type ImageProps = Omit<

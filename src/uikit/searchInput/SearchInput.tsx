@@ -33,7 +33,7 @@ export type SearchInputProps = Omit<PlainTextInputProps, 'ref' | 'style' | 'onBl
   style?: StyleProp<ViewStyle>;
 };
 
-/** Calls `onSearch` with the latest text once no new text has been scheduled for `wait` ms. */
+/** Debounces `onSearch` by `wait` ms. */
 function useDebouncedSearch(onSearch: SearchInputProps['onSearch'], wait: number) {
   // The parent may re-render on every keystroke. That must not cancel a pending search.
   const latestOnSearch = useLatest(onSearch);
@@ -188,6 +188,6 @@ const styles = StyleSheet.create({
   pressArea: {flex: 1},
   leftButton: {marginRight: 16},
   clearButton: {marginLeft: 16},
-  // In browsers, the input would be behind the press area without a `position`.
+  // Without `position`, the input would be behind the press area in browsers.
   input: {flex: 1, position: 'relative'},
 });

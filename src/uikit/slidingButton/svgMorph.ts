@@ -1,7 +1,7 @@
 import {interpolate} from 'react-native-reanimated';
 
 interface SvgMorphStage {
-  /** Progress at which each path is reached, in ascending order. */
+  /** Progress values at which the paths are reached, in ascending order. One value for each path. */
   progressRange: number[];
   /** The paths must consist of the same commands, because only the numbers are interpolated. */
   paths: string[];

@@ -8,7 +8,7 @@ export interface ActivityBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Thin progress bar for activities of unknown length. */
+/** Thin, indeterminate progress bar. */
 export const ActivityBar = memo(function ActivityBar({style}: ActivityBarProps) {
   return (
     <View aria-busy style={[styles.bar, style]}>

@@ -56,9 +56,9 @@ export function AnimationInjector<State extends string>({
       latestRun.current = next;
       setRun(next);
     };
-    const rest = (progress: Animated.Value) => show({from: animationState, to: animationState, progress});
+    const showFinalState = (progress: Animated.Value) => show({from: animationState, to: animationState, progress});
     if (isInstantTransition({from, to: animationState}, instantTransitions)) {
-      resetAnimation(current, rest);
+      resetAnimation(current, showFinalState);
       return;
     }
     restartAnimation(
@@ -67,7 +67,7 @@ export function AnimationInjector<State extends string>({
       undefined,
       ({finished}) => {
         if (!finished) return;
-        rest(latestRun.current.progress);
+        showFinalState(latestRun.current.progress);
         onFinished.current?.();
       },
     );

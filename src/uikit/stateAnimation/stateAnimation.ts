@@ -30,9 +30,9 @@ function stopAndGetProgress(progress: Animated.Value): number {
 }
 
 /**
- * Animates to a new state. If this interrupts another animation, the new one starts from the mirrored progress. When a
- * control returns to its previous state, it then continues from its current look, and takes only as long as the
- * interrupted animation ran.
+ * Animates to a new state. If the previous animation is interrupted, for example at 40 %, the new one starts at 60 %. A
+ * control that returns to its previous state therefore continues from its current look, and needs only 40 % of the
+ * time.
  */
 export function restartAnimation(
   current: Animated.Value | undefined,

@@ -14,8 +14,8 @@ export interface StickyHeaderAnimationOptions {
   /** Scroll offset at which the bar is fully visible. Defaults to the header's height. */
   pivotPoint?: number;
   /**
-   * Scroll offset at which the shadow is fully visible. This and the pivot points of the components below the bar can't
-   * come before the bar is fully visible.
+   * Scroll offset at which the shadow is fully visible. The shadow and the components below the bar only appear once
+   * the bar is fully visible, even if their pivot points are smaller.
    */
   pivotShadowPoint?: number;
   hasNoShadow?: boolean;

@@ -7,7 +7,7 @@ import {getAccessibilityState} from './BinarySwitchState';
 export const BINARY_SWITCH_DEFAULT_ANIMATION_DURATION = 200;
 
 export type BinarySwitchProps = Omit<PressableProps, 'style' | 'children'> & {
-  /** The value to show. Pressing the control only calls `onValueChange` with the opposite value. */
+  /** Controlled value. A press doesn't change it, but calls `onValueChange` with the opposite value. */
   value?: boolean;
   onValueChange?: (value: boolean) => void;
   /** Style of the visible part of the control. */

@@ -47,15 +47,15 @@ export function getComputedTextInputElementSizes(size: TextInputSizeName, border
     basePadding + (FontTypes[valueFontTypeName].lineHeight - valueLineHeight) / 2 - borderWidth;
   const iconSize = FontTypes[iconFontTypeName].lineHeight;
   const actionButtonSize = FontTypes[actionButtonFontTypeName].lineHeight;
-  const centredOnFirstLine = (height: number) => adjustedPaddingVertical + (valueLineHeight - height) / 2;
+  const centerOnFirstLine = (height: number) => adjustedPaddingVertical + (valueLineHeight - height) / 2;
   return {
     adjustedPaddingVertical,
     adjustedPaddingHorizontal: basePadding - borderWidth,
     iconSize,
-    iconMarginTop: centredOnFirstLine(iconSize),
+    iconMarginTop: centerOnFirstLine(iconSize),
     iconMarginRight: basePadding,
     actionButtonSize,
-    actionButtonMarginTop: centredOnFirstLine(actionButtonSize),
+    actionButtonMarginTop: centerOnFirstLine(actionButtonSize),
     actionButtonMarginLeft: basePadding,
   };
 }

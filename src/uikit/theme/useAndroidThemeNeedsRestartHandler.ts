@@ -4,8 +4,8 @@ import {AppState, useColorScheme} from 'react-native';
 import {getAndroidTheme, getRawAndroidThemeValue} from './themeStore';
 
 /**
- * Calls the handler when the app returns to the foreground, if the app follows the device's color scheme and that has
- * changed.
+ * Calls the handler when the app returns to the foreground, if it follows the device's color scheme and the device has
+ * switched to another one.
  */
 export function useAndroidThemeNeedsRestartHandler(handler: () => void): void {
   const deviceScheme = useColorScheme() === 'dark' ? 'dark' : 'light';
