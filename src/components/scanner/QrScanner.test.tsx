@@ -68,15 +68,12 @@ test('reports the scanned text unchanged if links are not expected', async () =>
   });
 });
 
-test.each(['left', 'right', 'top', 'bottom'] as const)(
-  'ignores a code that extends past the %s edge of the cutout',
-  async side => {
-    const {read, reported} = await renderScanner();
-    read('A', {...boundsInsideCutout, [side]: boundsInsideCutout[side] + (side === 'left' || side === 'top' ? -1 : 1)});
-    read('B');
-    expect(reported()).toEqual(['B']);
-  },
-);
+test.each(['left', 'right', 'top', 'bottom'] as const)('ignores a code that crosses the %s edge', async side => {
+  const {read, reported} = await renderScanner();
+  read('A', {...boundsInsideCutout, [side]: boundsInsideCutout[side] + (side === 'left' || side === 'top' ? -1 : 1)});
+  read('B');
+  expect(reported()).toEqual(['B']);
+});
 
 test('ignores repeats of the last code for three seconds', async () => {
   const {read, reported} = await renderScanner();

@@ -34,7 +34,7 @@ import {VehicleDetailsView} from './VehicleDetailsView';
 import {VehicleTitle} from './VehicleTitle';
 
 /**
- * Only leads to a request if none is in flight for the vehicle, because several mounted maps can show the same card.
+ * Only triggers a request if none is in flight for the vehicle, because several mounted maps can show the same card.
  */
 const createLoadDetailsAction = (vehicleId: number) =>
   getVehicleDetailsAction({vehicleHandle: makeVehicleHandleForId(vehicleId), isVehicleStateRequired: true});
