@@ -7,7 +7,7 @@ export const SIZE_DEFAULT = 56;
 
 export interface RoundIconProps {
   style?: StyleProp<ViewStyle>;
-  /** Drawn instead of the glyph. */
+  /** Replaces the icon set by `iconName`. */
   icon?: ReactElement | null;
   iconName?: IconName;
   iconTint?: string;

@@ -3,8 +3,8 @@ import {Text as NativeText, View} from 'react-native';
 import * as appKit from './index';
 import type * as WholeKit from './uiKitIndex';
 
-it('offers all that the app loads, and typed forms in which the kit’s components stand before the platform’s', () => {
-  // React Native warns when its SafeAreaView is read.
+it('exports everything that the app loads, and prefers the kit’s components to React Native’s in `typed`', () => {
+  // React Native logs a warning when its `SafeAreaView` is accessed.
   jest.spyOn(console, 'warn').mockImplementation();
   const kit: typeof WholeKit = require('./uiKitIndex');
   expect(kit).toMatchObject(appKit);

@@ -1,4 +1,4 @@
-/** The whole kit. The app loads `index.ts` alone, so that what no screen uses does not slow its start. */
+/** Exports the whole kit. The app only loads `index.ts`, so that unused components don't slow down its start. */
 export * from './index';
 export {Dialog, type DialogProps} from './dialog/Dialog';
 export {DialogButtonDirection, DialogButtons, type DialogButtonsProps} from './dialog/DialogButtons';

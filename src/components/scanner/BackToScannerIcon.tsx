@@ -6,7 +6,7 @@ const ICON_WIDTH = 200;
 const ICON_HEIGHT = 72;
 const CORNER_PATH = 'v-8a8,8 0 0 1 8,-8h8';
 
-/** The corners of a code frame. */
+/** Four corner brackets, like the frame around the scanner's cutout. */
 export const BackToScannerIcon = () => (
   <Svg
     width={ICON_WIDTH}

@@ -10,7 +10,7 @@ interface ButtonIconKeyboardTypeProps {
   testID?: string;
 }
 
-/** Shows the kind of code that a press switches to. */
+/** Switches between typing a vehicle code and a frame number. The icon shows the kind that a press switches to. */
 export const ButtonIconKeyboardType = ({isUUIDKeyboard, onPress, testID}: ButtonIconKeyboardTypeProps) => (
   <TouchableArea
     accessibilityLabel={useIntlMessage(

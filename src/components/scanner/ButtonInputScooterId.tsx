@@ -12,7 +12,7 @@ interface ButtonInputScooterIdProps {
   testID?: string;
 }
 
-/** A button that turns into the field for typing a code. */
+/** Button that turns into a text field when pressed, so that the worker can type a code. */
 export function ButtonInputScooterId({rightSide, testID}: ButtonInputScooterIdProps) {
   const {qrScannerMode, setQrScannerMode, isUUIDKeyboard, onQrCodeTyped} = useContext(QrScannerContext);
   const {enterUUIDHint, enterFrameVINHint} = $tk.views.ScooterScanner;

@@ -10,7 +10,10 @@ interface CameraProps extends Omit<CameraViewProps, 'onError'> {
   isActive: boolean;
 }
 
-/** The app's one way to the camera. Asks for the permission at each mount and shows nothing without it. */
+/**
+ * Use this for every camera view in the app. Requests the camera permission on mount, and renders nothing until it is
+ * granted.
+ */
 export function Camera({isActive, ...rest}: CameraProps) {
   const [isPermitted, setIsPermitted] = useState(false);
   useEffect(() => {

@@ -19,7 +19,7 @@ jest.mock('./QrScannerMask', () => ({QrScannerMask: () => null}));
 const {hasBackCamera} = jest.requireMock('../../platform/camera/hasBackCamera');
 const camera = jest.mocked(CameraView);
 
-// The window of the tests is 750 × 1334, and the cutout lies from 120 to 630 and from 412 to 922.
+// The window in tests is 750 × 1334, so the cutout spans 120 to 630 horizontally and 412 to 922 vertically.
 const boundsInsideCutout = {left: 120, right: 630, top: 412, bottom: 922};
 
 async function renderScanner(props: Partial<QrScannerProviderProps> = {}) {
@@ -53,13 +53,13 @@ test.each([
   ['HTTPS://EXAMPLE.COM/111', ['HTTPS://EXAMPLE.COM/111']],
   ['https://example.com/', []],
   ['  ', []],
-])('the text %p gives %p', async (text, expected) => {
+])('scanning the text %p reports %p', async (text, expected) => {
   const {read, reported} = await renderScanner();
   read(text);
   expect(reported()).toEqual(expected);
 });
 
-test('a text that is no link is reported as it was read', async () => {
+test('reports the scanned text unchanged if links are not expected', async () => {
   const {read, onIdentifierDataReceived} = await renderScanner({isMaybeURL: false});
   read(' http/1 ');
   expect(onIdentifierDataReceived).toHaveBeenCalledWith({
@@ -68,14 +68,14 @@ test('a text that is no link is reported as it was read', async () => {
   });
 });
 
-test.each(['left', 'right', 'top', 'bottom'] as const)('a code that sticks out at the %s is ignored', async side => {
+test.each(['left', 'right', 'top', 'bottom'] as const)('ignores a code that crosses the %s edge', async side => {
   const {read, reported} = await renderScanner();
   read('A', {...boundsInsideCutout, [side]: boundsInsideCutout[side] + (side === 'left' || side === 'top' ? -1 : 1)});
   read('B');
   expect(reported()).toEqual(['B']);
 });
 
-test('only the last code is blocked, for three seconds', async () => {
+test('ignores repeats of the last code for three seconds', async () => {
   const {read, reported} = await renderScanner();
   for (const text of ['A', 'A', 'B', 'A']) read(text);
   expect(reported()).toEqual(['A', 'B', 'A']);
@@ -87,7 +87,7 @@ test('only the last code is blocked, for three seconds', async () => {
   expect(reported()).toHaveLength(4);
 });
 
-test('a pause keeps the last code blocked, and three seconds more', async () => {
+test('ignores repeats of the last code while paused and for three seconds after', async () => {
   const {read, reported, update} = await renderScanner();
   read('A');
   update({isScannerEnabled: false});
@@ -102,7 +102,7 @@ test('a pause keeps the last code blocked, and three seconds more', async () => 
   expect(reported()).toEqual(['A', 'B', 'A']);
 });
 
-test('the camera and its torch run on through a pause, but not in the background, behind a screen or beneath a sheet', async () => {
+test('keeps the camera and torch on while paused, but not in the background, behind another screen or under a sheet', async () => {
   const {dispatch, update} = await renderScanner();
   dispatch(toggleFlashLightAction());
   const isRunningWithTorch = (changed = {}) => {
@@ -122,7 +122,7 @@ test('the camera and its torch run on through a pause, but not in the background
   expect(isRunningWithTorch()).toBe(true);
 });
 
-test('a device without a back camera says so', async () => {
+test('shows a message on devices without a back camera', async () => {
   hasBackCamera.mockResolvedValueOnce(false);
   await renderScanner();
   expect(screen.getByText('No camera available')).toBeTruthy();

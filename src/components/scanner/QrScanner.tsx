@@ -17,7 +17,10 @@ interface QrScannerProps {
   maskBackgroundColor?: string;
 }
 
-/** The camera view of a scanner. Reads what lies wholly inside its cutout, and the same code only after a while again. */
+/**
+ * Camera view of a scanner. Only reads codes that are completely inside the cutout, and ignores repeats of the last
+ * code for a few seconds.
+ */
 export function QrScanner({maskBackgroundColor}: QrScannerProps) {
   const {isScannerAvailable, isCameraNeeded, isFlashLightOn, zoom, barcodeTypes, onQrCodeScanned} =
     useContext(QrScannerContext);
@@ -28,19 +31,19 @@ export function QrScanner({maskBackgroundColor}: QrScannerProps) {
   const isRunning = isCameraNeeded && isAppActive && isFocused;
 
   const lastText = useRef<string>(undefined);
-  const [, stopForgetting, startForgetting] = useTimeoutFn(() => {
+  const [, cancelLastTextReset, scheduleLastTextReset] = useTimeoutFn(() => {
     lastText.current = undefined;
   }, Config.onBarCodeReadTimeout);
   useEffect(() => {
-    // A paused scanner keeps its last code blocked: it still lies before the camera.
-    if (isScannerAvailable) startForgetting();
-    else stopForgetting();
-  }, [isScannerAvailable, startForgetting, stopForgetting]);
+    // Keep ignoring the last code while the scanner is paused, because it is probably still in front of the camera.
+    if (isScannerAvailable) scheduleLastTextReset();
+    else cancelLastTextReset();
+  }, [isScannerAvailable, scheduleLastTextReset, cancelLastTextReset]);
 
   const onBarCodeRead = ({data, boundingBox}: ScannedCode) => {
     if (!isScannerAvailable || data === lastText.current || !isBoundsInsideCutout(boundingBox, cutout)) return;
     lastText.current = data;
-    startForgetting();
+    scheduleLastTextReset();
     onQrCodeScanned(data);
   };
 

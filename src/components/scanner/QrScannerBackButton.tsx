@@ -7,7 +7,7 @@ import {BackToScannerIcon} from './BackToScannerIcon';
 import {QrScannerContext} from './QrScannerContext';
 import {isInputQrMode, QrScannerMode} from './QrScannerMode';
 
-/** Leads from typing back to the camera. */
+/** Button that switches from typing a code back to scanning. */
 export function QrScannerBackButton() {
   const {qrScannerMode, setQrScannerMode} = useContext(QrScannerContext);
   if (!isInputQrMode(qrScannerMode)) return null;
@@ -24,7 +24,7 @@ export function QrScannerBackButton() {
 const BUTTON_MARGIN = 48;
 
 const styles = StyleSheet.create({
-  // The area around the text takes touches as well, and the text keeps its place.
+  // The padding makes the area around the text pressable, and the negative margin keeps the text in place.
   button: {
     position: 'absolute',
     top: '26%',

@@ -23,18 +23,18 @@ export interface QrScannerBaseProps<SwitchValue> extends Pick<
   onVehicleIdentifierDataReceived: (data: VehicleIdentifierData) => void;
   scannerTextIntlId?: string;
   scannerTextIntlValues?: TextProps['intlValues'];
-  /** Keeps the controls clear of what the screen shows at its bottom. */
+  /** Height of the content that the screen shows at the bottom. The controls are placed above it. */
   bottomMargin?: number;
   maskBackgroundColor?: string;
-  /** A switch between flows. */
+  /** Lets the worker switch between two modes, such as "put on hold" and "move to collected". */
   switchSelector?: SelectorSwitchProps<SwitchValue>;
-  /** Drawn over the scanner. */
+  /** Rendered on top of the scanner. */
   children?: ReactNode;
 }
 
 const CONTROLS_MARGIN = 24;
 
-/** The full-screen scanner with all its controls. */
+/** Full-screen scanner with all its controls. */
 export function QrScannerBase<SwitchValue>({
   onVehicleIdentifierDataReceived,
   scannerTextIntlId,

@@ -6,7 +6,7 @@ import {QrScannerZoomValue} from './QrScannerZoomValue';
 
 export const DEFAULT_BARCODE_TYPES: readonly CodeType[] = ['qr', 'code-128'];
 
-/** What all elements of one scanner share. */
+/** State shared by all components of a scanner. */
 export interface QrScannerState {
   isFlashLightOn: boolean;
   toggleFlashLight: () => void;
@@ -21,7 +21,7 @@ export interface QrScannerState {
   isFrameVINAllowed: boolean;
   isInputAllowed: boolean;
   isScannerAvailable: boolean;
-  /** Also while the scanner only pauses: a phone's camera takes a moment to start. */
+  /** Stays true while the scanner is paused, because a phone's camera takes a moment to start. */
   isCameraNeeded: boolean;
   /** True for short codes, false for frame VINs. */
   isUUIDKeyboard: boolean;

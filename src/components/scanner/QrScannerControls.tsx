@@ -10,8 +10,9 @@ import {isInputQrMode} from './QrScannerMode';
 const SIDE_MARGIN = 56;
 const BUTTON_WIDTH = 64;
 const FIELD_PADDING = 24;
-/** Of the typed texts. */
+/** Width that a complete short code needs in the text field. */
 const SHORT_CODE_TEXT_WIDTH = 64;
+/** Width that a complete frame number needs in the text field. */
 const FRAME_NUMBER_TEXT_WIDTH = 176;
 
 export function QrScannerControls() {
@@ -45,7 +46,7 @@ export function QrScannerControls() {
                 />
               </View>
             )}
-            {/* The torch is off while a code is typed. */}
+            {/* The torch is off while the worker is typing, so hide its button if the text needs the space. */}
             {!isTextCut && <QrScannerFlashLight />}
           </>
         }

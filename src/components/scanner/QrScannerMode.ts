@@ -1,6 +1,6 @@
 export const QrScannerMode = {
   SCANNER: 'SCANNER',
-  /** A code is being typed, and the camera does not read. */
+  /** The worker is typing a code, and the camera is off. */
   INPUT_QR_CODE: 'QRCODEINPUT',
 } as const;
 export type QrScannerMode = (typeof QrScannerMode)[keyof typeof QrScannerMode];

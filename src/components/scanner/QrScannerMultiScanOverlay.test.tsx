@@ -19,7 +19,7 @@ const createOverlay = (props: object) => (
   <QrScannerMultiScanOverlay titleId="title" vehiclesCount={1} onVehicleIdentifierDataReceived={() => {}} {...props} />
 );
 
-test('the scanner reads unless the sheet is raised or the screen is busy with a vehicle', () => {
+test('scans unless the sheet is expanded or the last scan is still being handled', () => {
   const {rerender} = render(createOverlay({}));
   expect(getScannerState()).toBe('reading');
   moveSheetTo(1);

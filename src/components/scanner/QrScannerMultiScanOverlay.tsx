@@ -9,18 +9,21 @@ interface QrScannerMultiScanOverlayProps<SwitchValue> extends Pick<
   'onVehicleIdentifierDataReceived' | 'isCovered' | 'isFrameVINAllowed' | 'isInputAllowed' | 'switchSelector'
 > {
   isVehicleScanInProgress?: boolean;
-  /** Set while the screen tells the worker that this vehicle is in the list already. */
+  /** Set while a message tells the worker that this vehicle is already in the list. */
   alreadyScannedVehicleIdentifier?: string;
   vehiclesCount?: number;
   titleId: string;
   scannerMessageId?: string;
-  /** Drawn over the scanner and under the sheet. */
+  /** Rendered on top of the scanner and behind the sheet. */
   scannerChildren?: ReactNode;
-  /** The list and its buttons. */
+  /** Content of the sheet: the list of scanned vehicles and its buttons. */
   children?: ReactNode;
 }
 
-/** A scanner for several vehicles, with a sheet that holds what was scanned. Raising the sheet pauses the scanner. */
+/**
+ * Scanner for several vehicles, with a bottom sheet that lists the scanned ones. Expanding the sheet pauses the
+ * scanner.
+ */
 export function QrScannerMultiScanOverlay<SwitchValue>({
   isVehicleScanInProgress = false,
   alreadyScannedVehicleIdentifier,

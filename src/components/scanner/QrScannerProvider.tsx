@@ -15,11 +15,17 @@ import {QrScannerZoomValue} from './QrScannerZoomValue';
 
 export interface QrScannerProviderProps {
   onIdentifierDataReceived: (data: VehicleIdentifierData) => void;
-  /** Off while the owner handles a code or shows something of its own. */
+  /** Set this to false to pause scanning, for example while the last code is being processed. */
   isScannerEnabled?: boolean;
-  /** Something hides the camera's picture, and may open a camera of its own: a phone has room for one. */
+  /**
+   * Set this while something covers the camera view. The camera is then turned off, because phones can only run one
+   * camera view at a time, and the component on top may need one.
+   */
   isCovered?: boolean;
-  /** Takes the last part of a link for the code. Otherwise a text is reported as it was read. */
+  /**
+   * If true and the scanned text is a link, only its last path segment is reported. If false, the text is reported
+   * unchanged.
+   */
   isMaybeURL?: boolean;
   isFrameVINAllowed?: boolean;
   isInputAllowed?: boolean;
@@ -52,7 +58,7 @@ export function QrScannerProvider({
   const isScannerAvailable = isCameraNeeded && isScannerEnabled && !isErrorVisible;
 
   const report = (value: string, byScanner: boolean) => {
-    // A plate that is read after a frame number was typed still carries a short code.
+    // The keyboard may still be set to frame numbers when the worker scans a plate with a short code.
     const isShortCode = isUUIDKeyboard || isSupposedScooterUUID(value);
     const type = isShortCode ? VehicleHandleType.UUID : VehicleHandleType.FRAME_VIN;
     onIdentifierDataReceived({byScanner, vehicleHandle: {type, value}});

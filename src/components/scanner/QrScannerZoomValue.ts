@@ -1,3 +1,3 @@
-/** The camera's zoom factors. */
+/** Zoom factors that the worker can choose from. */
 export const QrScannerZoomValue = {MIN: 1, MID: 2, MAX: 3} as const;
 export type QrScannerZoomValue = (typeof QrScannerZoomValue)[keyof typeof QrScannerZoomValue];

@@ -11,7 +11,7 @@ interface ScannedListSheetProps {
   counterIntlId: string;
   counterIntlValues: TextProps['intlValues'];
   onExpandedChange: (isExpanded: boolean) => void;
-  /** A change of the count does not lower the raised sheet. */
+  /** Keeps the sheet expanded when the count changes. By default, it collapses. */
   staysExpanded?: boolean;
   children?: ReactNode;
 }
@@ -20,7 +20,10 @@ const COLLAPSED_HEIGHT = 95;
 const COLLAPSED_INDEX = 0;
 const snapPoints = [COLLAPSED_HEIGHT, '93.5%'];
 
-/** Holds what a scanner has gathered. It looks out below from the first entry on and is gone without any. */
+/**
+ * Bottom sheet with the scanned items. Appears collapsed when the first item is scanned, and closes when the list is
+ * empty.
+ */
 export function ScannedListSheet({
   count,
   titleIntlId,
@@ -44,7 +47,7 @@ export function ScannedListSheet({
     else if (!staysExpanded || !isExpanded.current) moveToIndex(COLLAPSED_INDEX);
   }, [count, staysExpanded, moveToIndex]);
 
-  // Before the first entry there is nothing to draw.
+  // Don't render the sheet before the first item is scanned.
   if (mountIndex === CLOSED) return null;
   return (
     <BottomSheetWithHandle key={mountIndex} {...sheetProps} animateOnMount={!hadEntriesAtStart} snapPoints={snapPoints}>

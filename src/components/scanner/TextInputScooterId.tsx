@@ -7,7 +7,7 @@ import {toLatinDigits} from '../../utils/toLatinDigits';
 interface TextInputScooterIdProps {
   hintIntlId: string;
   isUUIDKeyboard: boolean;
-  /** Called with each complete short code. */
+  /** Called as soon as a complete short code has been typed. */
   onScooterIdInserted: (scooterId: string) => void;
   onSubmitEditing?: (text: string) => void;
   testID?: string;

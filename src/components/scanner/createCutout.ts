@@ -2,7 +2,7 @@ import type {BoundingBox} from '../../platform/camera/CameraView.types';
 
 const CUTOUT_WIDTH_RATIO = 0.68;
 
-/** The square in the middle of the camera view where codes count. */
+/** Square in the middle of the camera view. Codes outside it are ignored. */
 export interface ScannerCutout {
   position: {x: number; y: number};
   size: number;

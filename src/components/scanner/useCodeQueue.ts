@@ -12,15 +12,24 @@ import {usePreventReload} from '../../utils/hooks/usePreventReload';
 
 interface CodeQueueOptions {
   selectIsBusy: (state: RootState) => boolean;
-  /** What has become of the last code is not read or stored yet: the next one would wipe it away. */
+  /**
+   * True until the result of the last code has been stored, or its error has been dismissed. Until then, another
+   * request would overwrite that result.
+   */
   isPending: boolean;
-  /** Gives none for a code that need not be sent. */
+  /** Returns undefined if the code doesn't need a request. */
   makeRequest: (data: VehicleIdentifierData) => UnknownAction | undefined;
-  /** Sent when the screen is left. Codes that still wait then go out as late requests; without it they wait on. */
+  /**
+   * Dispatched when the worker leaves the screen. Codes that are still queued are then sent in the background. Without
+   * a reset action, they stay in the queue.
+   */
   resetAction?: ActionCreator<void>;
 }
 
-/** A code typed during a slow answer waits for its turn; the camera reads its codes again by itself. */
+/**
+ * Returns a handler that sends a request for each code, one at a time. If a request is in flight, typed codes are
+ * queued. Scanned codes are dropped, because the camera will read them again.
+ */
 export function useCodeQueue({selectIsBusy, isPending, makeRequest, resetAction}: CodeQueueOptions) {
   const store = useStore<RootState>();
   const isIdle = !useSelector(selectIsBusy) && !isPending;
@@ -35,7 +44,7 @@ export function useCodeQueue({selectIsBusy, isPending, makeRequest, resetAction}
     useCallback(
       () => () => {
         if (!resetAction) return;
-        // Taken out first: after the clear, the next one's turn would come.
+        // Empty the queue before the reset. Otherwise, the reset would make the hook send the next queued code.
         const left = queue.current.splice(0);
         store.dispatch(resetAction());
         left.forEach(data => sendRequest.current(data, request => makeBackgroundRequest(request, resetAction)));
@@ -51,9 +60,11 @@ export function useCodeQueue({selectIsBusy, isPending, makeRequest, resetAction}
 
   return (data: VehicleIdentifierData) => {
     setHasReadCode(true);
-    // Two codes of one camera picture arrive before the scanner can be paused.
+    // Read the current state from the store, because two codes in one camera frame arrive before the scanner can be
+    // paused.
     const isBusy = selectIsBusy(store.getState());
-    // A phone's keyboard stays open beneath the dialog that tells a refusal.
+    // Queue typed codes. They can even arrive while an error dialog is open, because phones keep the keyboard open
+    // behind it.
     if (!data.byScanner && (isBusy || !isIdle)) queue.current.push(data);
     else if (!isBusy) sendRequest.current(data);
   };

@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react';
 import {hasBackCamera} from '../../platform/camera/hasBackCamera';
 import {crashReporter} from '../../utils/crashReporter';
 
-/** True until the device has denied it. */
+/** Returns true until the check shows that the device has no back camera. */
 export function useHasBackCamera(): boolean {
   const [hasCamera, setHasCamera] = useState(true);
   useEffect(() => {

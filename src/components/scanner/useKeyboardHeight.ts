@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 
-/** The height that an open keyboard takes, and how long the way to it lasts. */
+/** Returns the height of the open keyboard (0 if closed) and the duration of its animation in milliseconds. */
 export function useKeyboardHeight() {
   const [keyboard, setKeyboard] = useState({keyboardHeight: 0, duration: 0});
   useEffect(() => {

@@ -21,7 +21,7 @@ function renderManager() {
     manager = useMultiScanVehiclesManager({allowedStates: ['collected'], onAddVehicle});
     return manager.notificationsContainer;
   };
-  // The record of an earlier repair must not answer for a scan.
+  // Start with the record from an earlier repair. It must not be used as the response to a scan.
   const {dispatch, dispatched} = renderInApp(<Scanner />, {actions: [createRecordAction('1')]});
   const receive = (uuid: string, byScanner: boolean) =>
     act(() => manager.onVehicleIdentifierDataReceived({byScanner, vehicleHandle: {type: 'uuid', value: uuid}}));
@@ -41,7 +41,7 @@ function renderManager() {
   };
 }
 
-it('takes each vehicle once, after its own answers', () => {
+it('adds each vehicle once, after the responses for it have arrived', () => {
   const {scan, type, respond, list, added, countLoads, act: change} = renderManager();
   scan('1');
   expect(list()).toEqual([]);
@@ -61,7 +61,7 @@ it('takes each vehicle once, after its own answers', () => {
   expect(list()).toEqual(['2', '3', '1']);
   expect(added()).toEqual([1, 2, 3, 1]);
 
-  // What is found under another code holds up nobody.
+  // The server returns vehicle 6 for code 4. Vehicle 6 isn't added, and the next code is still processed.
   for (const uuid of ['4', '5']) type(uuid);
   respond('6', {}, '4');
   respond('5');
@@ -71,7 +71,7 @@ it('takes each vehicle once, after its own answers', () => {
 it.each([
   [{state: 'on_hold'}, 'Vehicle need to be moved to service state before action'],
   [{model: 'B'}, 'Vehicles should be of the same model'],
-])('refuses a vehicle that is %j, also once the list was cleared', (fields, message) => {
+])('rejects a vehicle with %j, even after the list was cleared', (fields, message) => {
   const {scan, type, respond, list, countLoads, act: change} = renderManager();
   scan('1');
   respond('1');
@@ -82,7 +82,7 @@ it.each([
   expect(screen.getByText('Oops! (2)')).toBeTruthy();
   expect(screen.getByText(message)).toBeTruthy();
   expect(list()).toEqual([]);
-  // The keyboard is still open.
+  // The keyboard is still open behind the dialog.
   type('4');
   expect(countLoads()).toBe(2);
   fireEvent.press(screen.getByText('Dismiss'));

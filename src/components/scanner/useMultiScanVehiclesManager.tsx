@@ -32,13 +32,13 @@ import {MultiScanNotificationConsumer} from '../notices/MultiScanNotificationCon
 import {useScannedVehicles} from './useScannedVehicles';
 
 interface MultiScanOptions {
-  /** Takes only vehicles of the first one's model. */
+  /** Only accepts vehicles of the same model as the first one. */
   sameModelOnly?: boolean;
-  /** States in the workshop's record; any other is refused. Without them all are taken. */
+  /** Only accepts vehicles whose workshop record has one of these states. By default, any state is accepted. */
   allowedStates?: readonly VehicleState[];
-  /** Called once for each vehicle that joins the list. */
+  /** Called once for each vehicle that is added to the list. */
   onAddVehicle?: (details: VehicleDetailsRecord, vehicleHandle: VehicleHandle) => void;
-  /** Tells why a state is refused; its text may name the {vehicle}. */
+  /** ID of the error message for a vehicle in another state. The message can contain the placeholder `{vehicle}`. */
   stateErrorMessageId?: string;
 }
 
@@ -49,10 +49,10 @@ export interface MultiScanVehiclesManager {
   vehicleHandleList: readonly VehicleHandle[];
   onRemoveScannedVehicle: (code: string) => void;
   onClearScannedVehicleList: () => void;
-  /** That of the first vehicle since the screen opened, even if it was removed since. */
+  /** Model of the first vehicle added since the screen opened, even if that vehicle was removed later. */
   vehicleModel: VehicleModel | null;
   vehiclesCount: number;
-  /** Toast and dialogs; draw it ahead of the scanner. */
+  /** Toast and dialogs. Render them before the scanner. */
   notificationsContainer: ReactNode;
 }
 
@@ -61,7 +61,7 @@ const intlIds = $tk.views.QrScannerMultiScanOverlay;
 const selectIsVehicleLoading = (state: RootState) =>
   getIsVehicleStateRequestInProgress(state) || selectVehicleDetailsIsLoading(state);
 
-/** Gathers vehicles one scan after another. Each is loaded first, and joins the list if it fits. */
+/** Manages a list of scanned vehicles. Each vehicle is loaded first, and only added if it meets the options. */
 export function useMultiScanVehiclesManager({
   sameModelOnly = true,
   allowedStates,
@@ -79,7 +79,7 @@ export function useMultiScanVehiclesManager({
   const vehicles = useScannedVehicles({
     selectIsBusy: selectIsVehicleLoading,
     makeRequest: ({vehicleHandle, byScanner}) => {
-      // A record from before could be this vehicle's, and out of date.
+      // Reset the record first, because the store may contain an outdated one of this vehicle.
       resetVehicleRecord();
       return getVehicleDetailsAsyncAction.request({isVehicleStateRequired: true, isScanned: byScanner, vehicleHandle});
     },
@@ -88,7 +88,7 @@ export function useMultiScanVehiclesManager({
 
   const record = useSelector(getVehicleAndReportsState)?.vehicle;
   const details = useSelector((state: RootState) => pending && selectVehicleDetailsByHandle(state, pending));
-  /** Undefined until the answer is there. */
+  /** Undefined until the response arrives. */
   const isSameVehicle = pending && record && isVehicleFitHandle(record, pending);
   const isVehicleLoaded = Boolean(isSameVehicle && details);
   const recordError = useSelector(getVehicleStateRequestErrorState).error;
@@ -117,7 +117,7 @@ export function useMultiScanVehiclesManager({
     if (isAccepted) addVehicle.current();
   }, [isAccepted, addVehicle]);
   useEffect(() => {
-    // Found under another code, it does not join, nor does it hold up the next.
+    // The server returned a vehicle with a different code. Don't add it, and continue with the next code.
     if (isSameVehicle === false) resetPending();
   }, [isSameVehicle, resetPending]);
   useUnmount(() => dispatch(vehicleStateForRepairResetStateAction()));

@@ -10,15 +10,18 @@ type ScannedVehicleHandle = VehicleIdentifierData['vehicleHandle'];
 
 interface ScannedVehiclesOptions {
   selectIsBusy: (state: RootState) => boolean;
-  /** Looks the vehicle up; its owner then adds or drops it. */
+  /**
+   * Creates the request that loads the vehicle. Call `add` or `resetPending` once the vehicle has been accepted or
+   * rejected.
+   */
   makeRequest: (data: VehicleIdentifierData) => UnknownAction;
 }
 
-/** A list that vehicles join one after the other, each once. */
+/** Manages a list of scanned vehicles. They are processed one at a time, and each is added only once. */
 export function useScannedVehicles({selectIsBusy, makeRequest}: ScannedVehiclesOptions) {
   const [handles, setHandles] = useState<readonly ScannedVehicleHandle[]>([]);
   const [repeatedCode, setRepeatedCode] = useState<string>();
-  /** Waits for its answer, or for the worker to read why it was refused. */
+  /** The vehicle that is being loaded, or that was rejected with an error that the worker hasn't dismissed yet. */
   const [pending, setPending] = useState<ScannedVehicleHandle>();
   const handleCode = useCodeQueue({
     selectIsBusy,

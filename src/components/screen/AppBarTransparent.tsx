@@ -12,19 +12,19 @@ interface AppBarTransparentProps {
   heading?: ReactNode;
   headingIntlId?: string;
   headingType?: ScreenTitleType;
-  /** Drawn right after the flow title. */
+  /** Rendered next to the title. Only works with `headingType`. */
   afterTitle?: ReactNode;
   actionButtonIcon?: IconName;
   onActionButtonPress?: () => void;
   secondaryActionButtonIcon?: IconName;
-  /** For an icon that does not say what it does. */
+  /** Accessibility label. Only needed for icons without a default label. */
   secondaryActionLabelIntlId?: string;
   onSecondaryActionButtonPress?: () => void;
-  /** More controls at the right end. */
+  /** Additional controls at the right end of the bar. */
   children?: ReactNode;
 }
 
-/** The bar over maps and cameras. */
+/** Transparent app bar for map and camera screens. */
 export function AppBarTransparent({
   accent,
   heading,

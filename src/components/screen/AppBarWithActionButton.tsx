@@ -9,7 +9,7 @@ import {MenuButtonBadge} from './MenuButtonBadge';
 
 export interface AppBarWithActionButtonProps {
   accent?: Accent;
-  /** A text, or an element that takes the place of the whole title. */
+  /** Title text, or an element to show instead. */
   heading?: ReactNode;
   headingIntlId?: string;
   headingIntlValues?: TextProps['intlValues'];
@@ -25,7 +25,7 @@ export interface AppBarWithActionButtonProps {
 const BUTTON_MARGIN = 8;
 const BUTTON_WIDTH_WITH_MARGIN = 24 + 2 * 16 + BUTTON_MARGIN;
 
-/** The opaque bar of list and form screens. */
+/** Opaque app bar for list and form screens. */
 export function AppBarWithActionButton({
   accent,
   heading,
@@ -42,7 +42,7 @@ export function AppBarWithActionButton({
   const isDark = accent === Accent.DARK;
   const color = isDark ? Colors.white : Colors.content.primary;
   const [{width: secondaryWidth = 0}, onSecondaryLayout] = useLayoutSize();
-  // Centred in the whole bar, and clear of the wider button.
+  // Use the wider button's width on both sides, so that the title is centered and overlaps neither button.
   const titleInset = Math.max(
     actionButtonIcon ? BUTTON_WIDTH_WITH_MARGIN : 0,
     secondaryWidth && secondaryWidth + BUTTON_MARGIN,
@@ -52,7 +52,7 @@ export function AppBarWithActionButton({
   const ids = $tid.components.AppBarButton;
   return (
     <View style={[styles.bar, isDark && styles.darkBar]} testID={ids.view}>
-      {/* Without an icon it is empty and has no size. */}
+      {/* This view is rendered even without an icon, because it keeps the secondary button on the right. */}
       <View>
         {actionButtonIcon && (
           <TouchableArea
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   darkBar: {backgroundColor: DARK_BACKGROUND_COLOR},
   actionIcon: {padding: 16, marginLeft: BUTTON_MARGIN},
   badge: {top: 4, right: 4},
-  // Spans the buttons, so touches must reach them.
+  // The title can cover the secondary button until the button has been measured, so it must let touches through.
   titleArea: {
     position: 'absolute',
     top: 0,

@@ -18,7 +18,7 @@ const getButtonIcon = (heading: string) => {
   return bar?.findAll(({props}) => props.name && props.size)[0]?.props.name;
 };
 
-test('the left button is the menu on the first screen of a stack and goes back on the next', async () => {
+test('shows a menu button on the first screen of a stack and a back button on the next', async () => {
   renderInApp(
     <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
       <Stack.Screen name="First" component={TestScreen} />

@@ -20,12 +20,12 @@ interface AppScreenProps extends Pick<
   AppBarWithActionButtonProps,
   'heading' | 'headingIntlId' | 'headingIntlValues' | 'actionButtonIcon' | 'onActionButtonPress'
 > {
-  /** Makes the left button open the drawer on the first screen of a stack and go back on the others. */
+  /** If set, the left button opens the drawer on the first screen of a stack, and goes back on all others. */
   navigation?: ScreenNavigation;
-  /** Takes the place of the usual bar, as while a list is searched. */
+  /** Replaces the default app bar, for example while the worker searches a list. */
   appBar?: ReactNode;
   dark?: boolean;
-  /** Drawn ahead of the app bar: the place of banners. */
+  /** Rendered above the app bar. Use this for banners. */
   overlay?: ReactNode;
   children?: ReactNode;
 }
@@ -34,12 +34,12 @@ function useIsFirstInStack(navigation: ScreenNavigation | undefined): boolean {
   const route = useContext(NavigationRouteContext);
   const state = navigation?.getState();
   if (!state) return false;
-  // The state's index is that of the screen on top, which may cover this one.
+  // `state.index` is the index of the top screen, which may cover this one.
   const ownIndex = state.routes?.findIndex(({key}) => key === route?.key) ?? -1;
   return (ownIndex < 0 ? state.index : ownIndex) === 0;
 }
 
-/** The frame of list and form screens. */
+/** Layout of list and form screens, with an app bar and room for the keyboard. */
 export function AppScreen({
   navigation,
   actionButtonIcon,
@@ -67,10 +67,11 @@ export function AppScreen({
       >
         <StatusBar themeBehaviour={dark ? 'always-light' : 'default'} />
         <BannersAboveAppBar>{overlay}</BannersAboveAppBar>
-        {/* Android no longer makes room for the keyboard itself. */}
+        {/* Android no longer resizes the window when the keyboard opens. */}
         <KeyboardAvoidingView
           behavior="padding"
-          // Else a dialog beside a list would take it out of the window.
+          // Prevents view flattening. Otherwise, lists are detached from the window and attached again whenever a
+          // dialog opens next to them.
           collapsableChildren={false}
           style={styles.content}
         >

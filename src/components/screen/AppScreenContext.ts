@@ -1,4 +1,4 @@
 import {createContext} from 'react';
 
-/** True inside an `AppScreen`, which already keeps clear of the system's bars. */
+/** True inside an `AppScreen`, which already applies the safe area insets. */
 export const AppScreenContext = createContext(false);

@@ -13,7 +13,7 @@ interface FloatingAppBarProps extends Omit<
   leftButton?: 'back' | 'menu' | 'none';
 }
 
-/** Lies over a camera, or with the dark accent over a map, that fills the screen. */
+/** App bar on top of a full-screen camera or map. Use the dark accent on maps. */
 export function FloatingAppBar({accent = Accent.LIGHT, leftButton = 'back', ...bar}: FloatingAppBarProps) {
   const navigation = useNavigation();
   const buttons = {

@@ -11,12 +11,13 @@ interface MenuButtonBadgeProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** The count of unread news on a bar's menu button. */
+/** Number of unread news items, shown on the menu button of an app bar. */
 export const MenuButtonBadge = ({iconName, ...props}: MenuButtonBadgeProps) =>
-  // Bars without a menu are the first that a worker sees, and the news take time to read.
+  // Skip the selectors on screens without a menu button. These are the first screens that a worker sees, and processing
+  // the news takes time.
   iconName === 'burger' ? <UnreadNewsBadge {...props} /> : null;
 
-/** Who is a city official alone has no news in the menu. */
+/** Users whose only role is city official don't see news. */
 function UnreadNewsBadge({style}: Omit<MenuButtonBadgeProps, 'iconName'>) {
   const count = useSelector(selectUnreadNewsCount);
   const isOfficial = useSelector(isUserCityOfficial);

@@ -4,11 +4,11 @@ import nothingFound from '../../assets/images/nothing-found.png';
 import {Colors, Text, type TextProps} from '../../uikit';
 
 interface PlaceholderProps extends Pick<TextProps, 'intlId' | 'intlValues'> {
-  /** For a part of a page: takes no more height than it needs. */
+  /** Use this inside a section of a page. The placeholder then only takes the height that it needs. */
   isSmall?: boolean;
 }
 
-/** Stands in for an empty list. */
+/** Shown instead of an empty list. */
 export const Placeholder = ({intlId, intlValues, isSmall = false}: PlaceholderProps) => (
   <View style={isSmall ? styles.smallRoot : styles.root}>
     <Image source={nothingFound} style={isSmall ? styles.smallPicture : styles.picture} />

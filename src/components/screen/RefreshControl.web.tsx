@@ -7,14 +7,14 @@ import {useLatest} from '../../utils/hooks/useLatest';
 interface RefreshControlProps {
   refreshing: boolean;
   onRefresh?: () => void;
-  /** Both come from the scroll view that this surrounds. */
+  /** `style` and `children` are set by the scroll view that this component wraps. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 const PULL_DISTANCE = 80;
 
-/** The pull and the indicator that a phone's own control has; the web's draws nothing. */
+/** Implements pull-to-refresh for browsers, because React Native Web's own component does nothing. */
 export function RefreshControl({refreshing, onRefresh, style, children}: RefreshControlProps) {
   const view = useRef<View>(null);
   const latest = useLatest({refreshing, onRefresh});
@@ -32,7 +32,7 @@ export function RefreshControl({refreshing, onRefresh, style, children}: Refresh
       const touch = event.touches[0];
       if (!start || !touch) return;
       distance = touch.clientY - start.clientY;
-      // Otherwise the browser takes the drag for itself, and its end is never told.
+      // Otherwise, the browser handles the drag itself and never sends `touchend`.
       if (event.cancelable && distance > Math.abs(touch.clientX - start.clientX)) event.preventDefault();
     };
     const handleEnd = () => {

@@ -25,7 +25,7 @@ export const ScreenTitleType = {
 } as const;
 export type ScreenTitleType = (typeof ScreenTitleType)[keyof typeof ScreenTitleType];
 
-/** The flows of camera screens have none: their title stands on the picture. */
+/** Camera screens have no color here, because their title is shown directly on the camera view. */
 const titleColorByType: Partial<Record<ScreenTitleType, string>> = {
   navigation: Colors.bg.promoPrimary,
   collection: Colors.bg.positivePrimary,
@@ -38,7 +38,7 @@ const titleColorByType: Partial<Record<ScreenTitleType, string>> = {
   officialsInspection: Colors.bg.warningPrimary,
 };
 
-/** Tells the worker which flow they are in. */
+/** Shows the worker which flow they are in. */
 export const ScreenTitle = ({type}: {type: ScreenTitleType}) => (
   <View style={[styles.pill, {backgroundColor: titleColorByType[type]}]}>
     <Text type="BodyMAccent" color={Colors.white} numberOfLines={1} intlId={`screenTitles.${type}`} />

@@ -1,4 +1,7 @@
 import {type StyleProp, type ViewStyle} from 'react-native';
 
-/** Colours the space above a list pulled beyond its start; neither Android nor browsers show any. */
+/**
+ * Would color the space that appears when a list is pulled past its start. Renders nothing, because neither Android nor
+ * browsers show that space.
+ */
 export const ScrollOverflow = (_props: {style?: StyleProp<ViewStyle>}) => null;

@@ -7,9 +7,9 @@ interface SectionProps {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Joins the element above. */
+  /** Removes the gap and the rounded corners at the top. */
   isFirst?: boolean;
-  /** Fills the rest of the page. */
+  /** Makes the section fill the rest of the page. */
   isLast?: boolean;
 }
 

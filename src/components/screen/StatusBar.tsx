@@ -7,7 +7,7 @@ interface StatusBarProps {
   themeBehaviour: 'default' | 'always-light' | 'always-dark';
 }
 
-/** Sets the colour of the system bar's content while its screen is the focused one. */
+/** Sets the color of the status bar's text and icons while the screen is focused. */
 export function StatusBar({themeBehaviour}: StatusBarProps) {
   const isDarkMode = useIsDarkMode();
   const isFocused = useIsFocused();

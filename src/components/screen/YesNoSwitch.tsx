@@ -6,7 +6,7 @@ import {GestureHandlerTouchable} from '../buttons/GestureHandlerTouchable';
 import {AppScreen} from './AppScreen';
 import {Separator} from './Separator';
 
-/** An image file or a drawing. */
+/** An image file or an SVG element. */
 type AnswerImage = ImageSourcePropType | ReactElement;
 
 interface YesNoSwitchProps {
@@ -38,7 +38,7 @@ const AnswerButton = ({intlId, image, onPress}: AnswerButtonProps) => (
   </GestureHandlerTouchable>
 );
 
-/** A screen with one question and two large answers. */
+/** Screen with a yes/no question and two large answer buttons. */
 export const YesNoSwitch = ({
   titleIntlId,
   messageIntlId,

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {Spinner} from '../../uikit';
 import {lazyComponent} from '../../utils/lazyComponent';
 
-/** Most code comes sooner, and a spinner would only flash. */
+/** Delay before the spinner appears. Most screens load faster than this, and the spinner would only flicker. */
 const SPINNER_DELAY_MS = 300;
 
 function LoadingScreen() {
@@ -22,7 +22,7 @@ function LoadingScreen() {
   );
 }
 
-/** A screen whose code is loaded when it is first shown; a spinner turns while a slow network brings it. */
+/** Creates a screen whose code is loaded when the screen is first shown. Shows a spinner if that takes long. */
 export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> =>
   lazyComponent(load, <LoadingScreen />);
 

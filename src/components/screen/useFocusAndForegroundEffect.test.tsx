@@ -19,9 +19,9 @@ function MapScreen() {
   return null;
 }
 
-it('begins anew at each focus and each wake-up, but not below another screen', () => {
+it('calls onFocus on each focus and each return to the foreground, but not behind another screen', () => {
   const store = createStore(rootReducer);
-  // Each is drawn.
+  // Each action has its own act(), so that each state is rendered.
   const resumeApp = () =>
     ['background', 'active'].forEach(state => act(() => void store.dispatch(appStateChangedAction(state))));
   resumeApp();

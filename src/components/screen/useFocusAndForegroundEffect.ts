@@ -9,7 +9,10 @@ interface FocusAndForegroundEffectOptions {
   onBlur?: () => void;
 }
 
-/** Runs `onFocus` at each focus, and at each return of the app to the foreground while the screen has the focus. */
+/**
+ * Runs `onFocus` whenever the screen gets focus, and whenever the app returns to the foreground while the screen is
+ * focused.
+ */
 export function useFocusAndForegroundEffect({onFocus, onBlur}: FocusAndForegroundEffectOptions): void {
   const isActive = useSelector(isCurrentAppStateActive);
   useFocusEffect(

@@ -4,7 +4,7 @@ import {useContext, useEffect} from 'react';
 import {backButton} from '../../platform/backButton';
 import {type BackPressHandler} from '../../platform/backButton.types';
 
-/** Takes over the back button while its screen is in front; the newest handler is asked first. */
+/** Handles the hardware back button while the screen is focused. The handler registered last runs first. */
 export function useHardwareBackPress(handler: BackPressHandler): void {
   const navigation = useContext(NavigationContext);
   useEffect(() => backButton.addHandler(() => (navigation?.isFocused() ?? true) && handler()), [navigation, handler]);

@@ -2,7 +2,10 @@ import {useEffect} from 'react';
 
 import {backButton} from '../../platform/backButton';
 
-/** The back button does nothing while the screen is mounted, also on the screens over it, unless one takes it over. */
+/**
+ * Disables the hardware back button while the screen is mounted. This includes screens on top of it, unless they have
+ * their own handler.
+ */
 export function useIgnoreBackPress(): void {
   useEffect(() => backButton.addHandler(() => true), []);
 }

@@ -11,15 +11,16 @@ import {SearchField} from './SearchField';
 
 interface AppBarWithSearchProps {
   onCancelPress: () => void;
-  /** Gets the text at first, after each change, and undefined when the bar goes away. */
+  /** Called on mount, after each change, and with undefined on unmount. */
   onSearchInputChange: (text: string | undefined) => void;
 }
 
-/** Takes the place of a list's app bar while the worker searches the list. */
+/** Replaces a list's app bar while the worker searches the list. */
 export function AppBarWithSearch({onCancelPress, onSearchInputChange}: AppBarWithSearchProps) {
   const [text, setText] = useState<string>();
   const report = useLatest(onSearchInputChange);
-  // "Cancel" lies where the button was that opens the search: a double tap must not press both.
+  // "Cancel" appears in the same place as the button that opens the search. Reporting a layer change keeps a double tap
+  // from pressing both buttons.
   useMount(() => {
     topLayerChanges.add();
     return topLayerChanges.add;

@@ -5,14 +5,14 @@ import {Colors, Text, type TextProps} from '../../uikit';
 
 interface HighlightedTextProps extends TextProps {
   children: string;
-  /** A search text: marked wherever `matchesSearch` finds it. */
+  /** Search text. Highlights every match, with the same rules as `matchesSearch`. */
   highlight?: string;
 }
 
 export function HighlightedText({children, highlight, ...textProps}: HighlightedTextProps) {
-  // Split by a group, every second part is an occurrence.
   const {numberOfLines: _, ...partProps} = textProps;
   const wanted = highlight?.trim();
+  // The capturing group keeps the matches in the result, so every second part is a match.
   const parts = wanted ? children.split(new RegExp(`(${escapeRegExp(wanted)})`, 'gi')) : [children];
   return (
     <Text {...textProps}>

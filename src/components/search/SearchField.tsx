@@ -11,12 +11,12 @@ interface SearchFieldProps {
   onFocus?: () => void;
   onBlur?: () => void;
   onClearPress?: () => void;
-  /** Takes the place of the clear button while the field is empty. */
+  /** Replaces the clear button while the field is empty. */
   alternativeInput?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Its colour also tints the search glyph. */
+  /** The color also applies to the search icon. */
   textInputStyle?: StyleProp<TextStyle>;
-  /** Its colour tints the glyph of the clear button. */
+  /** The color applies to the icon of the clear button. */
   clearButtonStyle?: StyleProp<TextStyle>;
   autoFocus?: boolean;
 }

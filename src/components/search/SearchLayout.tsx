@@ -9,7 +9,7 @@ import {ShadeOverlay} from './ShadeOverlay';
 
 interface SearchLayoutProps {
   isSearching: boolean;
-  /** Whether something is typed. */
+  /** True if the search field isn't empty. */
   hasSearchInput: boolean;
   hasSearchResults: boolean;
   onSearchCancel: () => void;
@@ -18,7 +18,7 @@ interface SearchLayoutProps {
   renderSearchNoResults: () => ReactNode;
 }
 
-/** A list under its search field. While searching it covers the whole area of its parent. */
+/** Search field with a list below it. Covers the whole parent view while the worker is searching. */
 export function SearchLayout({
   isSearching,
   hasSearchInput,

@@ -12,7 +12,7 @@ interface ShadeOverlayProps {
   animationDuration?: number;
 }
 
-/** Darkens its children and takes every touch in their place. */
+/** Dims its children and intercepts all touches on them. */
 export function ShadeOverlay({
   children,
   isVisible,

@@ -1,4 +1,7 @@
-/** Whether a text holds what is searched for. Capitals don't count, nor do blanks around it: phone keyboards add them. */
+/**
+ * Returns true if one of the texts contains the search text. Ignores case and surrounding spaces, because phone
+ * keyboards add spaces.
+ */
 export function matchesSearch(search = '', ...texts: string[]): boolean {
   const wanted = search.trim().toLowerCase();
   return texts.some(text => text.toLowerCase().includes(wanted));

@@ -12,24 +12,27 @@ export interface BaseBottomSheetProps extends BottomSheetProps {
 
 const HandleBarContext = createContext<HandleBarProps>({height: 0});
 
-// The library takes a component, not an element: a new one for each drawing would lose a press under way.
+// The library expects a component, not an element. This component gets its props from a context, so that it stays the
+// same on each render. Otherwise, the handle would be remounted, which would cancel a press on its close button.
 const SheetHandle = () => <HandleBar {...useContext(HandleBarContext)} />;
 
-// The library's own one calls itself a slider.
+// Replaces the library's background, which screen readers announce as a slider.
 const SheetBackground = ({pointerEvents, style}: BottomSheetBackgroundProps) => (
   <View style={[style, {pointerEvents}]} />
 );
 
-// The library only hides what lies below the screen. A browser still scrolls there, to a focused control for example,
-// and would leave the sheet standing over the top of the screen. The long names outlast the library's `overflow`.
+// The library uses `overflow: hidden` for the part of the sheet below the screen. Browsers can still scroll that part
+// into view, for example to focus a control, and the sheet would then cover the top of the screen. `clip` prevents
+// this. The library overrides `overflow`, but not `overflowX` and `overflowY`.
 const unscrollableStyle = webCSS({overflowX: 'clip', overflowY: 'clip'});
 
-/** The library's bottom sheet with the app's handle and background. */
+/** Bottom sheet with the app's handle and background. */
 export const BaseBottomSheet = ({handle, ...rest}: BaseBottomSheetProps) => (
   <HandleBarContext value={handle}>
     <BottomSheet
       enableDynamicSizing={false}
-      // One accessible element would hide all that the sheet holds from screen readers and test drivers.
+      // If the sheet were a single accessible element, its content would be hidden from screen readers and test
+      // drivers.
       accessible={false}
       accessibilityLabel={null}
       accessibilityRole={null}

@@ -6,7 +6,7 @@ import {ButtonClose} from '../modals/ButtonClose';
 
 export interface HandleBarProps {
   height: number;
-  /** Stands above the handle, which overlaps its lower end. */
+  /** Rendered above the handle, which overlaps the bottom edge of the banner. */
   banner?: ReactNode;
   hideGrip?: boolean;
   onClosePress?: () => void;

@@ -12,7 +12,7 @@ import {CLOSED, SHEET_ANIMATION, useSheetIndex} from './useSheetIndex';
 export interface MapBottomSheetControls {
   /** True while the sheet is expanded. */
   isBottomSheetScrollable: boolean;
-  /** Resolves when the sheet has collapsed. */
+  /** Collapses the sheet. Resolves when the animation has finished. */
   minimizeBottomSheet: () => Promise<void>;
   showBottomSheet: () => void;
   hideBottomSheet: () => void;
@@ -20,11 +20,11 @@ export interface MapBottomSheetControls {
 
 export interface MapBottomSheetProps {
   renderContent: (controls: MapBottomSheetControls) => ReactNode;
-  /** The collapsed height. */
+  /** Height of the collapsed sheet. */
   minimizedHeight?: number;
   /** Opens the sheet at its full height. */
   isExpanded?: boolean;
-  /** Whether the first drawing already has something to show. */
+  /** Set this if there is content to show on the first render. Otherwise, the sheet starts closed. */
   isInitiallyOpen?: boolean;
   onClosePress?: () => void;
   backdropPressBehavior?: 'close' | 'none';
@@ -34,8 +34,8 @@ export interface MapBottomSheetProps {
 }
 
 const Backdrop = ({pressBehavior, ...props}: BottomSheetBackdropProps & {pressBehavior: 'close' | 'none'}) => (
-  // The map behind a collapsed sheet takes touches, from the first moment on.
-  // The sheet has a close button for those who do not see where it ends.
+  // The map behind a collapsed sheet must react to touches from the start. The backdrop is hidden from screen readers,
+  // because the sheet already has a close button.
   <BottomSheetBackdrop
     {...props}
     accessible={false}
@@ -50,7 +50,7 @@ const Backdrop = ({pressBehavior, ...props}: BottomSheetBackdropProps & {pressBe
 const ClosingBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="close" />;
 const PassiveBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="none" />;
 
-/** The panel of the map screens, dragged between a collapsed and an expanded height. */
+/** Bottom sheet of the map screens. The worker can drag it between a collapsed and an expanded height. */
 export function MapBottomSheet({
   renderContent,
   minimizedHeight,

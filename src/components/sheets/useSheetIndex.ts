@@ -6,24 +6,24 @@ import {useUnmount} from '../../utils/hooks/useUnmount';
 
 export const CLOSED = -1;
 
-// Fast at first: on a slow phone the first frame already shows something of the content.
+// Fast at the start, so that even on a slow phone the first frame shows some of the content.
 export const SHEET_ANIMATION = {duration: 250, easing: Easing.out(Easing.cubic)};
 const NO_ANIMATION = {duration: 0};
 
 /**
- * Keeps a sheet where it is wanted: at one of its stops, or closed. The library ignores what it is asked before its
- * first layout, under a screen that covers it and sometimes while it moves. Draw the sheet with `sheetProps`, and with
- * `firstIndex` as its key.
+ * Keeps a bottom sheet at the requested snap point, or closed. The library ignores requests before its first layout,
+ * while another screen covers the sheet, and sometimes while the sheet is moving. Pass `sheetProps` to the sheet and
+ * use `mountIndex` as its key.
  */
 export function useSheetIndex(initialIndex: number, onChange: (index: number) => void) {
   const sheet = useRef<BottomSheet>(null);
   const targetIndex = useRef(initialIndex);
-  // Only the library itself knows when it can move for the first time. Until then the sheet is drawn anew elsewhere.
+  // The sheet can't move before its first layout. Until then, changing this key remounts it at the requested position.
   const [mountIndex, setMountIndex] = useState(initialIndex);
   const contentHeight = useRef<number>(undefined);
   const isPostponed = useRef(false);
 
-  // Where the sheet stands, which after a return to the screen is not always where the library believes it to be.
+  // Actual position of the sheet. After the worker returns to the screen, the library's own state can be wrong.
   const animatedIndex = useSharedValue(mountIndex);
   const nextCheck = useRef<ReturnType<typeof setTimeout>>(undefined);
   const ensureClosed = useCallback(
@@ -31,7 +31,7 @@ export function useSheetIndex(initialIndex: number, onChange: (index: number) =>
       clearTimeout(nextCheck.current);
       nextCheck.current = setTimeout(() => {
         if (targetIndex.current !== CLOSED || animatedIndex.get() <= CLOSED) return;
-        // It closes only what it has opened.
+        // Open the sheet first, because the library only closes a sheet that it considers open.
         sheet.current?.snapToIndex(0, NO_ANIMATION);
         sheet.current?.close(NO_ANIMATION);
         ensureClosed(50);
@@ -54,12 +54,12 @@ export function useSheetIndex(initialIndex: number, onChange: (index: number) =>
     [ensureClosed],
   );
 
-  /** To be called at each layout of the content. A screen that covers the sheet takes its height away for a while. */
+  /** Call this on each layout of the content. While another screen covers the sheet, the height is 0. */
   const onContentHeightChange = (height: number) => {
-    const isBack = contentHeight.current === 0;
+    const wasCovered = contentHeight.current === 0;
     contentHeight.current = Math.max(0, height);
     if (isPostponed.current) moveToIndex(targetIndex.current);
-    if (targetIndex.current === CLOSED) ensureClosed(isBack ? 0 : undefined);
+    if (targetIndex.current === CLOSED) ensureClosed(wasCovered ? 0 : undefined);
   };
 
   return {
@@ -73,7 +73,8 @@ export function useSheetIndex(initialIndex: number, onChange: (index: number) =>
       animationConfigs: SHEET_ANIMATION,
       onChange: (index: number) => {
         onChange(index);
-        // A closing right after an opening is ignored, and a change of the content may end it at a stop.
+        // Close the sheet again if needed. The library ignores a close right after an open, and a content change can
+        // stop the sheet at a snap point while it is closing.
         if (index !== CLOSED && targetIndex.current === CLOSED) sheet.current?.close();
       },
     },

@@ -3,9 +3,10 @@ import {useState} from 'react';
 import {type CountedSparePart, toReportItem} from '../../rdx/service/spareParts/toReportItem';
 
 /**
- * Counts that the backend does not know yet. They are kept as what the worker saw, not as differences: if a log got
- * through and only its answer was lost, the reloaded counts must not grow by it again. Only when the stored counts are
- * old do the differences go out.
+ * Keeps track of spare part counts that the worker has changed but not saved yet. Stores the new totals, not the
+ * differences: if a save succeeded but its response was lost, the reloaded counts already include the change, and a
+ * difference would be added twice. Set `areStale` if the loaded counts may be outdated. When saving, the differences
+ * are then added to the server's current counts.
  */
 export function useUnsavedSparePartCounts(spareParts: readonly CountedSparePart[], areStale = false) {
   const [counts, setCounts] = useState<Record<string, number>>({});
@@ -21,7 +22,7 @@ export function useUnsavedSparePartCounts(spareParts: readonly CountedSparePart[
   return {
     spareParts: displayedParts,
     items,
-    /** By how many pieces the total grows. */
+    /** Change in the total number of parts. */
     difference: displayedParts.reduce((sum, part, index) => sum + part.count - spareParts[index]!.count, 0),
     increase: changeBy(1),
     decrease: changeBy(-1),

@@ -5,5 +5,5 @@ declare global {
   var $tid: KeyPaths<typeof testIds>;
 }
 
-// Some modules read `$tid` while they load, so the entry imports this module before any of them.
+// The app's entry must import this module first, because some modules use `$tid` while they are being loaded.
 globalThis.$tid = toKeyPaths(testIds);

@@ -3,7 +3,7 @@ import {testIds} from './testIds';
 const getLeaves = (node: object): string[] =>
   Object.values(node).flatMap(value => (typeof value === 'string' ? [value] : getLeaves(value)));
 
-test('every leaf of $tid holds its own path', () => {
+test('sets each leaf of $tid to its own path', () => {
   expect($tid.components.Dialog.title).toBe('components.Dialog.title');
   expect($tid.components.MenuView.items.news).toBe('components.MenuView.items.news');
   expect($tid.screens.LoginScreen.loginButton.disabled).toBe('screens.LoginScreen.loginButton.disabled');

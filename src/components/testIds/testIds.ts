@@ -1,4 +1,7 @@
-/** Every element that a browser test or a device run has to find; `$tid` gives each leaf its own path. */
+/**
+ * IDs of all elements that browser tests or tests on a device need to find. In `$tid`, the value of each leaf is its
+ * path, such as `components.Dialog.title`.
+ */
 export const testIds = {
   components: {
     AppBar: {

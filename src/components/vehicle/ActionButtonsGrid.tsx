@@ -8,7 +8,7 @@ const rowSizeByVariant = {default: 4, compact: 5};
 const MAX_BUTTONS_IN_ONE_ROW = 5;
 
 interface ActionButtonsGridProps {
-  /** Empty and false ones take no cell. */
+  /** Children that are null or false don't take up a cell. */
   children?: ReactNode;
   variant?: keyof typeof rowSizeByVariant;
 }

@@ -2,12 +2,12 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Colors, Text} from '../../uikit';
 
-/** Percent. */
+/** Thresholds in percent. */
 export const BatteryChargeLevel = {WARNING: 30, CRITICAL: 10} as const;
 
 interface BatteryChargeProps {
   isFaulty?: boolean;
-  /** Percent. */
+  /** Charge level in percent. */
   chargeLevel?: number | null;
   style?: StyleProp<ViewStyle>;
 }

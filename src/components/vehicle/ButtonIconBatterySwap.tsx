@@ -10,7 +10,7 @@ interface ButtonIconBatterySwapProps {
   disabled?: boolean;
 }
 
-/** Opens the battery compartment. */
+/** Button that opens the battery compartment. Shows a check mark for a moment after each press. */
 export function ButtonIconBatterySwap({onPress, disabled}: ButtonIconBatterySwapProps) {
   const [isPressed, setIsPressed] = useState(false);
   useEffect(() => {

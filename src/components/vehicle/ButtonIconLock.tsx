@@ -9,7 +9,7 @@ interface ButtonIconLockProps {
   testID?: string;
 }
 
-/** The icon shows what is, the caption names what a press does. */
+/** The icon shows the current state, and the caption shows what a press does. */
 export const ButtonIconLock = ({isLocked, onUnlockPress, onLockPress, disabled, testID}: ButtonIconLockProps) => (
   <ButtonRoundIconCompact
     {...(isLocked

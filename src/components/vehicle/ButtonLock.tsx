@@ -4,7 +4,7 @@ import {Colors, Icon, Text} from '../../uikit';
 import {TouchableArea} from '../buttons/TouchableArea';
 
 interface ButtonLockProps {
-  /** The vehicle is unlocked. */
+  /** True if the vehicle is unlocked. The button then locks it. */
   showLock: boolean;
   onPress: () => void;
   isHighlight?: boolean;

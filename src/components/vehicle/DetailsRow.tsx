@@ -13,14 +13,14 @@ interface DetailsRowProps {
   textRightStyle?: StyleProp<TextStyle>;
   textRightSecondary?: string;
   textRightSecondaryIntlId?: string;
-  /** A press copies the text at the right. */
+  /** Copies the text on the right when pressed. */
   isCopyable?: boolean;
 }
 
 const MaybeCopyable = ({value, children}: {value?: string; children: ReactNode}) =>
   value === undefined ? children : <CopyToClipboard value={value}>{children}</CopyToClipboard>;
 
-/** A label and its value. Where both are given, an id wins over a text. */
+/** Shows a label and its value. A message ID takes precedence over a text. */
 export const DetailsRow = ({
   intlIdLeft,
   textLeft,

@@ -3,7 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Colors, Icon, type IconName, type IntlValuesMap, Text} from '../../uikit';
 
-/** The backgrounds are light in both themes. */
+/** The backgrounds are light in both themes, so the text must be readable on a light color. */
 const colorsByVariant = {
   danger: {backgroundColor: Colors.red100, color: Colors.content.dangerSecondary},
   caution: {backgroundColor: Colors.yellow100, color: Colors.yellow900},
@@ -14,7 +14,7 @@ interface ErrorLabelProps {
   intlValues?: IntlValuesMap;
   subtitleIntlId?: string;
   subtitleIntlValues?: IntlValuesMap;
-  /** Drawn instead of the glyph. */
+  /** Replaces the icon set by `iconName`. */
   icon?: ReactNode;
   iconName?: IconName;
   variant?: keyof typeof colorsByVariant;

@@ -18,7 +18,8 @@ export function ReportedIssuesRow({vehicleDetails: {vehicle_id: id, uuid = null}
   const {getState, dispatch} = useStore<RootState>();
   const open = () => {
     const reported = selectUpToDateVehicle(getState());
-    // The card has asked for the record, but it may have failed, or the workshop looks at another vehicle since.
+    // The card has already requested this record. Request it again if that failed, or if another vehicle's record has
+    // replaced it.
     if (reported ? reported.uuid !== uuid : !getIsVehicleStateRequestInProgress(getState())) {
       dispatch(vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForId(id)}));
     }

@@ -55,7 +55,10 @@ function renderCard(count = 1) {
     serverApi: {rentalOrderCharger: unresponsiveOperations},
   });
   return {
-    /** Not what was wished, but what came of it. */
+    /**
+     * Returns the vehicle details actions since the last call, except `getVehicleDetailsAction`, which only triggers
+     * them.
+     */
     takeDetailsActions: () =>
       dispatched
         .splice(0)
@@ -66,7 +69,7 @@ function renderCard(count = 1) {
   };
 }
 
-it('loads the vehicle, shows it and keeps it fresh while it is shown', () => {
+it('loads the vehicle and polls for updates while it is shown', () => {
   const {takeDetailsActions, show, dispatch} = renderCard();
   expect(takeDetailsActions()).toEqual([request({vehicleHandle, isVehicleStateRequired: true})]);
   expect(screen.getByText('Getting vehicle details')).toBeTruthy();
@@ -76,7 +79,7 @@ it('loads the vehicle, shows it and keeps it fresh while it is shown', () => {
   ['42%', 'Operational', 'Error: E12', '2 hours ago', 'Next in 2 hours', 'x9'].forEach(text => screen.getByText(text));
   expect(takeDetailsActions().at(-1)).toEqual(pollVehicleDetailsStartAction());
 
-  // A failed refresh leaves the card as it is.
+  // A failed background refresh doesn't change the card.
   dispatch(failure({vehicleHandle, error: new Error('NO'), inBackground: true}));
   screen.getByText('42%');
 
@@ -85,7 +88,7 @@ it('loads the vehicle, shows it and keeps it fresh while it is shown', () => {
   expect(screen.queryByText('42%')).toBeNull();
 });
 
-it('is asked for once by the cards of two maps, one over the other', () => {
+it('loads the vehicle only once if two mounted maps show its card', () => {
   const {takeDetailsActions, show} = renderCard(2);
   takeDetailsActions();
   show(12);
@@ -94,7 +97,7 @@ it('is asked for once by the cards of two maps, one over the other', () => {
   ]);
 });
 
-it('shows what the map knows until the answer comes', () => {
+it('shows the data from the map until the details have loaded', () => {
   const {dispatch} = renderCard();
   const listed = {vehicle_id: 11, name: 'V1', charge: 41} as CollectableVehicle;
   dispatch(getCollectableVehiclesListAsyncAction.success({vehicles: [listed]}));
@@ -105,7 +108,7 @@ it('shows what the map knows until the answer comes', () => {
   screen.getByText('42%');
 });
 
-it('asks again when the answer was lost to another request', () => {
+it('loads the vehicle again if a request for another vehicle replaced its own', () => {
   const {takeDetailsActions, dispatch} = renderCard();
   const other = makeVehicleHandleForId(12);
   dispatch(request({vehicleHandle: other}));
@@ -121,14 +124,14 @@ it.each([
   ['collected', {unlocked_for_test_until: 1}, 'Lock', {}],
   ['collected', {vehicle_tasks: [{task_type: 'rebalance', state: 'in_progress'}]}, 'Unlock', {toPark: true}],
   ['sold', {unlocked_for_test_until: 1}, undefined, {}],
-])('a vehicle that is %s, with %j, offers to %s', (state, fields, label, options) => {
+])('in state %s with fields %j, the small lock button says: %s', (state, fields, label, options) => {
   const {dispatch, dispatched} = renderCard();
   const vehicle = {...details, uuid: '123-456', state, ...fields} as VehicleDetailsRecord;
   dispatch(success({vehicleHandle, details: vehicle}));
   expect(Boolean(screen.queryByText('Sound'))).toBe(state !== 'sold');
   const button = within(screen.getByTestId($tid.components.VehicleDetailsView.view));
   expect(button.queryAllByText(/^(Lock|Unlock)$/).map(({props}) => props.children)).toEqual(
-    // The main button says the same.
+    // The main button has the same label.
     state === 'sold' ? ['Lock'] : label ? [label, label] : ['Unlock'],
   );
   if (!label || state === 'sold') return;
@@ -138,7 +141,7 @@ it.each([
   screen.getByText(`${label}ing`);
 });
 
-it('offers to try again when the vehicle cannot be loaded', () => {
+it('offers to retry if the vehicle fails to load', () => {
   const {takeDetailsActions, dispatch} = renderCard();
   dispatch(failure({vehicleHandle, error: new Error('NO')}));
   screen.getByText(/^Failed to get vehicle details/);

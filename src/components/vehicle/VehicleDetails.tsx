@@ -33,7 +33,9 @@ import {useVehicleDetailsBluetoothScan} from './useVehicleDetailsBluetoothScan';
 import {VehicleDetailsView} from './VehicleDetailsView';
 import {VehicleTitle} from './VehicleTitle';
 
-/** Asks once, though the map below another one draws the same card. */
+/**
+ * Only triggers a request if none is in flight for the vehicle, because several mounted maps can show the same card.
+ */
 const createLoadDetailsAction = (vehicleId: number) =>
   getVehicleDetailsAction({vehicleHandle: makeVehicleHandleForId(vehicleId), isVehicleStateRequired: true});
 
@@ -44,7 +46,7 @@ const LoadingSpinner = ({intlId}: {intlId: string}) => (
   </View>
 );
 
-/** What the map knows about the vehicle, until the answer brings the rest. */
+/** Shows what the map already knows about the vehicle until its details have loaded. */
 function VehicleDetailsPlaceholder({vehicleId}: {vehicleId: number}) {
   const listedVehicle = useSelector(selectSelectedCollectableVehicle);
   return (
@@ -81,10 +83,10 @@ function LoadingFailedMessage({vehicleId}: {vehicleId: number}) {
 }
 
 interface VehicleCardOptions {
-  /** Adds the button that unlocks the vehicle for a test. */
+  /** Shows the large button that locks the vehicle or unlocks it for a test. */
   hasMainButton?: boolean;
   isBottomSheetScrollable: boolean;
-  /** Shows where the vehicle is, when there is no way to it because the worker's position is unknown. */
+  /** Called instead of opening directions if the worker's position is unknown. Should show the vehicle on the map. */
   onVehicleLocationPress?: (location: Coordinates) => void;
 }
 
@@ -134,11 +136,11 @@ function ScrollableDetails({
 }
 
 interface VehicleDetailsProps extends VehicleCardOptions {
-  /** The selected vehicle. */
+  /** ID of the selected vehicle. */
   vehicleId: number | null;
 }
 
-/** The card of the selected vehicle, for the bottom sheet of a map. It loads the vehicle and keeps it fresh. */
+/** Card of the selected vehicle, for the bottom sheet of a map. Loads the vehicle's details and polls for updates. */
 export function VehicleDetails({vehicleId, ...options}: VehicleDetailsProps) {
   const dispatch = useDispatch();
   const isLocking = useSelector(selectLockIsStarted);
@@ -153,7 +155,7 @@ export function VehicleDetails({vehicleId, ...options}: VehicleDetailsProps) {
     if (vehicleId) dispatch(createLoadDetailsAction(vehicleId));
   }, [dispatch, vehicleId]);
 
-  // Another request may have taken the place of that one.
+  // A request for another vehicle may have replaced the one above.
   const isMissing = !vehicleDetails && !isLoading && !error;
   useEffect(() => {
     if (vehicleId && isMissing) dispatch(createLoadDetailsAction(vehicleId));
@@ -163,7 +165,7 @@ export function VehicleDetails({vehicleId, ...options}: VehicleDetailsProps) {
   if (isLocking) return <LoadingSpinner intlId={$tk.views.VehicleBottomSheet.lockingVehicle} />;
   if (isUnlocking) return <LoadingSpinner intlId={$tk.views.VehicleBottomSheet.unlockingVehicle} />;
   if (error) return <LoadingFailedMessage vehicleId={vehicleId} />;
-  // What is missing is asked for right after this drawing.
+  // If the details are missing, the effect above requests them after this render.
   if (isLoading || !vehicleDetails) return <VehicleDetailsPlaceholder vehicleId={vehicleId} />;
   return <ScrollableDetails vehicleDetails={vehicleDetails} {...options} />;
 }

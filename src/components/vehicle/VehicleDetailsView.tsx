@@ -95,7 +95,7 @@ function ParkingPhoto({photo, title}: {photo: VehicleParkingPhoto; title: string
   );
 }
 
-/** Reads the beacon itself, so that its readings redraw nothing else. */
+/** Selects the beacon data itself, so that new readings don't re-render the rest of the card. */
 function SelectedVehicleBeacon({vehicleDetails}: VehicleDetailsProp) {
   const beaconDetails = useSelector(selectSelectedLostVehicleBeaconDetails);
   return beaconDetails && <VehicleBeaconProximity beaconDetails={beaconDetails} vehicleDetails={vehicleDetails} />;
@@ -103,7 +103,6 @@ function SelectedVehicleBeacon({vehicleDetails}: VehicleDetailsProp) {
 
 interface VehicleDetailsViewProps extends VehicleDetailsProp, VehicleCardActions {
   vehiclePhoto?: VehicleParkingPhoto | null;
-  /** The worker's. */
   userPosition?: Coordinates | null;
   buttonRingMode: ButtonRingMode;
   hasMainButton: boolean;
@@ -160,7 +159,7 @@ function VehicleActionButtons({
   );
 }
 
-/** All that a worker can read about one vehicle. */
+/** Shows all details of a vehicle and the buttons for its actions. */
 export function VehicleDetailsView(props: VehicleDetailsViewProps) {
   const {vehicleDetails, vehiclePhoto, hasMainButton, onLockActionPress} = props;
   const isDead = useSelector(selectIsSelectedVehicleDead);

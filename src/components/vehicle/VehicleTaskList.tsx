@@ -26,7 +26,7 @@ interface SearchAttemptsProps {
   searchAttemptsCount?: number | null;
 }
 
-/** What is out of the ordinary about a task. */
+/** Shows a priority other than normal, whether the task is in progress, and the number of search attempts. */
 function VehicleTaskRemarks({task, searchAttemptsCount}: SearchAttemptsProps & {task: VehicleTask}) {
   const {formatMessage} = useIntl();
   const parts: ReactNode[] = [];

@@ -15,7 +15,7 @@ interface VehicleTitleProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The first row of a vehicle's card. */
+/** First row of a vehicle card. */
 export const VehicleTitle = ({name, plate, type, charge, isBatteryFaulty, style}: VehicleTitleProps) => (
   <View style={[styles.row, style]}>
     {plate && <LicensePlateLabel value={plate} containerStyle={styles.plate} />}
@@ -28,9 +28,9 @@ export const VehicleTitle = ({name, plate, type, charge, isBatteryFaulty, style}
 );
 
 const styles = StyleSheet.create({
-  // The sheet's close button reaches into the row.
+  // Leaves room for the close button of the bottom sheet.
   row: {flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 28},
-  // A long plate gives way to the name.
+  // If there isn't enough room, the plate shrinks before the name does.
   plate: {minWidth: 56, maxWidth: '45%', flexShrink: 1000},
   name: {flexGrow: 1, flexShrink: 1},
 });

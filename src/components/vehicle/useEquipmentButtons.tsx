@@ -29,14 +29,17 @@ import {
 import {ButtonIconBatterySwap} from './ButtonIconBatterySwap';
 import {ButtonCableLock, ButtonCableUnlock, ButtonHelmetLock, ButtonHelmetUnlock} from './equipmentButtons';
 
-/** The buttons for what the selected vehicle carries, in their order; a grid needs to know how many there are. */
+/**
+ * Returns the buttons for the selected vehicle's equipment, in display order. This is a hook and not a component,
+ * because the grid has to know the number of buttons.
+ */
 export function useEquipmentButtons({
   uuid,
   is_helmet_lock_code_present: hasHelmetLockCode,
   is_battery_swappable: isBatterySwappable,
 }: VehicleDetailsRecord): ReactElement[] {
   const dispatch = useDispatch();
-  // Whoever opens the helmet stands before the vehicle.
+  // The worker has to be at the vehicle to unlock the helmet, so the vehicle must be scanned first.
   const hasHelmet = useSelector(
     (state: RootState) => selectIsVehicleEquippedWithHelmet(state) && !selectShouldScanBeforeCollect(state),
   );

@@ -6,7 +6,7 @@ import {selectVehicleHelmetLockCode} from '../../rdx/vehicle/equipment/selectors
 import {Colors} from '../../uikit';
 import {useDialog} from '../dialogs/useDialog';
 
-/** Shows the code that opens a helmet until the worker has read it. */
+/** Shows the code that unlocks the helmet until the worker dismisses it. */
 export function useHelmetLockCodeDialog(): void {
   const dispatch = useDispatch();
   const {show} = useDialog();

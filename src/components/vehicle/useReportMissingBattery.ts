@@ -14,7 +14,7 @@ const missingBatteryIssue = {
   vehicle_issue_subcategory_id: VehicleIssueSubcategoryId.BATTERY_MISSING,
 };
 
-/** Gives nothing for a vehicle that is not in use. */
+/** Returns a function that reports a missing battery, or undefined if the vehicle isn't in use. */
 export function useReportMissingBattery({vehicle_id, uuid}: VehicleDetailsRecord): (() => void) | undefined {
   const dispatch = useDispatch();
   const {show} = useDialog();
@@ -28,7 +28,8 @@ export function useReportMissingBattery({vehicle_id, uuid}: VehicleDetailsRecord
       onPrimaryButtonPress() {
         if (!uuid) return;
         const report = {vehicle_uuid: uuid, vehicle_issues: [missingBatteryIssue], to_collect: false};
-        // The card shows nothing of it, and leaves alone what the screens for issues have under way.
+        // Send the report in the background. The card doesn't show the result, and the request must not interfere with
+        // the screens for reporting issues.
         dispatch(makeBackgroundRequest(reportIssuesAsyncActions.request(report), clearReportIssuesStateAction));
       },
       buttonIntl: $tk.actions.cancel,

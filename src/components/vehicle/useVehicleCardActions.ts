@@ -24,13 +24,13 @@ function canBeParked(vehicle: VehicleDetailsRecord): boolean {
   );
 }
 
-/** What the buttons of a vehicle's card do. */
+/** Handlers for the buttons of a vehicle card. */
 export interface VehicleCardActions {
   onRingActionPress: () => void;
   onSilenceActionPress: () => void;
   onNavigationActionPress: () => void;
   onLockActionPress: () => void;
-  /** Without it the button is not shown. */
+  /** If undefined, the button isn't shown. */
   onParkLockActionPress?: () => void;
 }
 
@@ -46,7 +46,7 @@ export function useVehicleCardActions(
     onSilenceActionPress: () => dispatch(stopRingVehicleAction()),
     onNavigationActionPress() {
       if (!selectPositionDataValueBySensorData(store.getState())) onVehicleLocationPress?.({lat, lng});
-      // A tester walks to the vehicle at his desk.
+      // On the test stage, workers can't walk to the vehicle, so set their position to the vehicle's instead.
       else if (isPreliveStage()) dispatch(overrideSensorPositionAction({latitude: lat, longitude: lng}));
       else dispatch(openNavigationAppAction({target: vehicle, withDirection: true}));
     },

@@ -33,24 +33,20 @@ function show(details: VehicleDetailsRecord, actions: UnknownAction[]) {
 }
 
 it.each<[string, number, UnknownAction[], VehicleDetailsRecord?]>([
+  ['at the maximum distance', 1, [allow(5), createBeaconReading(5), createBeaconReading(5), createBeaconReading(4)]],
+  ['beyond the maximum distance', 0, [allow(5), createBeaconReading(5.1)]],
+  ['at an unknown distance', 0, [allow(5), createBeaconReading()]],
+  ['at distance 0 without a configured maximum', 1, [createBeaconReading(0)]],
+  ['above distance 0 without a configured maximum', 0, [createBeaconReading(0.1)]],
+  ['already identified', 0, [allow(5), ...identifyActions, createBeaconReading(4)]],
   [
-    'at the allowed distance, once',
-    1,
-    [allow(5), createBeaconReading(5), createBeaconReading(5), createBeaconReading(4)],
-  ],
-  ['beyond it', 0, [allow(5), createBeaconReading(5.1)]],
-  ['without a measured distance', 0, [allow(5), createBeaconReading()]],
-  ['at the vehicle, where no distance is configured', 1, [createBeaconReading(0)]],
-  ['near it, where no distance is configured', 0, [createBeaconReading(0.1)]],
-  ['identified already', 0, [allow(5), ...identifyActions, createBeaconReading(4)]],
-  [
-    'identified, but chosen anew',
+    'identified, then selected again',
     1,
     [allow(5), ...identifyActions, createBeaconReading(4), shouldScanBeforeCollectAction(true)],
   ],
-  ['while a collect has failed', 0, [allow(5), collectVehicleAsyncAction.failure(new Error()), createBeaconReading(4)]],
-  ['without a code', 0, [allow(5), createBeaconReading(4)], {...vehicle, uuid: null}],
-])('identifies a vehicle by its beacon: %s', (_name, times, actions, details = vehicle) => {
+  ['after a failed collect', 0, [allow(5), collectVehicleAsyncAction.failure(new Error()), createBeaconReading(4)]],
+  ['without a UUID', 0, [allow(5), createBeaconReading(4)], {...vehicle, uuid: null}],
+])('identifies a vehicle by its beacon: %s (%d times)', (_name, times, actions, details = vehicle) => {
   const operation = {vehicleHandle: {type: 'id', value: 11}, shouldCollect: false, byBluetooth: true};
   expect(show(details, actions)).toEqual(Array(times).fill([operation]));
 });

@@ -29,7 +29,10 @@ const selectIsScannerIdle = (state: RootState) =>
   !getCollectionScannerError(state) &&
   !selectCollectionError(state);
 
-/** Spares the worker the scan of a vehicle whose beacon is near enough. */
+/**
+ * Identifies a vehicle by its Bluetooth beacon if the beacon is close enough, so that the worker doesn't have to scan
+ * the vehicle.
+ */
 export function useVehicleDetailsBluetoothScan(
   vehicleId: number | null,
   vehicleDetails: VehicleDetailsRecord | null,
@@ -45,7 +48,7 @@ export function useVehicleDetailsBluetoothScan(
   );
   const isIdentifiedByBeacon = useSelector(selectIsVehicleScannedByBluetooth) && isIdentified;
 
-  // Without a code a vehicle never counts as identified, and would be asked for again and again.
+  // Skip vehicles without a UUID. They never count as identified, so they would be requested over and over.
   const shouldScan = Boolean(uuid) && isInRange && isScannerIdle && !isIdentified;
   useEffect(() => {
     if (!vehicleId || !shouldScan) return;

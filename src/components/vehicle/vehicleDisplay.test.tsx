@@ -30,7 +30,7 @@ it.each([
   [10, 'default', [4, 4, 4]],
   [6, 'compact', [5, 5]],
   [10, 'compact', [5, 5]],
-] as const)('%d buttons, %s: cells in each row %j', (count, variant, expected) => {
+] as const)('arranges %d buttons in the %s grid in rows of %j cells', (count, variant, expected) => {
   const buttons = Array.from({length: count}, (_, index) => <Text key={index}>button</Text>);
   renderWithTranslations(
     <View testID="grid">
@@ -51,20 +51,20 @@ it.each([
   [11, '11%', Colors.bg.warningPrimary],
   [10, '10%', Colors.bg.dangerPrimary],
   [undefined, '0%', Colors.bg.positivePrimary],
-])('a charge of %s reads %s in its colour', (chargeLevel, text, color) => {
+])('shows a charge of %s as %s with the right color', (chargeLevel, text, color) => {
   renderWithTranslations(<BatteryCharge chargeLevel={chargeLevel} />);
   const fill = (screen.getByText(text).parent!.parent!.parent!.children[0] as unknown as {props: {style: object}})
     .props;
   expect(StyleSheet.flatten(fill.style)).toMatchObject({backgroundColor: color, width: text});
 });
 
-it('a faulty battery shows no charge', () => {
+it('shows no charge for a faulty battery', () => {
   renderWithTranslations(<BatteryCharge isFaulty chargeLevel={50} />);
   expect(screen.getByText('(×_×)')).toBeTruthy();
   expect(screen.queryByText('50%')).toBeNull();
 });
 
-it('names features, also unknown ones, and nothing without any', () => {
+it('lists known and unknown features, and renders nothing without features', () => {
   const {rerender} = renderWithTranslations(
     <VehicleFeatureList features={['helmet', 'sidecar' as VehicleFeatureEnum]} />,
   );
@@ -75,13 +75,13 @@ it('names features, also unknown ones, and nothing without any', () => {
   expect(screen.toJSON()).toBeNull();
 });
 
-it('an id wins over a text', () => {
+it('prefers a message ID over a text', () => {
   renderWithTranslations(
     <DetailsRow textLeft="left" intlIdRight={$tk.global.today} textRight="right" textRightSecondary="below" />,
   );
   expect(screen.getAllByText(/./).map(({props}) => props.children)).toEqual(['left', 'Today', 'below']);
 });
 
-it('a task to park has the icon of a rebalance, an unknown one the empty icon', () => {
+it('uses the rebalance icon for park tasks and the empty icon for unknown tasks', () => {
   expect(['park', 'flying'].map(toIconName)).toEqual(['task-rebalance', 'empty']);
 });

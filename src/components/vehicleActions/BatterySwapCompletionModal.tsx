@@ -7,12 +7,12 @@ import {Colors} from '../../uikit';
 import {openBatteryReportsList} from '../battery/openBatteryReports';
 import {BottomModalWithButton} from '../modals/BottomModalWithButton';
 
-/** Tells that the worker has used the last battery of the session. */
+/** Shown when the worker has used the last battery of the swap session. */
 export function BatterySwapCompletionModal() {
   const dispatch = useDispatch();
   const notification = useSelector(selectBatterySwapCompletionNotification);
   const [isVisible, setIsVisible] = useState(false);
-  // It keeps its texts until it is closed, whatever comes meanwhile, and while it slides out.
+  // Keep the text until the modal has been closed and has slid out, even if the notification in the store changes.
   const [shown, setShown] = useState(notification);
   if (notification && !isVisible) {
     setIsVisible(true);

@@ -9,7 +9,10 @@ import {Colors} from '../../uikit';
 import {crashReporter} from '../../utils/crashReporter';
 import {ButtonRoundIconCompact} from '../buttons/ButtonRoundIconCompact';
 
-/** The phone's light, for as long as the button is there. A phone without one has no button. */
+/**
+ * Toggles the phone's flashlight. The light goes off when the button unmounts. Phones without a flashlight don't show
+ * the button.
+ */
 export function ButtonFlashlight() {
   const [isAvailable, setIsAvailable] = useState(false);
   const [isWanted, setIsWanted] = useState(false);
@@ -22,7 +25,7 @@ export function ButtonFlashlight() {
     setIsWanted(false);
     setIsOn(false);
   }, []);
-  // The next screen may need the camera, which has room for one.
+  // Turn the light off when the screen loses focus. The light uses the camera, which the next screen may need.
   useFocusEffect(useCallback(() => switchOff, [switchOff]));
 
   const switchOn = () => {

@@ -16,7 +16,7 @@ import {CollectionVehicleTasksActions} from './CollectionVehicleTasksActions';
 import {LostVehicleActions} from './LostVehicleActions';
 import {useMainActions} from './useMainActions';
 
-/** The strip at the bottom of a map: scan first, then do what the vehicle needs. */
+/** Buttons at the bottom of a map. Shows the scan button first, and the vehicle's actions once it has been scanned. */
 export function CollectionMainActions() {
   const {scan, collect, swapBattery, rebalance, rebalanceInProgress, replaceLicensePlate, repairOnStreet} =
     useMainActions();

@@ -14,7 +14,7 @@ interface CollectionVehicleTasksActionsProps extends Omit<VehicleTaskIntents, 'o
   vehicleDetails: VehicleDetailsRecord;
 }
 
-/** One button for each thing that can be done with the vehicle. */
+/** Shows a button for each action that the worker can take on the vehicle. */
 export function CollectionVehicleTasksActions({vehicleDetails, ...intents}: CollectionVehicleTasksActionsProps) {
   const isManagerOrMechanic = useSelector(isUserManagerOrMechanic);
   const actions = useVehicleTasksActions({

@@ -5,7 +5,7 @@ import {selectFailBatterySwapSuccessful} from '../../rdx/collection/swapBattery/
 import type {RootState} from '../../rdx/rootState';
 import {TopOverlayNotification} from '../notices/TopOverlayNotification';
 
-/** Confirms that a battery swap was cancelled. */
+/** Confirms that a battery swap was canceled. */
 export function FailBatterySwapTopOverlay() {
   const store = useStore<RootState>();
   return (
@@ -14,7 +14,7 @@ export function FailBatterySwapTopOverlay() {
       isVisible={useSelector(selectFailBatterySwapSuccessful)}
       titleIntlId={$tk.views.UndoPopup.failBatterySwapReceived}
       onTimerExpired={() => {
-        // The next one may be on its way.
+        // Don't reset the state if the worker is already canceling another swap.
         if (selectFailBatterySwapSuccessful(store.getState())) store.dispatch(dismissFailBatterySwapStateAction());
       }}
     />

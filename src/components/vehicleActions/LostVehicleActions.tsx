@@ -36,7 +36,10 @@ const ButtonScan = ({onScanIntent}: Pick<LostVehicleActionsProps, 'onScanIntent'
   />
 );
 
-/** Helps to find a lost vehicle in the dark, to log a search in vain, and to identify the vehicle once it is found. */
+/**
+ * Buttons for a lost vehicle: a flashlight for the search, logging an unsuccessful search, and scanning the vehicle
+ * once it is found.
+ */
 export const LostVehicleActions = ({vehicleUuid, onScanIntent}: LostVehicleActionsProps) => (
   <View style={styles.row}>
     <ButtonFlashlight />

@@ -20,9 +20,9 @@ const navigateTo = (name: string) => act(async () => navigationRef.navigate(name
 const countDialogs = () => screen.queryAllByTestId(ids.title).length;
 
 it.each([
-  ['a refusal', 1],
+  ['a server error', 1],
   ['a required safety check', 10503],
-])('%s waits for a map, shows once on the focused one, and is gone when dismissed', async (_name, code) => {
+])('shows %s once, on the focused map, until it is dismissed', async (_name, code) => {
   const store = createStore(rootReducer);
   render(
     <Provider store={store}>

@@ -44,8 +44,8 @@ function FocusedMainActionDialogs() {
 }
 
 /**
- * Tells what went wrong with the main actions. Each map screen draws it once. Several maps stay mounted, so only the
- * focused one speaks; an error that comes while none is focused waits for the next.
+ * Shows errors from the main actions. Several map screens can be mounted at once, so only the focused one shows the
+ * dialogs. If none is focused, the error is kept until one is.
  */
 export function MainActionDialogs() {
   return useIsFocused() && <FocusedMainActionDialogs />;

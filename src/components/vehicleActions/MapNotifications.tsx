@@ -25,7 +25,10 @@ const selectIsActionInProgress = (state: RootState) =>
   selectIsRebalanceCheckInProgress(state) ||
   selectIsDeploymentInProgress(state);
 
-/** What a map tells about the things done on it. One map may lie over another: what asks for an answer, only the focused one shows. */
+/**
+ * Banners and dialogs for the actions on a map. Several maps can be mounted at once, so only the focused one shows the
+ * dialogs that the worker has to respond to.
+ */
 export function MapNotifications() {
   const isFocused = useIsFocused();
   const isBusy = useSelector(selectIsActionInProgress);
@@ -48,7 +51,8 @@ export function MapNotifications() {
               <LoadingOverlay />
             </View>
           ) : (
-            // A collect that waits for the record goes on without it, and then there is nothing to tell.
+            // Hidden while a collect waits for the vehicle's record. If the record fails to load, the collect continues
+            // without it, so there is no error to show.
             <VehicleStateErrorDialog />
           )}
         </>
@@ -58,6 +62,6 @@ export function MapNotifications() {
 }
 
 const styles = StyleSheet.create({
-  // Above the actions, which lie above the sheet.
+  // In front of the action buttons, which are in front of the bottom sheet.
   busy: {...StyleSheet.absoluteFill, zIndex: 2, elevation: 5},
 });

@@ -15,7 +15,10 @@ import type {RootState} from '../../rdx/rootState';
 import {useLastDefined} from '../../utils/hooks/useLastDefined';
 import {TopOverlayNotification} from '../notices/TopOverlayNotification';
 
-/** Tells whose battery is being swapped while the worker may go on, and cancels the swap for as long as it shows. */
+/**
+ * Banner that shows which vehicle's battery is being swapped, if the swap doesn't block the screen. Its button cancels
+ * the swap.
+ */
 export function OpenBatteryCompartmentTopOverlay() {
   const store = useStore<RootState>();
   const last = useSelector(selectLastOpenCompartment);
@@ -28,7 +31,8 @@ export function OpenBatteryCompartmentTopOverlay() {
 
   const dismiss = () => {
     const state = store.getState();
-    // By now another compartment may be open, opening, or have failed to open: that has an end of its own.
+    // Don't dismiss the state of a newer request: another compartment may have been opened, be opening, or have failed
+    // to open.
     const isOutdated = selectLastOpenCompartment(state).requestedOpenAt !== requestedOpenAt;
     if (isOutdated || selectIsOpenCompartmentStarted(state) || selectOpenCompartmentError(state)) return;
     store.dispatch(dismissOpenBatteryCompartmentStateAction());

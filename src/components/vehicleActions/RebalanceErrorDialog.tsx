@@ -11,7 +11,7 @@ import {useMainActions} from './useMainActions';
 
 type IntlIdsByReason = Partial<Record<string, {title: string; message: string}>>;
 
-/** Asks before a deploy that would fail the vehicle's rebalance task. */
+/** Asks for confirmation before a deploy that would make the vehicle's rebalance task fail. */
 export function RebalanceErrorDialog() {
   const store = useStore<RootState>();
   const {deploy} = useMainActions();
@@ -24,7 +24,7 @@ export function RebalanceErrorDialog() {
     reset();
     deploy(uuid);
   };
-  // The backend may know conditions that the texts do not.
+  // The server can return reasons that the app has no messages for.
   const intlIds = ($tk.views.RebalanceErrorDialog as IntlIdsByReason)[reason];
   return (
     <ErrorDialog

@@ -17,7 +17,7 @@ export function RingErrorDialog() {
   );
 }
 
-/** Tells how long a vehicle will go on ringing, or why it does not ring. */
+/** Shows how long a vehicle will keep ringing, or an error if ringing failed. */
 export function RingTopOverlay() {
   const store = useStore<RootState>();
   const error = useSelector(selectVehicleRingingError);

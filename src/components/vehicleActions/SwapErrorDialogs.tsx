@@ -11,7 +11,7 @@ import {DismissibleErrorDialog} from '../dialogs/DismissibleErrorDialog';
 import {useBatterySwapSessionErrors} from './useBatterySwapSessionErrors';
 import {useRequiredSafetyCheckDialog} from './useRequiredSafetyCheckDialog';
 
-/** Tell why a battery compartment was not opened, or a swap not cancelled. */
+/** Shows an error if a battery compartment couldn't be opened or a swap couldn't be canceled. */
 export function SwapErrorDialogs() {
   const dispatch = useDispatch();
   const openError = useSelector(selectOpenCompartmentError);

@@ -6,18 +6,20 @@ import {useLastDefined} from '../../utils/hooks/useLastDefined';
 import {TopOverlayNotification, type TopOverlayNotificationVariant} from '../notices/TopOverlayNotification';
 
 interface UndoTopOverlayProps {
-  /** Gives the code of the vehicle for as long as the action can be undone. */
+  /** Returns the vehicle's UUID while the action can be undone. */
   selectUuid: (state: RootState) => string | undefined;
-  /** Shown with the code as `vehicleId`. */
+  /** Message ID. The UUID is available in the message as `vehicleId`. */
   titleIntlId: string;
   variant?: TopOverlayNotificationVariant;
-  /** While it cannot be taken back yet. */
+  /** True while the undo button can't be used yet. */
   isPending?: boolean;
   onUndo: () => void;
   makeDismissAction: () => UnknownAction;
 }
 
-/** Tells what was done with which vehicle, and takes it back for as long as it shows. Each vehicle has its own banner. */
+/**
+ * Banner that shows which vehicle an action was applied to, with a button to undo it. Each vehicle gets a new banner.
+ */
 export function UndoTopOverlay({
   selectUuid,
   titleIntlId,
@@ -31,7 +33,7 @@ export function UndoTopOverlay({
   const shownUuid = useLastDefined(lastUuid);
 
   const dismiss = () => {
-    // The next vehicle may have come while this banner slid out.
+    // Another vehicle may have replaced this one while the banner was sliding out.
     if (selectUuid(store.getState()) === shownUuid) store.dispatch(makeDismissAction());
   };
   return (

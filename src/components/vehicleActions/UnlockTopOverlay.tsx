@@ -6,7 +6,7 @@ import {isVehicleUnlocked} from '../../rdx/vehicle/vehicleRecords';
 import {useLastDefined} from '../../utils/hooks/useLastDefined';
 import {TopOverlayNotification} from '../notices/TopOverlayNotification';
 
-/** Tells how long a vehicle stays unlocked. */
+/** Shows how long a vehicle stays unlocked. */
 export function VehicleUnlockTopOverlay({
   vehicleDetails: details,
 }: {
@@ -17,7 +17,8 @@ export function VehicleUnlockTopOverlay({
   return (
     shown && (
       <TopOverlayNotification
-        // Another vehicle or another time is another banner: it reckons its time when it appears.
+        // A new key mounts a new banner for each vehicle and end time. A banner only calculates its duration when it
+        // appears.
         key={`${shown.vehicle_id} until ${shown.unlocked_for_test_until}`}
         variant="action"
         isVisible={unlocked !== undefined}

@@ -7,14 +7,14 @@ import {renderInApp} from '../../testing/renderInApp';
 import {VehicleStateErrorDialog} from './VehicleStateErrorDialog';
 
 it.each([
-  ['tells of the vehicle that a map has asked for', {}, true],
-  ['says nothing of a reload for a repair card that was left', {inBackground: true}, false],
-  ['says nothing of one after a deed there', {inBackground: true, isOutdated: true}, false],
-])('%s', (_does, options, isTold) => {
+  ['shows the error of a request from a map', {}, true],
+  ['ignores a failed reload for a repair card that the worker has left', {inBackground: true}, false],
+  ['ignores a failed reload after a write request on that card', {inBackground: true, isOutdated: true}, false],
+])('%s', (_name, options, isShown) => {
   const {dispatch} = renderInApp(<VehicleStateErrorDialog />, {
     actions: [vehicleStateForRepairAsyncActions.success({vehicle: {uuid: 'A'}} as VehicleAndReportsState)],
   });
   dispatch(vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid('A'), ...options}));
   dispatch(vehicleStateAsyncActions.failure(new Error('No signal')));
-  expect(Boolean(screen.queryByText('No signal'))).toBe(isTold);
+  expect(Boolean(screen.queryByText('No signal'))).toBe(isShown);
 });

@@ -7,12 +7,12 @@ import {selectReportedVehicle, selectVehicleRecordErrorToShow} from '../../rdx/s
 import {selectIsUUIDTheSameAsSelected} from '../../rdx/vehicle/selectors';
 import {DismissibleErrorDialog} from '../dialogs/DismissibleErrorDialog';
 
-/** Tells on a map that the workshop's view of a vehicle did not load. */
+/** Shows an error on a map if the workshop's record of a vehicle failed to load. */
 export function VehicleStateErrorDialog() {
   const dispatch = useDispatch();
   const error = useSelector((state: RootState) => {
     const reported = selectReportedVehicle(state);
-    // A repair card that was left may still load its vehicle.
+    // Ignore errors if the record is of another vehicle. They come from a repair card that the worker has left.
     const isFromElsewhere = reported?.uuid && !selectIsUUIDTheSameAsSelected(state, reported.uuid);
     return isFromElsewhere ? undefined : selectVehicleRecordErrorToShow(state);
   });

@@ -9,17 +9,17 @@ import type {VehicleTask} from '../../gen/didodoVazaz/records/VehicleTask';
 import {Colors} from '../../uikit/colors/Colors';
 import type {IconName} from '../../uikit/icon/Icon';
 
-/** The button of one vehicle task. */
+/** Button for a vehicle task. */
 export interface VehicleTaskAction {
-  /** Smaller comes first; without one it comes last. */
+  /** Position among the buttons, lowest first. Buttons without it come last. */
   order?: number;
-  /** Two actions with the same label are one. */
+  /** ID of the label. If several tasks have the same label, only one button is shown. */
   nameIntlId: string;
   testID: string;
   color: string;
   textColor?: string;
   iconName?: IconName;
-  /** Absent when the caller has no use for the action. */
+  /** Undefined if the caller doesn't support the action. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -35,7 +35,7 @@ export interface VehicleTaskIntents {
 }
 
 export interface VehicleTaskActionProps extends VehicleTaskIntents {
-  /** The calling screen, where the task has another action there. */
+  /** Name of the calling screen. Only needed if a task has a different action there. */
   screen?: string;
   chargerConfiguration: ChargerConfiguration | null;
   vehicleDetails: VehicleDetailsRecord;
@@ -137,7 +137,7 @@ const repairOnStreet: CreateTaskAction = ({onOnStreetRepairIntent}) => ({
   onPress: onOnStreetRepairIntent,
 });
 
-/** From the type of a task to its button; a type without a line has none. */
+/** Creates the button for each type of task. Types that aren't listed have no button. */
 export const actionsConfig: Partial<Record<string, CreateTaskAction>> = {
   [VehicleTaskType.SEARCH]: collect,
   [VehicleTaskType.COLLECT]: collect,

@@ -43,18 +43,18 @@ function renderMap() {
 beforeEach(() => jest.clearAllMocks());
 
 it.each<[string, () => Promise<object>, string | undefined]>([
-  ['finds nothing', async () => ({failTaskOutsideOfSpot: false}), undefined],
-  ['knows no condition', async () => ({}), undefined],
-  ['has no data', async () => undefined as never, undefined],
+  ['finds no problem', async () => ({failTaskOutsideOfSpot: false}), undefined],
+  ['returns no conditions', async () => ({}), undefined],
+  ['returns no data', async () => undefined as never, undefined],
   ['fails', () => Promise.reject(new Error('offline')), undefined],
   [
-    'finds two conditions',
+    'finds two problems and the worker confirms',
     async () => ({failTaskDeployNearby: true, failTaskOutsideOfSpot: true}),
     'Rebalance in the same place',
   ],
-  ['finds what the app has no text for', async () => ({failTaskAtNight: true}), 'Something went wrong'],
-])('a check that %s', async (_name, answer, question) => {
-  deployEvaluateRebalanceTaskFailConditions.mockImplementation(answer);
+  ['finds an unknown problem and the worker confirms', async () => ({failTaskAtNight: true}), 'Something went wrong'],
+])('deploys the vehicle if the rebalance check %s', async (_name, respond, question) => {
+  deployEvaluateRebalanceTaskFailConditions.mockImplementation(respond);
   const {send} = renderMap();
   await send(check);
   if (question) {
@@ -67,7 +67,7 @@ it.each<[string, () => Promise<object>, string | undefined]>([
   expect(deployDeployed).toHaveBeenCalledWith(question ? {vehicle_uuid: '123-456'} : scanned);
 });
 
-it('tells why a vehicle could not be booked, and leaves it at that', async () => {
+it('shows why a vehicle could not be booked, and does not deploy it', async () => {
   deployBookForDeployment.mockRejectedValueOnce(new Error('CANT_DEPLOY_TOO_OLD_LOCATION'));
   const {send} = renderMap();
   await send(deployVehicleAsyncAction.request({vehicleUuid: '123-456'}));
@@ -77,7 +77,7 @@ it('tells why a vehicle could not be booked, and leaves it at that', async () =>
   expect(screen.queryByTestId(ids.title)).toBeNull();
 });
 
-it('gives each deploy a banner of its own, whose undo needs no scan', async () => {
+it('shows a new banner for each deploy, and undoes the deploy without a scan', async () => {
   jest.useFakeTimers();
   const {send} = renderMap();
   const {text, actionButton} = $tid.components.TopOverlayNotification;
@@ -87,7 +87,7 @@ it('gives each deploy a banner of its own, whose undo needs no scan', async () =
   await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(screen.getByTestId(text)).toHaveTextContent('222-222 deployed');
 
-  // It stays for as long as another collect would keep it from being undone.
+  // The banner stays while another collect is in flight, because the deploy can't be undone until that has finished.
   collectCollect.mockImplementationOnce(() => new Promise(resolve => setTimeout(resolve, 9000)));
   await send(collectVehicleAsyncAction.request('333-333'));
   expect(screen.queryByTestId(actionButton)).toBeNull();

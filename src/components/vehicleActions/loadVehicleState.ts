@@ -10,10 +10,11 @@ import {
 import {waitForState} from '../../rdx/store/waitForState';
 import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
 
-/** Loads what the workshop knows about a vehicle, unless that is there. Gives false when it cannot be had. */
+/** Loads the workshop's record of a vehicle, unless it is already loaded. Returns false if it can't be loaded. */
 export async function loadVehicleState(store: Store<RootState>, uuid: string): Promise<boolean> {
   const isLoaded = () => selectReportedVehicle(store.getState())?.uuid === uuid;
-  // The first answer may be the one that the card of the vehicle before still waited for.
+  // A request for the previous vehicle's card may still be in flight. In that case, the first response is for that
+  // vehicle, and a second attempt is needed.
   for (let attempt = 0; attempt < 2 && !isLoaded(); attempt++) {
     if (!getIsVehicleStateRequestInProgress(store.getState())) {
       store.dispatch(vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid)}));

@@ -14,7 +14,10 @@ import type {DisplayableError} from '../dialogs/errorTitleAndMessage';
 import {useDialog} from '../dialogs/useDialog';
 import {useFormattedError} from '../dialogs/useFormattedError';
 
-/** Tells that the worker has no batteries to swap, and leads to the report that helps. Gives back the error that nobody has told yet. */
+/**
+ * Shows a dialog if the worker has no active battery swap session. Its button leads to the battery report that the
+ * worker has to file. Returns the error if neither this dialog nor the safety check dialog shows it.
+ */
 export function useBatterySwapSessionErrors(error?: DisplayableError | null) {
   const dispatch = useDispatch();
   const {show} = useDialog();
@@ -32,7 +35,7 @@ export function useBatterySwapSessionErrors(error?: DisplayableError | null) {
       primaryButtonIconName: isExpired ? 'task-collect' : 'task-deploy',
       onPrimaryButtonPress: () => {
         dispatch(dismissOpenBatteryCompartmentStateAction());
-        // The return belongs to a pickup, which the worker chooses in the list.
+        // A return report belongs to a pickup report, which the worker has to select in the list.
         if (isExpired) openBatteryReportsList();
         else openPickupReportForm();
       },

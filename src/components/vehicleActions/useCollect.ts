@@ -14,11 +14,17 @@ import {useWaitBeforeAction} from './useWaitBeforeAction';
 const intlIds = $tk.views.VehicleCard;
 
 interface CollectOptions {
-  /** The worker has just had the vehicle in hand, whichever is selected now. */
+  /**
+   * Set this if the worker has just handled this vehicle. The scan is then skipped, even if another vehicle is
+   * selected.
+   */
   isIdentified?: boolean;
 }
 
-/** Collects a vehicle, after all that has to come first. */
+/**
+ * Returns a function that collects a vehicle. If needed, the worker first has to scan the vehicle or confirm that spare
+ * parts are missing.
+ */
 export function useCollect() {
   const store = useStore<RootState>();
   const navigation = useNavigation();
@@ -34,12 +40,13 @@ export function useCollect() {
         return;
       }
       let isLoaded = false;
-      const isWanted = await waitBeforeAction(async () => {
+      const shouldContinue = await waitBeforeAction(async () => {
         isLoaded = await loadVehicleState(store, uuid);
-        // Without the record nothing is asked, and its failure keeps nobody from collecting.
+        // If the record can't be loaded, dismiss the error. The worker can still collect the vehicle, but isn't asked
+        // about missing spare parts.
         if (!isLoaded) dispatch(getVehicleStateForRepairDismissErrorAction());
       }, !isIdentified);
-      if (!isWanted) return;
+      if (!shouldContinue) return;
 
       const send = () => dispatch(collectVehicleAsyncAction.request(uuid));
       if (isLoaded && selectIsVehicleHasMissingSparePartsReport(getState())) {

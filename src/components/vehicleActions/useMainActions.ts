@@ -16,7 +16,7 @@ import {useCollect} from './useCollect';
 import {useRebalanceAction} from './useRebalanceAction';
 import {useSwap} from './useSwap';
 
-/** What a worker can do with the selected vehicle. What went wrong with it is told by `MainActionDialogs`. */
+/** Returns the actions that a worker can take on the selected vehicle. `MainActionDialogs` shows their errors. */
 export function useMainActions() {
   const store = useStore<RootState>();
   const navigation = useNavigation();
@@ -35,12 +35,13 @@ export function useMainActions() {
         }
         store.dispatch(hideUndoPopupAction());
       },
-      /** The vehicle may be another one than the selected. */
+      /** Also works for a vehicle that isn't selected. */
       deploy: (vehicleUuid: string | null) => {
         if (vehicleUuid) store.dispatch(deployVehicleAsyncAction.request({vehicleUuid}));
       },
       undoDeploy: () => {
-        // Until then the banner stays.
+        // Undoing a deploy collects the vehicle, which isn't possible during another collect. The banner stays until
+        // the deploy can be undone.
         if (!selectCanCollectVehicle(store.getState())) return;
         const uuid = getLastSuccessfullyDeployedVehicleUUID(store.getState());
         if (uuid) {

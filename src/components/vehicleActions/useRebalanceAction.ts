@@ -18,7 +18,10 @@ import {useWaitBeforeAction} from './useWaitBeforeAction';
 
 const intlIds = $tk.views.VehicleRebalanceInProgressDeployDialog;
 
-/** Waits for what the city allows. One lost answer doesn't decide; a backend that fails again holds no worker up. */
+/**
+ * Loads the worker's configuration, which contains the rules of the city. Retries once. If the retry fails too, the
+ * worker can continue without the configuration.
+ */
 async function loadChargerConfiguration(store: Store<RootState>): Promise<void> {
   for (let attempt = 0; attempt < 2 && !selectChargerConfiguration(store.getState()); attempt++) {
     if (!selectIsFirstChargerConfigurationLoading(store.getState()))
@@ -27,7 +30,10 @@ async function loadChargerConfiguration(store: Store<RootState>): Promise<void> 
   }
 }
 
-/** Brings the selected vehicle to its new place, after a check that its task is not spoilt. */
+/**
+ * Returns the actions for a rebalance task in progress. Before a vehicle is deployed, the server checks whether that
+ * would make the task fail.
+ */
 export function useRebalanceAction() {
   const store = useStore<RootState>();
   const navigation = useNavigation();
@@ -48,7 +54,7 @@ export function useRebalanceAction() {
     return {
       rebalance: async () => {
         const uuid = selectSelectedVehicleUuid(store.getState());
-        // A second press would have the backend refuse what it has just granted.
+        // Ignore repeated presses, because the server would reject the second request.
         if (!uuid || isBusy(store.getState())) return;
         if (!selectChargerConfiguration(store.getState())) {
           if (!(await waitBeforeAction(() => loadChargerConfiguration(store)))) return;

@@ -19,7 +19,9 @@ interface RequiredSafetyCheckOptions {
   shouldShowDialog: (code?: number) => boolean;
 }
 
-/** Tells that the vehicle must be checked before the worker can go on with it, and leads to its check. */
+/**
+ * Shows a dialog if the vehicle needs a safety check before the worker can continue. Its button opens the safety check.
+ */
 export function useRequiredSafetyCheckDialog({
   error,
   attemptedVehicleUuid,

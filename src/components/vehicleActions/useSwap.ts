@@ -3,7 +3,7 @@ import {useDispatch} from 'react-redux';
 
 import {openBatteryCompartmentAction} from '../../rdx/collection/swapBattery/actions';
 
-/** Opens a vehicle's battery compartment, which begins the swap. */
+/** Returns a function that starts a battery swap by opening the vehicle's battery compartment. */
 export function useSwap() {
   const dispatch = useDispatch();
   const swap = useCallback(

@@ -6,7 +6,10 @@ import {setIsVehicleActionPendingAction} from '../../rdx/collection/collectVehic
 import type {RootState} from '../../rdx/rootState';
 import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 
-/** Lets an action wait for what decides it. Gives false when the worker has gone on to something else by then. */
+/**
+ * Returns a function that waits for data that an action needs. It resolves to false if the worker has left the screen
+ * or selected another vehicle in the meantime.
+ */
 export function useWaitBeforeAction() {
   const {dispatch, getState} = useStore<RootState>();
   const navigation = useNavigation();

@@ -36,42 +36,42 @@ const getActions = (vehicleTasks: VehicleTask[], props: object = {}) =>
 
 it.each<[string, VehicleTask[], string[], object?]>([
   [
-    'each label once, the most urgent first',
+    'each label once, sorted by order',
     ['licence_plate_replacement', 'search', 'collect', 'battery_swap'].map(type => task(type)),
     [collect, licence_plate_replacement, battery_swap],
   ],
   [
-    'a rebalance last, tasks without a button left out',
+    'rebalance last, and none for unsupported tasks',
     [task('rebalance'), task('deploy'), task('battery_swap')],
     [battery_swap, rebalance],
   ],
-  ['nothing to collect twice', [task('collect', inProgress), task('search', inProgress)], []],
-  ['a forced swap', [task('battery_swap')], [battery_swap_iot_error], forcedSwapProps],
+  ['none if a collect is already in progress', [task('collect', inProgress), task('search', inProgress)], []],
+  ['forced battery swap', [task('battery_swap')], [battery_swap_iot_error], forcedSwapProps],
   [
-    'on the screen of the task, a swap to cancel',
+    'cancel on the task screen while a swap is in progress',
     [task('battery_swap', inProgress)],
     [battery_swap_cancel],
     {screen: 'VehicleTaskDescriptionScreen'},
   ],
-])('makes buttons of tasks: %s', (_name, tasks, labels, props = {}) => {
+])('creates buttons for tasks: %s', (_name, tasks, labels, props = {}) => {
   expect(getActions(tasks, props).map(({nameIntlId}) => nameIntlId)).toEqual(labels);
 });
 
 it.each<[string, VehicleTask, string, object?]>([
-  ['not yet begun', task('rebalance'), 'collect'],
-  ['begun', task('rebalance', inProgress), 'deploy here'],
+  ['that has not started', task('rebalance'), 'collect'],
+  ['in progress', task('rebalance', inProgress), 'deploy here'],
   [
-    'where the city allows only deployments',
+    'in a city that only allows regular deployments',
     task('rebalance', inProgress),
     'deploy by deployment',
     {chargerConfiguration: {rebalance_in_deployment_only: true}},
   ],
   [
-    'for a prediction',
+    'that is based on a prediction',
     task('rebalance', {...inProgress, open_criteria_reasons: [{criteria: 'low_utilisation_predicted'}]}),
     'deploy by deployment',
   ],
-])('a rebalance %s', (_name, rebalanceTask, effect, props = {}) => {
+])('chooses the right action for a rebalance %s', (_name, rebalanceTask, effect, props = {}) => {
   const [action] = getActions([rebalanceTask], props);
   expect(action?.onPress?.()).toBe(effect);
   expect(action?.nameIntlId).toBe(effect === 'collect' ? rebalance : deploy);
@@ -87,7 +87,7 @@ it.each<[string, string[], VehicleTask[], object?]>([
   ['mechanic', ['Collect', 'Swap'], [task('collect', inProgress)]],
   ['contractor', ['Swap with IoT error'], [], {is_force_battery_compartment_open_enabled: true}],
   ['mechanic', ['Collect', 'Swap with IoT error'], [], {is_force_battery_compartment_open_enabled: true}],
-])('shows a %s %j', (role, labels, vehicle_tasks, fields = {}) => {
+])('shows a %s the buttons %j', (role, labels, vehicle_tasks, fields = {}) => {
   const profile = {roles: [role]} as UserProfile;
   const vehicleDetails = {vehicle_tasks, ...fields} as VehicleDetailsRecord;
   renderInApp(

@@ -11,7 +11,7 @@ interface VehicleIssueInitialReportsProps {
   onInfoPress?: (issue: IssueToInspect) => void;
 }
 
-/** The reported categories that nobody has inspected yet. */
+/** Lists the reported issue categories that haven't been inspected yet. */
 export const VehicleIssueInitialReports = ({issueReports, onInfoPress}: VehicleIssueInitialReportsProps) => (
   <View>
     {issueReports.map((issue, index) => (

@@ -6,9 +6,9 @@ import {RemoveButton} from '../buttons/RemoveButton';
 import {Tag} from '../rows/Tag';
 
 export interface InspectedIssueHandlers {
-  /** Gives each issue a check box. */
+  /** If set, each issue has a check box to mark it as resolved. */
   onResolvePress?: (issue: InspectedIssue) => void;
-  /** Gives each unresolved issue a button that removes it. */
+  /** If set, each unresolved issue has a button to remove it. */
   onRemovePress?: (issue: InspectedIssue) => void;
 }
 

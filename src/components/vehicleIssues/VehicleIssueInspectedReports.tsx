@@ -18,7 +18,7 @@ interface VehicleIssueInspectedReportsProps extends InspectedIssueHandlers {
   resolvedIssueReports: readonly InspectedIssue[];
 }
 
-/** The confirmed issues, open and resolved ones together under their category. */
+/** Lists the confirmed issues, both open and resolved, grouped by category. */
 export function VehicleIssueInspectedReports({
   issueReportsToResolve,
   resolvedIssueReports,

@@ -25,7 +25,10 @@ function getReportKindIntlId({reporter, type}: PreviousReport): string {
   }
 }
 
-/** The screen that explains error codes belongs to some stacks only; elsewhere a report takes no press. */
+/**
+ * Returns a function that opens the explanation of a report's error codes. Returns undefined in navigation stacks
+ * without that screen, so reports can't be pressed there.
+ */
 function useOpenErrorCodes() {
   const navigation = useNavigation();
   const uuid = useSelector(selectReportedVehicle)?.uuid;

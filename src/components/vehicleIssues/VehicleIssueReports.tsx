@@ -19,13 +19,13 @@ interface VehicleIssueReportsProps extends InspectedIssueHandlers {
   resolvedIssueReports?: readonly InspectedIssue[];
   previousIssueReports?: readonly PreviousReport[];
   showHeader?: boolean;
-  /** Brings the button that adds an issue. */
+  /** If set, there is a button to add an issue. */
   onAddPress?: () => void;
-  /** Gives each issue to inspect a button that tells who reported it. */
+  /** If set, each issue to inspect has a button that shows who reported it. */
   onInfoPress?: (issue: IssueToInspect) => void;
 }
 
-/** All that was reported on a vehicle. Without handlers it can only be read. */
+/** Lists everything that was reported about a vehicle. Without handlers, the list is read-only. */
 export function VehicleIssueReports({
   issueInitialReports,
   issueReportsToResolve = [],

@@ -7,13 +7,12 @@ import {formatDateTimeWithDay} from '../../utils/formatDateTime';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {CopyToClipboard} from '../notices/CopyToClipboard';
 
-/** Who reported what, and when. */
 export interface ReportDetail {
   key: string;
   reportType: string;
   title?: string;
   reporterName?: string;
-  /** Unix seconds. */
+  /** Unix time in seconds. */
   timestamp?: number;
   comment?: string;
   onPress?: (detail: ReportDetail) => void;
@@ -46,7 +45,7 @@ function ReportDetailRow({detail}: {detail: ReportDetail}) {
       ) : (
         <View style={styles.header}>{header}</View>
       )}
-      {/* Beside the header: one button inside another is closed to a screen reader. */}
+      {/* Not inside the header, because screen readers can't reach a button inside another button. */}
       {!!comment && (
         <View>
           <Text type="BodySAccent">{intl.formatMessage({id: $tk.global.comment})}:</Text>
@@ -66,7 +65,7 @@ interface VehicleIssueReportsDetailsSectionProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The newest first; those without a time stand last. */
+/** Lists reports from newest to oldest. Reports without a timestamp come last. */
 export const VehicleIssueReportsDetailsSection = ({details, style}: VehicleIssueReportsDetailsSectionProps) => (
   <View style={[styles.list, style]}>
     {sortBy(details, ({timestamp}) => -(timestamp ?? 0)).map(detail => (

@@ -1,7 +1,7 @@
 import {Text} from '../../uikit';
 
 interface VehicleIssueReportsHeaderProps {
-  /** A message that takes a count. */
+  /** ID of a message with the placeholder `{count}`. */
   intlId: string;
   count: number;
 }

@@ -38,11 +38,11 @@ interface VehicleIssueSelectProps {
   onIssuePress: IssuePressHandler;
   refreshing?: boolean;
   onRefresh?: () => void;
-  /** False where the page scrolls. */
+  /** Set this to false if the page around the component scrolls. */
   scrollEnabled?: boolean;
 }
 
-/** The tiles with which a worker tells what is wrong with a vehicle. It keeps no selection of its own. */
+/** Grid of tiles on which a worker selects a vehicle's issues. The parent component stores the selection. */
 export function VehicleIssueSelect({
   issues,
   selected,

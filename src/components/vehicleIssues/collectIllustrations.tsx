@@ -3,7 +3,7 @@ import {Circle, G, Path, Svg} from 'react-native-svg';
 
 import {Colors} from '../../uikit';
 
-/** A standing scooter with a badge that tells what becomes of it. */
+/** Parked scooter with a badge that shows what happens to it. */
 const ScooterIllustration = ({children}: {children: ReactNode}) => (
   <Svg width={84} height={92} viewBox="0 0 84 92" fill="none" strokeLinecap="round" strokeLinejoin="round">
     <G stroke={Colors.content.primary} strokeWidth={4}>
@@ -15,7 +15,7 @@ const ScooterIllustration = ({children}: {children: ReactNode}) => (
   </Svg>
 );
 
-/** Taken along: an arrow down onto a line. */
+/** Badge with an arrow pointing down to a line: the scooter is collected. */
 export const CollectYesIllustration = () => (
   <ScooterIllustration>
     <Circle cx={24} cy={24} r={20} fill={Colors.bg.positivePrimary} />
@@ -23,7 +23,7 @@ export const CollectYesIllustration = () => (
   </ScooterIllustration>
 );
 
-/** Left behind with its trouble: an exclamation mark in a burst. */
+/** Badge with an exclamation mark in a starburst: the scooter stays where it is. */
 export const CollectNoIllustration = () => (
   <ScooterIllustration>
     <Circle cx={24} cy={24} r={20} fill={Colors.bg.neutralPrimary} />

@@ -1,4 +1,4 @@
-/** The numbers of the codes in a comment such as "E12 E7". */
+/** Returns the error codes in a comment as numbers, such as [12, 7] for "E12 E7". */
 export const extractIotReportErrorCodes = (comment = ''): number[] =>
   comment.split(/\s/).flatMap(token => {
     const digits = /^E(\d+)/.exec(token)?.[1];

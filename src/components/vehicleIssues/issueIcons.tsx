@@ -29,7 +29,7 @@ const createIssueIcon =
 const createCategoryIcon = (drawing: ReactNode) => createIssueIcon(25, 24, drawing);
 const createSubcategoryIcon = (drawing: ReactNode) => createIssueIcon(21, 20, drawing);
 
-/** A battery with a flash. */
+/** Battery with a lightning bolt. */
 export const BatterySystemIssueIcon = createCategoryIcon(
   <>
     <Rect x={2} y={6} width={18} height={12} rx={2} />
@@ -38,7 +38,7 @@ export const BatterySystemIssueIcon = createCategoryIcon(
   </>,
 );
 
-/** The warning light of a brake. */
+/** Brake warning light. */
 export const BrakesSystemIssueIcon = createCategoryIcon(
   <>
     <Circle cx={12.5} cy={12} r={6.5} />
@@ -47,7 +47,7 @@ export const BrakesSystemIssueIcon = createCategoryIcon(
   </>,
 );
 
-/** A drop beside a crack. */
+/** Water drop next to a crack. */
 export const CosmeticDamageAndWaterIssueIcon = createCategoryIcon(
   <>
     <Path d="M8.5,4c3.4,4 5.5,6.8 5.5,9.8a5.5,5.5 0 0 1 -11,0c0,-3 2.1,-5.8 5.5,-9.8z" />
@@ -55,7 +55,7 @@ export const CosmeticDamageAndWaterIssueIcon = createCategoryIcon(
   </>,
 );
 
-/** A handlebar with thick grips. */
+/** Handlebar with thick grips. */
 export const HandlebarAndThrottleIssueIcon = createCategoryIcon(
   <>
     <Path d="M3,7h4M18,7h4" strokeWidth={5} />
@@ -63,7 +63,7 @@ export const HandlebarAndThrottleIssueIcon = createCategoryIcon(
   </>,
 );
 
-/** A module that sends. */
+/** Module that sends radio waves. */
 export const IotAndDisplayIssueIcon = createCategoryIcon(
   <>
     <Rect x={2} y={9} width={13} height={12} rx={2} />
@@ -72,7 +72,7 @@ export const IotAndDisplayIssueIcon = createCategoryIcon(
   </>,
 );
 
-/** A plate with letters. */
+/** License plate with letters. */
 export const LicensePlateAndRegulatoryItemsIssueIcon = createCategoryIcon(
   <>
     <Rect x={1.5} y={5} width={22} height={14} rx={2} />
@@ -80,7 +80,7 @@ export const LicensePlateAndRegulatoryItemsIssueIcon = createCategoryIcon(
   </>,
 );
 
-/** A headlight with its beams. */
+/** Headlight with beams. */
 export const LightsAndReflectorsIssueIcon = createCategoryIcon(
   <>
     <Path d="M12,5h-2.5a7,7 0 0 0 0,14h2.5z" />
@@ -88,12 +88,12 @@ export const LightsAndReflectorsIssueIcon = createCategoryIcon(
   </>,
 );
 
-/** A fork with its steerer. */
+/** Front fork. */
 export const MainFrameAndForkIssueIcon = createCategoryIcon(
   <Path d="M12.5,2v7M7,21v-8.5a3.5,3.5 0 0 1 3.5,-3.5h4a3.5,3.5 0 0 1 3.5,3.5v8.5M4.5,21h5M15.5,21h5M9.5,2h6" />,
 );
 
-/** A guard over half a wheel. */
+/** Mudguard above a wheel. */
 export const MudguardsIssueIcon = createCategoryIcon(
   <>
     <Path d="M2.5,14a10,10 0 0 1 20,0" strokeWidth={3} />
@@ -111,7 +111,7 @@ export const QrCodeIssueIcon = createCategoryIcon(
   </>,
 );
 
-/** A tyre with spokes. */
+/** Wheel with a tire and spokes. */
 export const WheelsAndTiresIssueIcon = createCategoryIcon(
   <>
     <Circle cx={12.5} cy={12} r={9.5} strokeWidth={3} />
@@ -119,7 +119,7 @@ export const WheelsAndTiresIssueIcon = createCategoryIcon(
   </>,
 );
 
-/** A box whose lid stands open. */
+/** Box with an open lid. */
 export const BatteryHatchIssueIcon = createSubcategoryIcon(
   <>
     <Path d="M2.5,9.5h16v8.5h-16zM2.5,9.5l13,-7" />
@@ -127,7 +127,7 @@ export const BatteryHatchIssueIcon = createSubcategoryIcon(
   </>,
 );
 
-/** A phone with a lock. */
+/** Phone with a padlock. */
 export const ScreenStillBlockedIssueIcon = createSubcategoryIcon(
   <>
     <Rect x={3.5} y={1} width={14} height={18} rx={2.5} />
@@ -136,7 +136,7 @@ export const ScreenStillBlockedIssueIcon = createSubcategoryIcon(
   </>,
 );
 
-/** A spanner. */
+/** Wrench. */
 export const GenericIssueIcon = createCategoryIcon(
   <Path d="M21.5,7a5.5,5.5 0 0 1 -7.4,6.3l-6.6,6.6a2.3,2.3 0 0 1 -3.3,-3.3l6.6,-6.6a5.5,5.5 0 0 1 6.8,-7.2l-3.3,3.4 0.6,2.9 2.9,0.6z" />,
 );

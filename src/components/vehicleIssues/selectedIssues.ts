@@ -1,7 +1,7 @@
 import type {VehicleIssueSelection} from '../../gen/didodoVazaz/records/VehicleIssueSelection';
 import type {VehicleIssueToReport} from '../../gen/didodoVazaz/records/VehicleIssueToReport';
 
-/** A whole tile or what is sent of it. */
+/** Either a complete issue or only the IDs that are sent to the server. */
 export type SelectedIssue = Pick<VehicleIssueToReport, 'vehicle_issue_category_id'> & {
   vehicle_issue_subcategory_id?: VehicleIssueToReport['vehicle_issue_subcategory_id'];
 };
@@ -10,7 +10,7 @@ export const isSameIssue = (one: SelectedIssue, other: SelectedIssue) =>
   one.vehicle_issue_category_id === other.vehicle_issue_category_id &&
   (one.vehicle_issue_subcategory_id ?? null) === (other.vehicle_issue_subcategory_id ?? null);
 
-/** The form in which a picked tile is sent: without a part, the key is left out. */
+/** Converts an issue to the format that the server expects. Omits the subcategory if the issue has none. */
 export const toIssueSelection = ({
   vehicle_issue_category_id,
   vehicle_issue_subcategory_id,

@@ -33,7 +33,10 @@ function VehicleIssueReportsDetailsDialog({issue, isVisible, onClosePress}: Vehi
   );
 }
 
-/** Tells who reported an issue. Place `dialog` beside what scrolls, since it covers only its parent. */
+/**
+ * Shows who reported an issue. Render `dialog` next to the scroll view, not inside it, because the dialog only covers
+ * its parent.
+ */
 export function useShowVehicleIssueReportsDetails() {
   const [issue, setIssue] = useState<IssueToInspect>();
   return {

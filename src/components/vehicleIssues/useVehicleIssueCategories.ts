@@ -16,7 +16,7 @@ import {useErrorDialog} from '../dialogs/useErrorDialog';
 
 const emptyCategoryList: VehicleIssueCategory[] = [];
 
-/** What can be wrong with a vehicle: loads its catalogue, and tells when that fails. */
+/** Loads the issue categories for a vehicle, and shows an error dialog if that fails. */
 export function useVehicleIssueCategories({vehicleUuid}: {vehicleUuid?: string | null}) {
   const dispatch = useDispatch();
   const {showErrorDialog} = useErrorDialog();
@@ -24,7 +24,7 @@ export function useVehicleIssueCategories({vehicleUuid}: {vehicleUuid?: string |
   const ownerUuid = useSelector(selectVehicleIssueCategoriesWithSubcategoriesLoadPayload)?.vehicle_uuid;
   const isLoading = useSelector(selectIsVehicleIssueCategoriesWithSubcategoriesLoading);
   const error = useSelector(selectVehicleIssueCategoriesWithSubcategoriesLoadError);
-  // One from before this screen is not news: the load that follows clears it.
+  // Don't show an error that already existed when the screen opened. Loading the categories resets it.
   const knownError = useRef(error);
 
   const load = useCallback(

@@ -6,7 +6,7 @@ import {getButtonState} from '../stateAnimation/ButtonStates';
 import {Button, type ButtonProps} from './Button';
 import {getComputedButtonStyles} from './getComputedButtonStyles';
 
-it('decides between states by a fixed order', () => {
+it('uses the state with the highest priority', () => {
   const all = {isDisabled: true, isPending: true, isHovering: true, isPressed: true};
   expect(getButtonState(all)).toBe('disabled');
   expect(getButtonState({...all, isDisabled: null})).toBe('pending');
@@ -20,7 +20,7 @@ it.each<{props: ButtonProps; hasLabel: boolean; presses: number; busy: boolean; 
   {props: {pending: true}, hasLabel: false, presses: 1, busy: true, disabled: false},
   {props: {disabled: true}, hasLabel: true, presses: 0, busy: false, disabled: true},
   {props: {disabled: true, pending: true}, hasLabel: true, presses: 0, busy: false, disabled: true},
-])('shows and takes presses with $props', ({props, hasLabel, presses, busy, disabled}) => {
+])('renders its content and handles presses with $props', ({props, hasLabel, presses, busy, disabled}) => {
   const onPress = jest.fn();
   render(
     <Button testID="button" onPress={onPress} {...props}>
@@ -34,7 +34,7 @@ it.each<{props: ButtonProps; hasLabel: boolean; presses: number; busy: boolean; 
   expect(button.props.accessibilityState).toMatchObject({busy, disabled});
 });
 
-it('gives an icon the colour of the label around it', () => {
+it('renders an icon in the color of the label', () => {
   render(<Button type="Danger" testID="button" iconName="close" />);
   const [run, glyph] = within(screen.getByTestId('button')).UNSAFE_getAllByType('Text' as never);
   const colorOf = (element: typeof run) => StyleSheet.flatten(element.props.style as TextStyle).color;
@@ -42,7 +42,7 @@ it('gives an icon the colour of the label around it', () => {
   expect(colorOf(glyph)).toBeUndefined();
 });
 
-it('merges the looks of a state from the general to the particular', () => {
+it('lets more specific styles override more general ones in each state', () => {
   const {containerStyles, textStyles} = getComputedButtonStyles(
     'Danger',
     'BodySRegular',

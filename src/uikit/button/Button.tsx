@@ -17,19 +17,19 @@ import {useSpinnerLabel} from './useSpinnerLabel';
 export type ButtonProps = Omit<TouchableProps, 'style' | 'children'> &
   Pick<TextProps, 'intlId' | 'intlValues'> & {
     type?: ButtonTypeName;
-    /** The font of every state, unless `fontTypes` names another for it. */
+    /** Font for all states, unless `fontTypes` overrides it. */
     fontType?: FontTypeName;
     fontTypes?: Partial<Record<ButtonState, FontTypeName>>;
     animationType?: ButtonAnimationTypeName;
     iconName?: IconName;
     iconSize?: number;
-    /** Shows the pressed look as if touched. */
+    /** Makes the button look as if it were being pressed. */
     pressed?: boolean;
-    /** Shows a spinner in place of the content; presses still count. */
+    /** Shows a spinner instead of the content. The button can still be pressed. */
     pending?: boolean;
-    /** Placement of the button. */
+    /** Style of the view around the button. Use it for positioning. */
     style?: StyleProp<ViewStyle>;
-    /** Merged into the look of every state. */
+    /** Applied in all states. */
     contentStyle?: StyleProp<TextStyle>;
     contentStyles?: Partial<Record<ButtonState, StyleProp<TextStyle>>>;
     textProps?: TextProps;

@@ -24,7 +24,7 @@ type ButtonContentIconProps = {
   style?: StyleProp<TextStyle>;
 };
 
-/** Without a `color` of its own the glyph has the colour of the text run around it, also while that is animated. */
+/** If `color` is undefined, the icon has the color of the surrounding text, even while that color is being animated. */
 function ButtonContentIcon({iconName, size, color, isAnimated, textProps, style}: ButtonContentIconProps): ReactNode {
   return (
     <Text

@@ -5,7 +5,7 @@ interface SpinnerLabelOptions extends Pick<TextProps, 'intlId' | 'intlValues' | 
   pending: boolean;
 }
 
-/** The name of a button whose text has given way to a spinner. */
+/** Returns the accessibility label for a button whose text has been replaced by a spinner. */
 export function useSpinnerLabel({pending, intlId, intlValues, children}: SpinnerLabelOptions): string | undefined {
   const message = useIntlMessage(pending ? intlId : undefined, intlValues as PrimitiveIntlValuesMap);
   return pending ? (message ?? (typeof children === 'string' ? children : undefined)) : undefined;

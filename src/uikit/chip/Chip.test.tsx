@@ -12,12 +12,12 @@ it.each([
   ['🚲 bike', true, false],
   ['bike 🚲', false, true],
   [undefined, false, false],
-])('finds emoji at the ends of %j, also when asked again', (text, hasEmojiStart, hasEmojiEnd) => {
+])('detects emojis at the start and end of %j, even when called twice', (text, hasEmojiStart, hasEmojiEnd) => {
   expect(getStartsOrEndsWithEmoji(text)).toEqual({hasEmojiStart, hasEmojiEnd});
   expect(getStartsOrEndsWithEmoji(text)).toEqual({hasEmojiStart, hasEmojiEnd});
 });
 
-it('removes every emoji and trims the ends', () => {
+it('removes all emojis and trims the text', () => {
   expect(removeEmojis('🚲 one 👩‍🔧 two 🔋')).toBe('one  two');
 });
 
@@ -29,7 +29,7 @@ it.each<[ComponentProps<typeof Chip>, number, number]>([
   [{size: 'large', label: 'x 🚲', adjustForEmoji: true}, 12, 9],
   [{size: 'medium', label: 'x 🚲', iconName: 'close', adjustForEmoji: true}, 12, 10],
   [{size: 'medium', label: 'x 🚲'}, 12, 12],
-])('pads %j', (props, paddingLeft, paddingRight) => {
+])('sets the right padding for %j', (props, paddingLeft, paddingRight) => {
   render(<Chip testID="chip" {...props} />);
   expect(StyleSheet.flatten(screen.getByTestId('chip').props.style)).toMatchObject({paddingLeft, paddingRight});
 });

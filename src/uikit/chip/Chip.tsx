@@ -20,7 +20,7 @@ type ChipSize = {
   fontType: FontTypeName;
   iconSize: number;
   iconMarginLeft: number;
-  /** How much less room an icon on the right needs beside it. */
+  /** Subtracted from the right padding if the chip has an icon. */
   iconTrim: number;
   starSize: number;
   emojiTrim: number;
@@ -71,7 +71,7 @@ type ChipProps = Pick<
   rating?: number | string;
   iconName?: IconName;
   active?: boolean;
-  /** Emoji bring their own white space: takes some padding away beside them. */
+  /** Reduces the padding next to an emoji, because emojis contain some white space themselves. */
   adjustForEmoji?: boolean;
   style?: StyleProp<ViewStyle>;
   TouchableComponent?: ComponentType<TouchableOpacityProps>;

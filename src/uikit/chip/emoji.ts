@@ -1,6 +1,6 @@
 import createEmojiPattern from 'emoji-regex';
 
-/** Gives a fresh pattern for every use: a global pattern remembers where its last match ended. */
+/** Returns a new pattern on each call, because a global pattern remembers where its last match ended. */
 export const emojiRegex = (): RegExp => createEmojiPattern();
 
 export function getStartsOrEndsWithEmoji(text?: string | null): {hasEmojiStart: boolean; hasEmojiEnd: boolean} {

@@ -1,6 +1,6 @@
 import type {Colors} from './Colors';
 
-/** The colours as the next start of the app loads them. */
+/** Returns the colors that the app would use after a restart. */
 function loadColorsWith({choice, device}: {choice?: string; device: string}): typeof Colors {
   jest.resetModules();
   if (choice) require('../../platform/syncStorage').syncStorage.set('uikit.theme', choice);
@@ -15,7 +15,7 @@ describe('Colors', () => {
     [{choice: 'dark', device: 'light'}, 'dark'],
     [{choice: 'system', device: 'dark'}, 'dark'],
     [{choice: 'system', device: 'light'}, 'light'],
-  ])('with %j are %s', (start, scheme) => {
+  ])('for %j are %s', (start, scheme) => {
     const colors = loadColorsWith(start);
     expect([colors.layer.floor0, colors.content.primary]).toEqual(
       scheme === 'dark'
@@ -26,7 +26,7 @@ describe('Colors', () => {
   });
 });
 
-it('names a custom property after its two colours', () => {
+it('derives the name of a custom property from its two colors', () => {
   const {colorKey, getColorCSS} = require('./getColorCSS');
   expect(colorKey('rgba(255, 255, 255, 1.0)', 'rgba(0, 0, 0, 1.0)')).toBe('--1dptnvi');
   expect(colorKey('a', 'bc')).toBe('--22ci');

@@ -2,5 +2,5 @@ import {SemanticColors} from './SemanticColors';
 import {TextColors} from './TextColors';
 import {TransparentColors} from './TransparentColors';
 
-/** Every colour of the app. */
+/** All colors of the app. */
 export const Colors = {...TextColors, ...TransparentColors, ...SemanticColors};

@@ -1,4 +1,4 @@
-/** The primitive palette, by step number. */
+/** Base palette, grouped by hue and numbered by shade. */
 export const CoreColors = {
   white: 'rgba(255, 255, 255, 1.0)',
   black: 'rgba(0, 0, 0, 1.0)',

@@ -1,4 +1,4 @@
 import type {ColorScheme} from '../theme/themeStore';
 
-/** A colour text, or one for each scheme. */
+/** A single color, or one for each color scheme. */
 export type DynamicColor = string | {dynamic: Record<ColorScheme, string>};

@@ -1,6 +1,6 @@
 import {lightDark} from './lightDark';
 
-/** The tokens the screens draw with. Each takes its value once, when this module loads. */
+/** Color tokens for use in screens. Their light or dark values are chosen once, when this module loads. */
 export const SemanticColors = {
   layer: {
     floor0: lightDark('rgba(255, 255, 255, 1.0)', 'rgba(0, 0, 0, 1.0)'),

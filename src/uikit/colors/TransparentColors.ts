@@ -1,4 +1,4 @@
-/** The step numbers are names, not alphas. */
+/** The numbers in the names don't correspond to the opacity. */
 export const TransparentColors = {
   disabledGreen: 'rgba(52, 209, 134, 0.38)',
   disabledRed: 'rgba(255, 82, 102, 0.38)',

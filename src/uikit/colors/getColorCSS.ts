@@ -3,7 +3,7 @@ interface ColorRule {
   dark: string;
 }
 
-/** Light and dark values by the name of their custom property. */
+/** Maps the name of each CSS custom property to its light and dark values. */
 export const colorCSSRules = new Map<string, ColorRule>();
 
 export const COLOR_SCHEME_CSS = "body[data-color-scheme='dark'] { color-scheme: dark; }";

@@ -26,7 +26,7 @@ type PositionKey =
   | 'flexBasis'
   | Extract<keyof ViewStyle, `margin${string}`>;
 
-/** Where a control stands, without how it looks. */
+/** Styles that determine a control's position, not its appearance. */
 export type PositionStyle = Pick<ViewStyle, PositionKey>;
 export type PositionlessViewStyle = Omit<ViewStyle, PositionKey>;
 export type PositionlessTextStyle = Omit<TextStyle, PositionKey>;

@@ -1,4 +1,4 @@
-/** Styles that only a browser understands, such as the kind of cursor. */
+/** Styles that only browsers support, such as `cursor`. */
 export interface WebOnlyStyle {
   cursor?: 'auto' | 'pointer' | 'wait' | 'not-allowed' | 'text' | 'default';
   fieldSizing?: 'content' | 'fixed';

@@ -5,7 +5,10 @@ import {Colors} from '../colors/Colors';
 import {DialogContent, type DialogContentProps} from './DialogContent';
 
 export interface DialogProps extends DialogContentProps {
-  /** Covers the whole screen; without it the card lies over the view that it stands in, which keeps its touches. */
+  /**
+   * If true, the dialog covers the whole screen. Otherwise, it only covers its parent view, which still receives
+   * touches next to the dialog.
+   */
   modal?: boolean;
   modalProps?: ModalProps;
   overlayStyle?: StyleProp<ViewStyle>;

@@ -10,7 +10,7 @@ export type DialogButtonDirection = (typeof DialogButtonDirection)[keyof typeof 
 export interface DialogButtonsProps {
   buttonDirection?: DialogButtonDirection;
   primaryButton?: ButtonProps;
-  /** Without it there is one button. */
+  /** If omitted, the dialog has only one button. */
   secondaryButton?: ButtonProps;
 }
 

@@ -8,7 +8,7 @@ import {type FontTypeName} from '../text/FontTypes';
 import {type IntlValuesMap, Text} from '../text/Text';
 import {Dialog, type DialogProps} from './Dialog';
 
-/** Where the caller's own elements stand, seen from title and message. */
+/** Position of the dialog's `children`, relative to the title and message. */
 export const DialogChildrenPosition = {above: 'above', below: 'below'} as const;
 export type DialogChildrenPosition = (typeof DialogChildrenPosition)[keyof typeof DialogChildrenPosition];
 

@@ -8,10 +8,10 @@ export const FeedbackType = {
 } as const;
 export type FeedbackType = (typeof FeedbackType)[keyof typeof FeedbackType];
 
-/** Nobody waits for it: callers swallow its rejection, for a missing buzz never stops the action that asked for it. */
+/** Callers should ignore errors from this function, because an action must not fail if the phone can't vibrate. */
 export async function triggerHaptics(kind: FeedbackType): Promise<void> {
   if (hapticFeedback.isSupported) await hapticFeedback.trigger(kind);
 }
 
-/** Some platforms can warm up before a buzz; Android need not. */
+/** Does nothing, because Android doesn't need to prepare its haptics. Other platforms do, to avoid a delay. */
 export async function prepareHaptics(_kind: FeedbackType): Promise<void> {}

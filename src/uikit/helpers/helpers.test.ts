@@ -10,12 +10,12 @@ it.each([
   [1.3, 1, 40],
   [0.85, 1, 34],
   [1.3, undefined, 52],
-])('scales 40 by the font scale %d up to %s', (fontScale, cap, size) => {
+])('scales 40 by the font scale %d, but by no more than %s', (fontScale, cap, size) => {
   jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(fontScale);
   expect(scaleByPixelRatio(40, cap)).toBe(PixelRatio.roundToNearestPixel(size));
 });
 
-it('buzzes only where the device can', async () => {
+it('only vibrates if the device supports it', async () => {
   const trigger = jest.spyOn(hapticFeedback, 'trigger').mockRejectedValue(new Error('no vibrator'));
   hapticFeedback.isSupported = false;
   await triggerHaptics(FeedbackType.Light);
@@ -24,7 +24,7 @@ it('buzzes only where the device can', async () => {
   await expect(triggerHaptics(FeedbackType.Light)).rejects.toThrow('no vibrator');
 });
 
-it('draws again only for a changed layout', () => {
+it('only updates the size if the layout has changed', () => {
   const sizes: unknown[] = [];
   const {result} = renderHook(() => {
     const layout = useLayoutSize();

@@ -6,7 +6,7 @@ interface LayoutSize {
   height?: number;
 }
 
-/** The size a view was last laid out in, and the handler to give to that view. */
+/** Returns the size of a view and the `onLayout` handler to pass to that view. */
 export function useLayoutSize(): [LayoutSize, (event: LayoutChangeEvent) => void] {
   const [size, setSize] = useState<LayoutSize>({});
   const onLayout = useCallback(({nativeEvent: {layout}}: LayoutChangeEvent) => {

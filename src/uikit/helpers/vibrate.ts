@@ -1,6 +1,6 @@
 import {FeedbackType, triggerHaptics} from './haptics';
 
-/** A short buzz. A phone that cannot buzz stays still, and nothing else depends on it. */
+/** Vibrates briefly. Does nothing if the phone can't vibrate. */
 export function vibrate(kind: FeedbackType = FeedbackType.Light): void {
   triggerHaptics(kind).catch(() => undefined);
 }

@@ -11,10 +11,13 @@ export type IconProps = IconSetProps<IconName>;
 const ZelvoIcon = createIconSet(zelvoiconsSelection, 'zelvoicons');
 
 const mirroredStyle = {transform: [{scaleX: -1}]};
-/** These point along the line, and so the other way where lines run from right to left. */
+/** True for icons that are mirrored in right-to-left languages. */
 const isDirectionalIcon = (name: IconName) => /^(arrow|chevron)-(left|right)|^logout$/.test(name);
 
-/** A present but undefined `color` means the colour of the enclosing text, so it must not fall back to the default. */
+/**
+ * Pass `color={undefined}` to use the color of the surrounding text. The default color only applies if `color` is
+ * omitted.
+ */
 export const Icon = memo(function Icon(props: IconProps) {
   const style = isRTL() && isDirectionalIcon(props.name) ? [props.style, mirroredStyle] : props.style;
   return <ZelvoIcon color={Colors.content.primary} {...props} style={style} />;

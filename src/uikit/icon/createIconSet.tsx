@@ -14,7 +14,7 @@ export interface IconSetProps<Name extends string> extends TextProps {
   color?: string;
 }
 
-/** Makes the component that draws a glyph of an icon font by its name. */
+/** Creates a component that renders the icons of an icon font by name. */
 export function createIconSet<Selection extends IconSelection>(selection: Selection, fontFamily: string) {
   const glyphs = new Map<string, string>(
     selection.icons.map(({properties: {name, code}}) => [name, String.fromCodePoint(code)]),
@@ -22,9 +22,10 @@ export function createIconSet<Selection extends IconSelection>(selection: Select
   return function IconSet({name, size = 24, color, style, ...rest}: IconSetProps<IconNameOf<Selection>>) {
     const glyph = glyphs.get(name);
     if (!glyph) return null;
-    // React Native's own text: the kit's would put its default colour over that of the enclosing text.
+    // Use React Native's `Text`. The kit's `Text` has a default color, which would override the color of the
+    // surrounding text.
     return (
-      // A glyph has no name of its own: what it stands for is said by the control around it.
+      // Hidden from screen readers, because the control that contains the icon has a label.
       <Text
         aria-hidden
         selectable={false}

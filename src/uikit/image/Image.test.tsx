@@ -6,7 +6,7 @@ import {toFastImageProps, toNativeSource} from './imageSource';
 
 const uri = 'https://pictures.example/one.jpg';
 
-it('translates sources for either image view', () => {
+it('converts sources for both image views', () => {
   expect(toNativeSource(7)).toBe(7);
   expect(toNativeSource({uri, priority: 'high'})).toEqual({uri, headers: undefined, cache: 'default'});
   expect(toNativeSource({uri, cache: 'cacheOnly'})).toMatchObject({cache: 'force-cache'});
@@ -18,7 +18,7 @@ it('translates sources for either image view', () => {
   });
 });
 
-it('lets the phone shrink what comes from the network, unless the caller knows better', () => {
+it('downsamples remote images, unless the caller sets a different resize method', () => {
   render(
     <>
       {[{uri}, {uri, resizeMethod: 'scale' as const}, {source: 7}].map((props, index) => (

@@ -16,7 +16,7 @@ export type ImageStyle = NativeImageStyle;
 
 type ImageSize = {width?: number; height?: number};
 
-/** The two image views wrap what they report differently. */
+/** Load event of either image view. The two views nest the image size differently. */
 type ImageLoadEvent = ImageSize & {source?: ImageSize; nativeEvent?: ImageSize & {source?: ImageSize}};
 
 export type ImageProps = Omit<
@@ -27,14 +27,14 @@ export type ImageProps = Omit<
   headers?: Record<string, string>;
   priority?: ImagePriorityName;
   cache?: ImageCacheName;
-  /** Replaces the source made of `uri` and the other properties. */
+  /** Overrides `uri`, `headers`, `priority` and `cache`. */
   source?: ImageSource;
   resizeMode?: ImageResizeModeName;
   tintColor?: DynamicColor;
   fastImage?: boolean;
   style?: StyleProp<ImageStyle>;
   onLoad?: (event: ImageLoadEvent) => void;
-  /** Both values are absent when the size cannot be told. */
+  /** Called with an undefined width and height if the size is unknown. */
   onSizeAvailable?: (size: ImageSize) => void;
 };
 
@@ -76,7 +76,7 @@ export const Image = memo(function Image({
   if (fastImage) {
     return (
       <FastImage
-        // Without a name a picture is decoration; a browser wants that said.
+        // Images without a label are decorative. Browsers need an empty label to know that.
         accessibilityLabel=""
         {...(viewProps as object)}
         {...toFastImageProps(source, resizeMode)}
@@ -88,7 +88,7 @@ export const Image = memo(function Image({
   }
   return (
     <NativeImage
-      // Android would keep a photo from the network whole in memory, however small it is drawn.
+      // Without this, Android keeps remote images in memory at full size, no matter how small they are on the screen.
       resizeMethod={typeof source === 'number' ? undefined : 'resize'}
       {...viewProps}
       source={toNativeSource(source)}

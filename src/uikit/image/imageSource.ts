@@ -10,7 +10,7 @@ type RemoteImageSource = {
   cache?: ImageCacheName;
 };
 
-/** A picture packaged with the app, or a remote one. */
+/** An image bundled with the app, or a remote one. */
 export type ImageSource = number | RemoteImageSource;
 
 const nativeCachePolicies: Record<ImageCacheName, ImageURISource['cache']> = {
@@ -19,14 +19,17 @@ const nativeCachePolicies: Record<ImageCacheName, ImageURISource['cache']> = {
   [ImageCache.cacheOnly]: 'force-cache',
 };
 
-/** The source for the platform's image view. */
+/** Converts the source for React Native's image view. */
 export function toNativeSource(source: ImageSource): ImageSourcePropType {
   if (typeof source === 'number') return source;
   const {uri, headers, cache} = source;
   return {uri, headers, cache: (cache && nativeCachePolicies[cache]) ?? 'default'};
 }
 
-/** The fast view keeps pictures without asking the server again, so what follows the server's rules is not kept. */
+/**
+ * The fast image view ignores the server's caching rules. Images that have to follow these rules are therefore not
+ * cached.
+ */
 const fastImageCachePolicies: Record<ImageCacheName, FastImageProps['cachePolicy']> = {
   [ImageCache.immmutable]: 'memory-disk',
   [ImageCache.web]: 'none',
@@ -40,7 +43,7 @@ const fastImageContentFits: Record<ImageResizeModeName, FastImageProps['contentF
   center: 'scale-down',
 };
 
-/** The properties by which the fast image view is told the same. */
+/** Converts the source and resize mode for the fast image view. */
 export function toFastImageProps(source: ImageSource, resizeMode: ImageResizeModeName): FastImageProps {
   const contentFit = fastImageContentFits[resizeMode];
   if (typeof source === 'number') return {source, contentFit};

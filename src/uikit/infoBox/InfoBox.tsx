@@ -29,7 +29,7 @@ const appearanceByType: Record<InfoBoxType, InfoBoxAppearance> = {
   comment: {iconName: 'bubble', color: Colors.content.primary, backgroundColor: Colors.bg.neutralSecondary},
 };
 
-/** Beside a longer message the icon stands at the top. */
+/** If the message has more lines, the icon is aligned to the top. */
 const MAX_LINES_WITH_CENTERED_ICON = 2;
 
 type InfoBoxProps = ViewProps & {

@@ -13,7 +13,7 @@ import {Icon, type IconName} from '../icon/Icon';
 import {type IntlValuesMap, Text, type TextProps} from '../text/Text';
 
 type ListItemProps = Omit<TouchableOpacityProps, 'style' | 'children'> & {
-  /** Texts are drawn as title and subtitle, elements as they are. */
+  /** Strings are rendered in the style of a title or subtitle, and elements as they are. */
   title?: ReactNode;
   titleIntlId?: string;
   titleIntlValues?: IntlValuesMap;
@@ -21,7 +21,7 @@ type ListItemProps = Omit<TouchableOpacityProps, 'style' | 'children'> & {
   subtitleIntlId?: string;
   subtitleIntlValues?: IntlValuesMap;
   subtitlePosition?: 'above' | 'below';
-  /** The name of an icon, or an element. */
+  /** An icon name or an element. */
   left?: ReactNode;
   right?: ReactNode;
   hideDivider?: boolean;

@@ -22,12 +22,12 @@ import {
 export interface NavigationIconButtonProps extends Omit<TouchableHighlightProps, 'style' | 'children'> {
   iconName: IconName;
   color?: string;
-  /** Style of the box around the button. */
+  /** Style of the view around the button. */
   style?: StyleProp<ViewStyle>;
   hasMarginHorizontal?: boolean;
-  /** Draws the button on a raised disc, for a header without a bar. */
+  /** Shows the button on a raised disc, for headers without a visible bar. */
   floating?: boolean;
-  /** Opacity of the disc's shadow, 0 to 1. */
+  /** Opacity of the disc's shadow, from 0 to 1. */
   shadowOpacity?: SharedValue<number>;
 }
 
@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.layer.floor1,
   },
   shadow: {...ElevationStyles.elevation1, position: 'absolute'},
-  // Android draws what is raised above what is not, whatever their order.
+  // On Android, a view with an elevation covers a view without one, regardless of their order.
   aboveShadow: {elevation: ElevationStyles.elevation1.elevation, shadowColor: Colors.transparent},
 });

@@ -1,15 +1,15 @@
 export const DEFAULT_ICON_SIZE = 24;
 export const FLOATING_ICON_SIZE = 20;
-/** Side margin of a header where no button stands. */
+/** Margin on sides of the header without a button. */
 export const DEFAULT_NAVIGATION_HEADER_MARGIN_HORIZONTAL = 24;
-/** The widest label of a text button. */
+/** Maximum width of a text button's label. */
 export const NAVIGATION_HEADER_TEXT_MAX_WIDTH = 80;
 export const TOUCHABLE_PADDING_HORIZONTAL = 10;
 export const NAVIGATION_BUTTON_MARGIN_HORIZONTAL =
   DEFAULT_NAVIGATION_HEADER_MARGIN_HORIZONTAL - TOUCHABLE_PADDING_HORIZONTAL;
 export const NAVIGATION_ICON_BUTTON_GAP_SIZE = 8;
 
-/** Side of the square that takes the touches. */
+/** Returns the width and height of the button's touch area. */
 export function getNavigationIconButtonSize(floating = false): number {
   return 2 * TOUCHABLE_PADDING_HORIZONTAL + (floating ? FLOATING_ICON_SIZE : DEFAULT_ICON_SIZE);
 }

@@ -8,7 +8,7 @@ afterEach(() => jest.useRealTimers());
 const type = (text: string) => fireEvent.changeText(screen.getByTestId('search'), text);
 const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
-it('searches once for the last text, with the handler of the last drawing', () => {
+it('searches once for the latest text, with the latest handler', () => {
   const [first, last] = [jest.fn(), jest.fn()];
   const createSearchInput = (props: SearchInputProps) => <SearchInput testID="search" {...props} />;
   render(createSearchInput({onSearch: first}));
@@ -33,7 +33,7 @@ it('searches once for the last text, with the handler of the last drawing', () =
   expect(last).toHaveBeenCalledTimes(1);
 });
 
-it('goes back to the text of an owner that does not take the new one', () => {
+it('keeps the text from the `value` prop if the parent does not update it', () => {
   const onChangeText = jest.fn();
   render(<SearchInput testID="search" value="a" onChangeText={onChangeText} />);
   type('ab');

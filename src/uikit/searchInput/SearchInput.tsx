@@ -17,25 +17,25 @@ export type SearchInputRef = PlainTextInputRef;
 
 export type SearchInputProps = Omit<PlainTextInputProps, 'ref' | 'style' | 'onBlur'> & {
   ref?: Ref<SearchInputRef>;
-  /** Quiet time before `onSearch`. */
+  /** How long typing has to pause before `onSearch` is called. */
   debounceSearchInMS?: number;
-  /** Called with the text once the typing has paused. */
+  /** Called with the text when typing pauses. */
   onSearch?: (text: string) => void;
-  /** Neither this nor `onCancel` calls `onChangeText`: an owner of the `value` empties it here. */
+  /** Clearing and canceling don't call `onChangeText`. If you control `value`, reset it in `onClear` and `onCancel`. */
   onClear?: () => void;
   onCancel?: () => void;
   onBlur?: () => void;
   clearButtonAccessibilityLabelIntlId?: string;
-  /** What cancelling is called. */
+  /** ID of the cancel button's accessibility label. */
   cancelButtonIntlId?: string;
-  /** Has no effect: the back arrow always cancels. */
+  /** Has no effect, because the back arrow for canceling is always visible. */
   alwaysShowCancelButton?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Calls back with the last text once no other has come for the wait. */
+/** Debounces `onSearch` by `wait` ms. */
 function useDebouncedSearch(onSearch: SearchInputProps['onSearch'], wait: number) {
-  // The owner may well draw anew at each letter, and a search must survive that.
+  // The parent may re-render on every keystroke. That must not cancel a pending search.
   const latestOnSearch = useLatest(onSearch);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const cancelSearch = useCallback(() => clearTimeout(timer.current), []);
@@ -74,7 +74,7 @@ const IconButton = ({
   </TouchableOpacity>
 );
 
-/** Reports every change at once, and what to search for when the typing has paused. */
+/** Search field that calls `onChangeText` on every change, and `onSearch` when typing pauses. */
 export const SearchInput = memo(function SearchInput({
   ref,
   fontType = 'BodyMRegular',
@@ -125,7 +125,7 @@ export const SearchInput = memo(function SearchInput({
   const iconProps = {size: FontTypes[fontType].lineHeight, allowFontScaling, maxFontSizeMultiplier};
   return (
     <View style={[styles.row, style]}>
-      {/* Lies under the rest, so that a press on a button is not also one on the row. */}
+      {/* Placed behind the other elements, so that pressing a button doesn't also focus the input. */}
       <TouchableOpacity
         activeOpacity={1}
         accessible={false}
@@ -188,6 +188,6 @@ const styles = StyleSheet.create({
   pressArea: {flex: 1},
   leftButton: {marginRight: 16},
   clearButton: {marginLeft: 16},
-  // In a browser only a positioned field lies above the press area.
+  // Without `position`, the input would be behind the press area in browsers.
   input: {flex: 1, position: 'relative'},
 });

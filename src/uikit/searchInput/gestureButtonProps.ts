@@ -1,4 +1,4 @@
-/** Names a button of the gesture library. */
+/** Returns the accessibility props for a touchable of the gesture library. */
 export const getGestureButtonProps = (accessibilityLabel: string | undefined, _isDisabled: boolean) => ({
   accessibilityRole: 'button' as const,
   accessibilityLabel,

@@ -1,4 +1,7 @@
-/** In a browser the library draws a button around the one that we ask for; the outer one alone takes the keys. */
+/**
+ * In browsers, the gesture library wraps the touchable in another button. Only the outer button handles keyboard input,
+ * so it needs the label.
+ */
 export const getGestureButtonProps = (accessibilityLabel: string | undefined, isDisabled: boolean) => ({
   accessibilityRole: 'none' as const,
   extraButtonProps: {accessibilityLabel, 'aria-disabled': isDisabled} as object,

@@ -24,7 +24,7 @@ import {interpolateSvgMorphPath, type SlidingButtonVariant, svgMorphStages} from
 
 export const BUTTON_HEIGHT = 56;
 export const CURSOR_SIZE = 48;
-/** Between the cursor and the edges of the track. */
+/** Gap between the cursor and the edges of the track. */
 export const CURSOR_SPACING = 4;
 
 const ICON_SIZE = 24;
@@ -51,7 +51,7 @@ export interface CursorProps {
   backgroundColor: string;
   iconColor: string;
   scrollViewRef?: Parameters<PanGesture['simultaneousWithExternalGesture']>[0];
-  /** The callbacks stay the same, or a drawing in the midst of a drag would begin the gesture anew. */
+  /** The callbacks must be stable. Otherwise, re-rendering during a drag restarts the gesture. */
   onGestureEnd: (isConfirmed: boolean) => void;
   onFinalAnimationEnd: () => void;
   onGestureActivationChange: (isActive: boolean) => void;
@@ -134,7 +134,7 @@ export function Cursor({
         scheduleOnRN(prepareHaptics, FeedbackType.Light);
       })
       .onUpdate(({translationX}) => {
-        // Until the app's thread has switched the gesture off, a second drag must not undo a confirmation.
+        // A second drag can start before the JS thread has disabled the gesture. It must not undo the confirmation.
         if (hasTriggered.value) return;
         const x = clamp(dragOrigin.value + translationX, 0, maximumX);
         translateX.value = x;
@@ -145,7 +145,7 @@ export function Cursor({
       .onEnd((_event, isReleased) => {
         if (hasTriggered.value) return;
         if (!isReleased) {
-          // Nobody let go: the control was switched off, or the phone took the touch.
+          // The touch ended without a release, because the button was disabled or the system took over the touch.
           translateX.value = withTiming(isHeldInMiddle.value ? maximumX / 2 : 0, {duration: RETURN_DURATION_MS});
           return;
         }

@@ -6,7 +6,7 @@ import {SlidingButton} from './SlidingButton';
 import {slidingButtonTestIDs} from './slidingButtonTestIDs';
 import {interpolateSvgMorphPath, svgMorphStages} from './svgMorph';
 
-it('confirms by its accessibility action, unless disabled or loading', () => {
+it('can be confirmed with its accessibility action, unless disabled or loading', () => {
   const onGestureEnd = jest.fn();
   const props = {title: 'Slide', testID: 'slide', onGestureEnd};
   const activate = () =>
@@ -21,7 +21,7 @@ it('confirms by its accessibility action, unless disabled or loading', () => {
   expect(onGestureEnd.mock.calls).toEqual([[true]]);
 });
 
-it('keeps a confirmation when a second drag begins before the gesture is off', async () => {
+it('stays confirmed if a second drag starts before the gesture is disabled', async () => {
   const onGestureEnd = jest.fn();
   render(<SlidingButton title="Slide" onGestureEnd={onGestureEnd} />);
   const cursor = getByGestureTestId(slidingButtonTestIDs.SlidingButton.cursorAnimatedView);
@@ -44,6 +44,6 @@ it.each([
   ['the folded arrow', 0.5, arrow![1]],
   ['the check mark', 1, check![1]],
   ['nothing', 1.1, ''],
-])('draws %s at %d', (_name, progress, path) => {
+])('renders %s at progress %d', (_name, progress, path) => {
   expect(interpolateSvgMorphPath(svgMorphStages.standard, progress)).toBe(path);
 });

@@ -14,7 +14,7 @@ import {slidingButtonTestIDs} from './slidingButtonTestIDs';
 import type {SlidingButtonVariant} from './svgMorph';
 
 export interface SlidingButtonRef {
-  /** Puts the cursor back to the start, ready for another drag. */
+  /** Moves the cursor back to the start, so that the button can be used again. */
   reset: () => void;
 }
 
@@ -30,15 +30,15 @@ export interface SlidingButtonProps {
   accessibilityLabelIntlId?: string;
   accessibilityLabelIntlValues?: PrimitiveIntlValuesMap;
   variant?: SlidingButtonVariant;
-  /** What the caller leaves free on each side; the track takes the rest of the window's width. */
+  /** Margin on each side. The track fills the rest of the window's width. */
   marginHorizontal?: number;
-  /** Part of the way beyond which letting go confirms. */
+  /** Fraction of the track's length. Releasing the cursor past this point confirms the action. */
   triggerPortionPointOfButton?: number;
   onGestureEnd?: (isConfirmed: boolean) => void;
-  /** Called when the cursor of a confirmed button has come to rest, unless something interrupts it. */
+  /** Called when the animation after a confirmation has finished. Not called if the animation is interrupted. */
   onFinalAnimationEnd?: () => void;
   onGestureActivationChange?: (isActive: boolean) => void;
-  /** The gesture of a list around the button that may go on at the same time. */
+  /** A scroll view around the button. It can keep scrolling during the drag. */
   scrollViewRef?: CursorProps['scrollViewRef'];
   disabled?: boolean;
   isLoading?: boolean;
@@ -55,7 +55,10 @@ const FADE_ANIMATION = {duration: 300};
 
 const accessibilityActions = [{name: 'activate', label: 'activate'}];
 
-/** Confirms what must not happen by accident: the cursor has to be dragged along the track. */
+/**
+ * Button for actions that must not be triggered by accident. The worker confirms the action by dragging the cursor
+ * along the track.
+ */
 export const SlidingButton = memo(function SlidingButton({
   ref,
   title,
@@ -193,7 +196,7 @@ export const SlidingButton = memo(function SlidingButton({
 });
 
 const styles = StyleSheet.create({
-  // The cursor moves to the right in every language.
+  // The cursor moves to the right in all languages, including right-to-left ones.
   container: {flexDirection: 'row', direction: 'ltr'},
   track: {
     height: BUTTON_HEIGHT,

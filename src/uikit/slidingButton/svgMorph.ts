@@ -1,13 +1,13 @@
 import {interpolate} from 'react-native-reanimated';
 
 interface SvgMorphStage {
-  /** Rising values of the progress, one for each path. */
+  /** Progress values at which the paths are reached, in ascending order. One value for each path. */
   progressRange: number[];
-  /** All of the same commands, so that only their numbers change. */
+  /** The paths must consist of the same commands, because only the numbers are interpolated. */
   paths: string[];
 }
 
-// Drawn for a box of 24 × 24. The arrow folds into a bar, and the bar bends into a check mark.
+// Paths for a 24 × 24 view box. The arrow collapses into a bar, and the bar then turns into a check mark.
 const arrowSvgMorphStart = 'M12 4L10.6 5.4L16.2 11L4 11L4 13L16.2 13L10.6 18.6L12 20L20 12Z';
 const arrowSvgMorphEnd = 'M20 11L16.2 11L16.2 11L4 11L4 13L16.2 13L16.2 13L20 13L20 12Z';
 const checkSvgMorphStart = 'M9 11L4 11L4 13L9 13L20 13L20 11Z';
@@ -33,7 +33,7 @@ function interpolatePath(progress: number, {progressRange, paths}: SvgMorphStage
   });
 }
 
-/** The shape of the first stage that reaches the progress; none beyond the last. */
+/** Returns the path at the given progress, or an empty string if the progress is past the last stage. */
 export function interpolateSvgMorphPath(stages: SvgMorphStage[], progress: number): string {
   'worklet';
   const stage = stages.find(({progressRange}) => (progressRange.at(-1) ?? 0) >= progress);

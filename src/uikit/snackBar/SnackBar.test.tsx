@@ -15,7 +15,7 @@ afterEach(() => {
 });
 const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
-it('keeps its texts until it has faded and shows them again at once', () => {
+it('keeps its text until it has faded out, and shows it immediately when visible again', () => {
   render(<SnackBar message="Saved" />);
   screen.rerender(<SnackBar message="Saved" visible={false} />);
   advanceTime(100);
@@ -26,7 +26,7 @@ it('keeps its texts until it has faded and shows them again at once', () => {
   expect(screen.queryByText('Saved')).not.toBeNull();
 });
 
-it('shows both buttons as soon as there is a second one', () => {
+it('shows both buttons if there is a secondary one', () => {
   const onButtonPress = jest.fn();
   const onSecondaryButtonPress = jest.fn();
   const {rerender} = render(<SnackBar message="Saved" />);

@@ -42,7 +42,7 @@ export type SnackBarProps = {
   buttonTextIntlId?: string;
   buttonTextIntlValues?: IntlValuesMap;
   onButtonPress?: () => void;
-  /** With a second button both stand in a row below the texts. */
+  /** If there is a secondary button, both buttons are in a row below the text. */
   secondaryButtonText?: string;
   secondaryButtonTextIntlId?: string;
   secondaryButtonTextIntlValues?: IntlValuesMap;
@@ -89,7 +89,7 @@ export const SnackBar = memo(function SnackBar({
   onSecondaryButtonPress,
 }: SnackBarProps): ReactNode {
   const [fade, setFade] = useState({visible, hasEnded: false});
-  // A change of visibility starts a new fade, and the texts stay until it has ended.
+  // Each change of `visible` starts a new fade. The text stays until the fade has finished.
   if (fade.visible !== visible) setFade({visible, hasEnded: false});
   const hasContent = visible || !fade.hasEnded;
   const hasTwoButtons = !!(secondaryButtonText || secondaryButtonTextIntlId);
@@ -110,7 +110,7 @@ export const SnackBar = memo(function SnackBar({
     >
       <Animated.View
         accessibilityLiveRegion="assertive"
-        // An invisible card must not take the touches meant for what lies below it.
+        // While the snack bar is invisible, touches must reach the views behind it.
         pointerEvents={visible ? 'auto' : 'none'}
         style={[BaseSnackBarContainerStyle, hasTwoButtons ? styles.column : styles.row]}
       >

@@ -8,7 +8,7 @@ export interface ActivityBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A thin bar that shows that something is going on, without saying how far it is. */
+/** Thin, indeterminate progress bar. */
 export const ActivityBar = memo(function ActivityBar({style}: ActivityBarProps) {
   return (
     <View aria-busy style={[styles.bar, style]}>

@@ -8,7 +8,7 @@ export interface AnimatedImageProps extends VectorAnimationViewProps {
   lottieViewStyle?: StyleProp<ViewStyle>;
 }
 
-/** A vector animation that plays at once and again and again, unless told otherwise. */
+/** Vector animation that starts immediately and loops by default. */
 export const AnimatedImage = memo(function AnimatedImage({style, lottieViewStyle, ...props}: AnimatedImageProps) {
   return (
     <View style={[animatedImageStyles.wrapper, style]}>

@@ -9,11 +9,11 @@ it.each([
   ['rgba(73, 255, 164, 0.49)', '0.28627450980392155 1 0.6431372549019608'],
   ['#FFFFFF', '1 1 1'],
   ['transparent', '0 0 0'],
-])('fills the placeholders with %s', (color, channels) => {
+])('fills the placeholders with the channels of %s', (color, channels) => {
   expect(getColorizedSpinnerString('%RED% %GREEN% %BLUE%', color)).toBe(channels);
 });
 
-it('keeps its own size and its animation while only the size changes', () => {
+it('ignores the size in `style`, and keeps its animation if only the size changes', () => {
   const source = () => screen.UNSAFE_getByProps({resizeMode: 'cover', loop: true}).props.source;
   render(<Spinner size={36} style={{width: 100}} />);
   const first = source();

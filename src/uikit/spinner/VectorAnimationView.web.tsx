@@ -7,10 +7,12 @@ import type {VectorAnimationViewProps} from './VectorAnimationView.types';
 
 const svgAspectRatioByResizeMode = {cover: 'xMidYMid slice', contain: 'xMidYMid meet', center: 'xMidYMid meet'};
 
-// Asked for with the first animation: the first screen needs no player.
+// Loaded with the first animation, because the app's first screen doesn't need the player.
 const lottiePlayer = loadWithRetry(() => import('lottie-web/build/player/lottie_light'));
 
-/** Plays with a player that ships whole with the app, where the phone's library would load a program from elsewhere. */
+/**
+ * Uses a player that is bundled with the app. The library used on phones would download its player from another server.
+ */
 export function VectorAnimationView({
   ref,
   source,
@@ -37,7 +39,7 @@ export function VectorAnimationView({
       if (!isMounted) return;
       animation.current = lottie.loadAnimation({
         container: container.current as unknown as Element,
-        // The player writes into what it plays.
+        // Pass a copy, because the player modifies the data.
         animationData: structuredClone(source),
         autoplay: autoPlay,
         loop,

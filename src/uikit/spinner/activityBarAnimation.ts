@@ -47,7 +47,7 @@ const createBarShapes = (width: number, [red, green, blue]: [number, number, num
 
 const layer = {ddd: 0, ty: 4, sr: 1, ao: 0, ip: 0, op: 50, st: 0, bm: 0};
 
-/** A green bar that runs through a pale track from left to right. */
+/** Green bar that moves from left to right on a pale track. */
 export const activityBarAnimation: AnimationObject = {
   v: '5.5.7',
   fr: 60,

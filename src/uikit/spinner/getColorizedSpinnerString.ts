@@ -1,6 +1,6 @@
 import {processColor} from 'react-native';
 
-/** Fills the colour placeholders of the template. The stroke is always opaque. */
+/** Replaces the color placeholders in the template. The spinner is always opaque, so the color's opacity is ignored. */
 export function getColorizedSpinnerString(template: string, color: string): string {
   const argb = Number(processColor(color) ?? 0);
   const channel = (shift: number) => String(((argb >> shift) & 255) / 255);

@@ -1,4 +1,4 @@
-/** A round stroke whose arc grows, turns and shrinks to a dot. The placeholders take the colour. */
+/** Arc that grows, rotates and shrinks to a dot. `getColorizedSpinnerString` replaces the color placeholders. */
 export const spinnerTemplate = `{
   "v": "5.6.3", "fr": 45, "ip": 0, "op": 60, "w": 100, "h": 100, "nm": "Spinner", "ddd": 0, "assets": [], "markers": [],
   "layers": [{

@@ -35,12 +35,12 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-it('shows the first state at once, over the own style of the child', () => {
+it('applies the initial state immediately, overriding the style of the child', () => {
   render(createAnimatedBox('on'));
   expect(getShownStyle()).toMatchObject({...animationStyles.on, height: 5});
 });
 
-it('skips the animation of an instant transition and animates the way back', () => {
+it('skips the animation for an instant transition, but animates the way back', () => {
   const onFinished = jest.fn();
   render(createAnimatedBox('off', onFinished));
   screen.rerender(createAnimatedBox('on', onFinished));
@@ -75,7 +75,7 @@ it.each<{reached?: number; config?: AnimationConfig; start: number; duration: nu
   {reached: 0.5, config: {duration: 300}, start: 0.5, duration: 150},
   {reached: 1, config: {duration: null}, start: 0, duration: 150},
   {reached: undefined, start: 1, duration: 0},
-])('goes on from where an animation stands: $reached', ({reached, config, start, duration}) => {
+])('continues from the progress of the previous animation: $reached', ({reached, config, start, duration}) => {
   const timing = jest.spyOn(Animated, 'timing');
   const setProgress = jest.fn();
   restartAnimation(

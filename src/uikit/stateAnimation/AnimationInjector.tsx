@@ -19,17 +19,17 @@ import {isInstantTransition, type StateStyleMap, type StateTransition} from './t
 export type AnimationInjectorProps<State extends string = string> = {
   animationState: State;
   animationStyles: StateStyleMap<State>;
-  /** Changes of state that are not animated. */
+  /** State changes that aren't animated. */
   instantTransitions?: readonly StateTransition<State>[];
-  /** Called when an animation has reached its state; an interrupted one does not count. */
+  /** Called when an animation has finished. Not called if it is interrupted. */
   onAnimationFinished?: () => void;
-  /** Elements that take animated styles. */
+  /** Elements that support animated styles, such as `Animated.View`. */
   children?: ReactNode;
 };
 
 type AnimationRun<State extends string> = StateTransition<State> & {progress: Animated.Value};
 
-/** Moves the style of its children from the style of the state being left to that of the state being entered. */
+/** Animates the style of its children from one state to the next. */
 export function AnimationInjector<State extends string>({
   animationState,
   animationStyles,
@@ -56,9 +56,9 @@ export function AnimationInjector<State extends string>({
       latestRun.current = next;
       setRun(next);
     };
-    const rest = (progress: Animated.Value) => show({from: animationState, to: animationState, progress});
+    const showFinalState = (progress: Animated.Value) => show({from: animationState, to: animationState, progress});
     if (isInstantTransition({from, to: animationState}, instantTransitions)) {
-      resetAnimation(current, rest);
+      resetAnimation(current, showFinalState);
       return;
     }
     restartAnimation(
@@ -67,7 +67,7 @@ export function AnimationInjector<State extends string>({
       undefined,
       ({finished}) => {
         if (!finished) return;
-        rest(latestRun.current.progress);
+        showFinalState(latestRun.current.progress);
         onFinished.current?.();
       },
     );

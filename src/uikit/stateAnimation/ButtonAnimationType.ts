@@ -1,9 +1,9 @@
 export const ButtonAnimationType = {
-  /** The content is dimmed while pressed. */
+  /** Dims the content while the button is pressed. */
   opacity: 'opacity',
-  /** The platform's own feedback, a ripple. */
+  /** Shows the platform's own feedback, such as a ripple. */
   native: 'native',
-  /** The kit moves between the styles of the states. */
+  /** Animates between the styles of the button's states. */
   zelvo: 'zelvo',
 } as const;
 export type ButtonAnimationTypeName = keyof typeof ButtonAnimationType;

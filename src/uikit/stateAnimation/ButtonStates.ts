@@ -9,7 +9,7 @@ export const ButtonStates = {
 } as const;
 export type ButtonState = keyof typeof ButtonStates;
 
-/** A button answers the finger at once; only the way back is animated. */
+/** Buttons react to a press immediately. Only the way back to normal is animated. */
 export const ButtonInstantTransitions: readonly StateTransition<ButtonState>[] = [
   {from: ButtonStates.normal, to: ButtonStates.pressed},
 ];

@@ -20,7 +20,7 @@ export const ExclusiveTextStyleKeys = [
 
 const textStyleKeys = new Set<string>(ExclusiveTextStyleKeys);
 
-/** Splits a style into what only text takes and what its container takes. */
+/** Splits a style into the part that only text supports and the part for its container. */
 export function splitTextStyle(style: TextStyle): {textStyle: TextStyle; containerStyle: ViewStyle} {
   const entries = Object.entries(style);
   return {

@@ -6,8 +6,9 @@ type StyleValues = Record<string, unknown>;
 const isColorValue = (key: string, value: unknown): value is string => typeof value === 'string' && /color$/i.test(key);
 
 /**
- * The style on the way from one state to another. What both states have as a number or a colour moves smoothly,
- * other common entries switch at once. What only one of them has is left to the child's own style until the end.
+ * Returns the style for the transition between two states. Numbers and colors are animated. Other properties switch to
+ * their new value immediately. Properties that only one of the states has are left out, so the child's own style
+ * applies until the transition has finished.
  */
 export function getAnimatedStyle(from: TextOrViewStyle, to: TextOrViewStyle, progress: Animated.Value): StyleValues {
   const source = from as StyleValues;

@@ -27,7 +27,7 @@ const touchableByType = {
   [ButtonAnimationType.zelvo]: Pressable,
 };
 
-/** `_isScaleOff` is for platforms where a pressed button shrinks; on this one none does. */
+/** `_isScaleOff` has no effect, because pressed buttons don't shrink on this platform. */
 export function getTouchableComponent(
   animationType: ButtonAnimationTypeName,
   isGestureCompatible: boolean,

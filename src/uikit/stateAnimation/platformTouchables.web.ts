@@ -1,5 +1,5 @@
-// Browsers have no feedback of their own; the content is dimmed instead. Presses pass through the gestures around
-// them, so the start does without the gesture system's code.
+// Browsers have no native press feedback, so the content is dimmed instead. React Native's touchables also work inside
+// gestures in browsers, so the app can start without loading the gesture library.
 export {
   TouchableOpacity as NativeFeedbackTouchable,
   TouchableOpacity as GestureNativeFeedbackTouchable,

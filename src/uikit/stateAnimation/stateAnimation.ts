@@ -10,7 +10,7 @@ export type AnimationConfig = {
 
 const DEFAULT_DURATION_MS = 150;
 
-/** Colours and layout are animated, which the native driver cannot do. */
+/** The native driver can't be used, because it doesn't support colors and layout. */
 export const DefaultAnimationConfig = {
   delay: 0,
   duration: DEFAULT_DURATION_MS,
@@ -30,8 +30,9 @@ function stopAndGetProgress(progress: Animated.Value): number {
 }
 
 /**
- * Starts the way to a new state. An animation that is cut short has covered a part of its way; the new one
- * starts mirrored, so that going back continues from the look of this moment and takes no longer than the way there.
+ * Animates to a new state. If the previous animation is interrupted, for example at 40 %, the new one starts at 60 %. A
+ * control that returns to its previous state therefore continues from its current look, and needs only 40 % of the
+ * time.
  */
 export function restartAnimation(
   current: Animated.Value | undefined,
@@ -52,7 +53,7 @@ export function restartAnimation(
   }).start(onEnd);
 }
 
-/** Shows the new state at once. */
+/** Shows the new state without an animation. */
 export function resetAnimation(current: Animated.Value | undefined, setProgress: SetProgress): void {
   if (!current) return;
   current.stopAnimation();

@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
 
-/** One flat style for each state that a control can be in. */
+/** A flattened style for each state of a control. */
 export type StateStyleMap<State extends string, Style = TextStyle | ViewStyle> = Record<State, Style>;
 
 export type StateTransition<State extends string> = {from: State; to: State};

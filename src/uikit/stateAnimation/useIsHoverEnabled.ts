@@ -1,2 +1,2 @@
-/** The app is used with fingers, which do not hover. */
+/** Always returns false, because the app is made for touchscreens. */
 export const useIsHoverEnabled = (): boolean => false;

@@ -14,7 +14,7 @@ it.each<[StickyHeaderTitleProps, number, number]>([
   [{numberOfIconsRight: 2}, 118, 118],
   [{align: 'left', numberOfIconsLeft: 0}, 24, 66],
   [{paddingHorizontal: 10}, 10, 10],
-])('leaves room beside a title with %j', (props, marginLeft, marginRight) => {
+])('leaves room for the buttons next to a title with %j', (props, marginLeft, marginRight) => {
   render(<StickyHeaderTitle {...props} title="Title" />);
   expect(screen.toJSON()).toHaveStyle({marginLeft, marginRight});
 });

@@ -15,15 +15,15 @@ import {type StickyHeaderAnimationOptions, useStickyHeaderAnimations} from './us
 type RenderCornerButton = (hasFloatingIcons: boolean, iconButtonShadowOpacity: SharedValue<number>) => ReactNode;
 
 export interface StickyHeaderProps extends Omit<StickyHeaderAnimationOptions, 'headerHeight'> {
-  /** What the bar shows, such as a `StickyHeaderTitle`. */
+  /** Content of the bar, such as a `StickyHeaderTitle`. */
   children?: ReactNode;
-  /** Comes in below the bar. Measured unless its height is given. */
+  /** Appears below the bar. Its height is measured unless `bottomComponentHeight` is set. */
   bottomComponent?: ReactNode;
-  /** The same, and leaves as long as the page scrolls down. */
+  /** Like `bottomComponent`, but hides while the page scrolls down. */
   hidableComponent?: ReactNode;
   onBackButtonPress?: () => void;
   backButtonAccessibilityLabel?: string;
-  /** Closes instead of going back. */
+  /** Shows a close icon instead of a back arrow. */
   isModal?: boolean;
   isBackButtonDisabled?: boolean;
   renderTopLeftButton?: RenderCornerButton;
@@ -34,7 +34,7 @@ export interface StickyHeaderProps extends Omit<StickyHeaderAnimationOptions, 'h
   testIDs?: Partial<Record<'view' | 'backButton' | 'bottomComponent' | 'hidableComponent', string>>;
 }
 
-/** Follows on the app's thread what a worklet says on the animations' one. */
+/** Returns the result of a worklet as React state. The worklet runs on the UI thread. */
 function useBooleanFromWorklet(isTrue: () => boolean): boolean {
   const [truth, setTruth] = useState(false);
   useAnimatedReaction(isTrue, (isTrueNow, wasTrue) => {
@@ -43,7 +43,7 @@ function useBooleanFromWorklet(isTrue: () => boolean): boolean {
   return truth;
 }
 
-/** Phones know the one property, browsers the other. */
+/** Hides a view from screen readers if it isn't reachable. Phones support the first prop, browsers the second. */
 const getReachabilityProps = (isReachable: boolean) => ({
   importantForAccessibility: isReachable ? ('auto' as const) : ('no-hide-descendants' as const),
   inert: !isReachable,
@@ -87,7 +87,7 @@ function ComponentBelowBar({
   );
 }
 
-/** Lies over the top of a scrolling page; its bar comes in as the content scrolls under it. */
+/** Header on top of a scrolling page. Its bar appears when content scrolls under it. */
 export function StickyHeader({
   scrollY,
   isScrollActive,
@@ -201,7 +201,7 @@ export function StickyHeader({
           </ComponentBelowBar>
         )}
         <Animated.View
-          // Until the bar shows, the page below takes the touches.
+          // Until the bar is visible, touches must reach the page behind it.
           pointerEvents={isBarVisible ? 'auto' : 'none'}
           style={[styles.bar, {height: headerHeight, paddingTop: top}, barStyle]}
           testID={testIDs.view}
@@ -252,7 +252,7 @@ const styles = StyleSheet.create({
     shadowRadius: 10,
     elevation: 5,
   },
-  // The elevation keeps it above the raised shadow on Android.
+  // On Android, this layer needs an elevation to be in front of the shadow.
   layer: {...StyleSheet.absoluteFill, zIndex: 99, elevation: 99},
   hidden: {display: 'none'},
   belowBar: {position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.layer.floor1},

@@ -14,7 +14,7 @@ export interface StickyHeaderTitleProps {
   title?: string;
   titleIntlId?: string;
   testID?: string;
-  /** Replaces the room for the buttons on both sides of a centred title. */
+  /** Overrides the space that a centered title leaves for the buttons on each side. */
   paddingHorizontal?: number;
   numberOfIconsLeft?: number;
   numberOfIconsRight?: number;

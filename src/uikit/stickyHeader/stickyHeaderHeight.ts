@@ -1,2 +1,2 @@
-/** Height of the bar below the status bar. */
+/** Height of the header bar, excluding the status bar. */
 export const STICKY_HEADER_HEIGHT = 56;

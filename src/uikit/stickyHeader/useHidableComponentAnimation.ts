@@ -10,13 +10,13 @@ import {
 export interface HidableComponentAnimationOptions {
   scrollY: SharedValue<number>;
   height: number;
-  /** While false the component stays away. */
+  /** If false, the component stays hidden. */
   isActive?: boolean;
 }
 
 /**
- * How much of a component shows, 0 to 1, that leaves with the content as the page scrolls down and returns as soon as
- * it scrolls up.
+ * Returns how much of the component is visible, from 0 to 1. The component scrolls away with the content when the page
+ * scrolls down, and returns as soon as the page scrolls up.
  */
 export function useHidableComponentAnimation({
   scrollY,

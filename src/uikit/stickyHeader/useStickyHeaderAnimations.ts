@@ -5,15 +5,18 @@ import {useHidableComponentAnimation} from './useHidableComponentAnimation';
 export type StickyHeaderAnimation = 'opacityAnimation' | 'slideDownAnimation';
 
 export interface StickyHeaderAnimationOptions {
-  /** The scroll offset of the page. */
+  /** Scroll offset of the page. */
   scrollY: SharedValue<number>;
-  /** While false the header stays as at the top of the page. */
+  /** If false, the header looks as if the page were scrolled to the top. */
   isScrollActive?: boolean;
   animation?: StickyHeaderAnimation;
   headerHeight: number;
-  /** The scroll offset from which on the bar is all there; the header's height by default. */
+  /** Scroll offset at which the bar is fully visible. Defaults to the header's height. */
   pivotPoint?: number;
-  /** The same of the shadow and of the components below; they come in after the bar at the earliest. */
+  /**
+   * Scroll offset at which the shadow is fully visible. The shadow and the components below the bar only appear once
+   * the bar is fully visible, even if their pivot points are smaller.
+   */
   pivotShadowPoint?: number;
   hasNoShadow?: boolean;
   bottomComponentHeight?: number;
@@ -23,13 +26,13 @@ export interface StickyHeaderAnimationOptions {
   isHidableComponentActive?: boolean;
 }
 
-/** Scrolled points that it takes to bring something in. */
+/** Scroll distance over which an element appears. */
 const RANGE = 56;
 const TITLE_SLIDE_DISTANCE = 8;
-/** Far enough for a component of any height, also for one that is not measured yet. */
+/** Far enough to hide a component of any height, even before the height has been measured. */
 const OFF_SCREEN_Y = -10_000;
 
-/** 0 before the last points ahead of the pivot, 1 from the pivot on. */
+/** Returns 0 until the offset is within `RANGE` of the pivot, and then increases to 1 at the pivot. */
 function getVisibleFraction(offset: number, pivot: number): number {
   'worklet';
   const start = Math.max(pivot - RANGE, 0);
@@ -37,13 +40,16 @@ function getVisibleFraction(offset: number, pivot: number): number {
   return offset <= start ? 0 : (offset - start) / (pivot - start);
 }
 
-/** Offset of a component that comes out from behind the bar. A bar that is not in yet would not cover it. */
+/**
+ * Returns the position of a component that slides out from behind the bar. While hidden, the component is moved off
+ * screen, because the bar may not be there to cover it.
+ */
 function getContainerY(visibleFraction: number, visibleY: number, height: number): number {
   'worklet';
   return visibleFraction ? visibleY - height * (1 - visibleFraction) : OFF_SCREEN_Y;
 }
 
-/** What a header that follows the scrolling page is moved and faded by. */
+/** Returns the animated positions and opacities of the header's elements. */
 export function useStickyHeaderAnimations({
   scrollY,
   isScrollActive = true,

@@ -7,10 +7,10 @@ import {getAccessibilityState} from './BinarySwitchState';
 export const BINARY_SWITCH_DEFAULT_ANIMATION_DURATION = 200;
 
 export type BinarySwitchProps = Omit<PressableProps, 'style' | 'children'> & {
-  /** The control shows this value alone; a press asks for the opposite. */
+  /** Controlled value. A press doesn't change it, but calls `onValueChange` with the opposite value. */
   value?: boolean;
   onValueChange?: (value: boolean) => void;
-  /** Style of the visible box. */
+  /** Style of the visible part of the control. */
   style?: StyleProp<ViewStyle>;
 };
 
@@ -19,7 +19,7 @@ type BinarySwitchPressableProps = Omit<BinarySwitchProps, 'style'> & {
   children: ReactNode;
 };
 
-/** What the switches have in common; a caller's own handlers replace the toggling. */
+/** Shared base of all switches. If a caller passes its own press handler, the switch doesn't toggle. */
 export function BinarySwitchPressable({
   value,
   onValueChange,

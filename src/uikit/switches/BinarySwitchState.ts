@@ -13,7 +13,7 @@ export function getBinarySwitchState({hasValue, isDisabled}: SwitchFlags): Binar
   return hasValue ? BinarySwitchState.checkedEnabled : BinarySwitchState.uncheckedEnabled;
 }
 
-/** The aria names are the ones that phones and browsers both understand. */
+/** Returns `aria-*` props, because they work on phones and in browsers. */
 export const getAccessibilityState = ({hasValue, isDisabled}: SwitchFlags) => ({
   'aria-checked': !!hasValue,
   'aria-disabled': !!isDisabled,

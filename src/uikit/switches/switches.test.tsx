@@ -11,7 +11,7 @@ describe.each([
 ] as const)('%s', (role, Switch) => {
   const control = () => screen.getByRole(role);
 
-  it('asks for the opposite value and shows the one it is given', () => {
+  it('reports the opposite value on press, and shows the value that it is given', () => {
     const onValueChange = jest.fn();
     const {rerender} = render(<Switch onValueChange={onValueChange} />);
     fireEvent.press(control());
@@ -23,7 +23,7 @@ describe.each([
     expect(onValueChange).toHaveBeenLastCalledWith(false);
   });
 
-  it("lets a caller's press handler replace the toggling", () => {
+  it('does not toggle if the caller passes its own press handler', () => {
     const onPress = jest.fn();
     const onValueChange = jest.fn();
     render(<Switch onPress={onPress} onValueChange={onValueChange} />);
@@ -32,7 +32,7 @@ describe.each([
     expect(onValueChange).not.toHaveBeenCalled();
   });
 
-  it('takes no press while disabled, and none without a handler', () => {
+  it('ignores presses while disabled or without a handler', () => {
     const onValueChange = jest.fn();
     const {rerender} = render(<Switch disabled value onValueChange={onValueChange} />);
     fireEvent.press(control());

@@ -20,13 +20,13 @@ describe('Text', () => {
   it.each<[string, TextProps, object]>([
     ['default style', {}, {color: Colors.content.primary, fontFamily: 'InterVar-Regular-16'}],
     ['type over default', {type: 'HeadingXL'}, {fontFamily: 'InterVar-Semibold-32', fontSize: 40, lineHeight: 48}],
-    ['style colour over colour', {color: 'red', style: [{color: 'green'}, {color: 'blue'}]}, {color: 'blue'}],
-    ['empty colour', {color: ''}, {color: Colors.content.primary}],
+    ['color in style over color prop', {color: 'red', style: [{color: 'green'}, {color: 'blue'}]}, {color: 'blue'}],
+    ['empty color', {color: ''}, {color: Colors.content.primary}],
   ])('merges its styles: %s', (_name, props, style) => {
     expect(renderAndGetProps(props).style).toMatchObject(style);
   });
 
-  it('leaves out its own style on demand', () => {
+  it('omits the default style with `noDefaults`', () => {
     expect(renderAndGetProps({noDefaults: true, style: {margin: 1}}).style).toEqual({margin: 1});
   });
 
@@ -35,7 +35,7 @@ describe('Text', () => {
     [{ellipsizeMode: 'tail', numberOfLines: 0}, 1],
     [{ellipsizeMode: 'tail', numberOfLines: 3}, 3],
     [{numberOfLines: 0}, undefined],
-  ])('limits lines: %j', (props, lines) => {
+  ])('limits the number of lines: %j', (props, lines) => {
     expect(renderAndGetProps(props).numberOfLines).toBe(lines);
   });
 
@@ -43,7 +43,7 @@ describe('Text', () => {
     [{type: 'HeadingS'}, 'header'],
     [{type: 'HeadingS', accessibilityRole: 'button'}, 'button'],
     [{type: 'BodyMRegular'}, undefined],
-  ])('takes its role from the type: %j', (props, role) => {
+  ])('derives the accessibility role from the type: %j', (props, role) => {
     expect(renderAndGetProps(props).accessibilityRole).toBe(role);
   });
 
@@ -51,7 +51,7 @@ describe('Text', () => {
     [{intlId: 'greeting', intlValues: {name: 'Ada'}, children: 'child'}, 'Hello Ada'],
     [{intlId: 'no.{such.id'}, 'no.{such.id'],
     [{intlId: '', children: 'child'}, 'child'],
-  ])('shows the message or its children: %j', (props, text) => {
+  ])('shows the message, or the children if there is none: %j', (props, text) => {
     renderAndGetProps(props);
     expect(screen.getByText(text)).toBeTruthy();
   });
@@ -61,7 +61,7 @@ describe('Icon', () => {
   const colorOf = (id: string) =>
     StyleSheet.flatten(screen.getByTestId(id, {includeHiddenElements: true}).props.style).color;
 
-  it('is primary without a colour, and of the enclosing text with an undefined one', () => {
+  it('has the primary color by default, and the color of the surrounding text if `color` is undefined', () => {
     render(
       <NativeText>
         <Icon name="close" testID="absent" />
@@ -77,7 +77,7 @@ describe('Icon', () => {
     });
   });
 
-  it('draws nothing for a name the font lacks', () => {
+  it('renders nothing if the font has no glyph with that name', () => {
     // @ts-expect-error -- glyph names are checked by the compiler
     render(<Icon name="no-such-glyph" testID="icon" />);
     expect(screen.queryByTestId('icon')).toBeNull();

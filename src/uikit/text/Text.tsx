@@ -22,14 +22,14 @@ export type IntlValuesMap = Record<
 export interface TextProps extends Omit<NativeTextProps, 'selectionColor' | 'suppressHighlighting' | 'style'> {
   ref?: Ref<NativeText>;
   type?: FontTypeName;
-  /** Wins over the colour of every style but `style`. */
+  /** Overrides the default color, but not a color in `style`. */
   color?: string;
-  /** The message shown in place of the children. */
+  /** ID of a message to show instead of the children. */
   intlId?: string;
   intlValues?: IntlValuesMap;
-  /** Leaves out the kit's own colour and face. */
+  /** Omits the default color and font. */
   noDefaults?: boolean;
-  /** Lets animated values stand in `style`. */
+  /** Allows animated values in `style`. */
   animated?: boolean;
   style?: StyleProp<TextStyle> | Animated.WithAnimatedValue<StyleProp<TextStyle>>;
 }
@@ -48,7 +48,6 @@ function mergeTextStyles({
   };
 }
 
-/** Expects the merged style. */
 function renderText({animated, ...props}: TextProps) {
   const Element = animated ? Animated.Text : NativeText;
   return <Element {...(props as NativeTextProps)} selectionColor={getTextSelectionColor()} suppressHighlighting />;
@@ -59,7 +58,7 @@ const IntlText = memo(function IntlText({intlId, intlValues, ...props}: TextProp
   return renderText({...props, children: formatMessage({id: intlId}, intlValues as PrimitiveIntlValuesMap)});
 });
 
-/** Every text of the app. */
+/** Use this component for all text in the app. */
 export const Text = memo(function Text({
   type,
   color,

@@ -1,4 +1,4 @@
-/** Selected text keeps the platform's own colour. */
+/** Returns undefined, so that selected text has the platform's default color. */
 export function getTextSelectionColor(): string | undefined {
   return undefined;
 }

@@ -1,6 +1,6 @@
 import {type FontTypeName} from '../text/FontTypes';
 
-/** The height of a line inside a text input, which is not the line height of the same text elsewhere. */
+/** Line heights inside text inputs. They differ from the line heights of the same fonts elsewhere. */
 export const InputLineHeights: Record<FontTypeName, number> = {
   Heading2XL: 61,
   HeadingXL: 48,

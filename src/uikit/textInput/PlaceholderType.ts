@@ -1,7 +1,7 @@
 export const PlaceholderType = {
-  /** Stands in place of the text and gives way to it. */
+  /** Disappears as soon as the field has text. */
   native: 'native',
-  /** Floats above the text as its label once there is text or focus. */
+  /** Becomes a label above the text when the field has text or focus. */
   animated: 'animated',
 } as const;
 export type PlaceholderTypeName = keyof typeof PlaceholderType;

@@ -23,7 +23,7 @@ export type PlainTextInputRef = NativeTextInput;
 export type PlainTextInputProps = Omit<NativeTextInputProps, 'style'> & {
   ref?: Ref<PlainTextInputRef>;
   fontType?: FontTypeName;
-  /** Lines of the least and the greatest height of a multi-line field; it grows between them. */
+  /** A multiline field grows with its text from `minNumberOfLines` to `maxNumberOfLines`. */
   minNumberOfLines?: number;
   maxNumberOfLines?: number;
   placeholderTextColor?: string;
@@ -46,7 +46,7 @@ const noPadding: TextStyle = {
   paddingRight: 0,
 };
 
-/** Browsers neither let a field grow with its text by themselves nor leave the focus to the frame around it. */
+/** In browsers, this makes the field grow with its text, and removes the focus outline. */
 const webStyle = webCSS({fieldSizing: 'content', outlineStyle: 'none', minWidth: 0});
 
 export const PlainTextInput = memo(function PlainTextInput({
@@ -68,7 +68,8 @@ export const PlainTextInput = memo(function PlainTextInput({
   const isDisabled = editable === false;
 
   const field = useCombinedRefs(ref);
-  // React Native forgets a field that goes before it takes its keyboard away, which would stay open over a map.
+  // Blur the field before it unmounts. Otherwise, the keyboard stays open, because React Native no longer knows which
+  // field it belongs to.
   useLayoutEffect(() => {
     const input = field.current;
     return () => input?.blur();
@@ -110,7 +111,7 @@ export const PlainTextInput = memo(function PlainTextInput({
     <TextInputComponent
       {...inputProps}
       ref={field}
-      // A single line's box doesn't grow with the phone's font, and would cut a text that does.
+      // By default, a single-line field doesn't grow with the phone's font size, and larger text would be cut off.
       maxFontSizeMultiplier={maxFontSizeMultiplier ?? (multiline ? undefined : 1)}
       keyboardType={getKeyboardType(inputProps.keyboardType)}
       selectionColor={getTextSelectionColor()}

@@ -21,19 +21,24 @@ const renderWithIntl = (ui: ReactElement) => renderBare(ui, {wrapper: IntlWrappe
 const getInput = () => screen.getByTestId('field');
 const getStyle = (element: ReturnType<typeof getInput>) => StyleSheet.flatten(element.props.style);
 
-it.each(['Regular', 'Large'] as const)('makes a field of size %s 56 high with either placeholder', size => {
-  for (const placeholderType of ['native', 'animated'] as const) {
-    renderWithIntl(<TextInput testID="field" size={size} placeholderType={placeholderType} allowFontScaling={false} />);
-    const {height, marginTop, marginBottom} = getStyle(getInput());
-    expect(height + marginTop + marginBottom + 2 * 2).toBe(56);
-    screen.unmount();
-  }
-  expect(getComputedTextInputElementSizes(size, 2)).toMatchObject({
-    iconMarginTop: 14,
-    actionButtonMarginTop: size === 'Regular' ? 16 : 14,
-  });
-  expect(TextInputSizes[size].basePadding).toBe(16);
-});
+it.each(['Regular', 'Large'] as const)(
+  'renders a field of size %s with a height of 56 for both types of placeholder',
+  size => {
+    for (const placeholderType of ['native', 'animated'] as const) {
+      renderWithIntl(
+        <TextInput testID="field" size={size} placeholderType={placeholderType} allowFontScaling={false} />,
+      );
+      const {height, marginTop, marginBottom} = getStyle(getInput());
+      expect(height + marginTop + marginBottom + 2 * 2).toBe(56);
+      screen.unmount();
+    }
+    expect(getComputedTextInputElementSizes(size, 2)).toMatchObject({
+      iconMarginTop: 14,
+      actionButtonMarginTop: size === 'Regular' ? 16 : 14,
+    });
+    expect(TextInputSizes[size].basePadding).toBe(16);
+  },
+);
 
 it.each([
   [{}, 1.3, {height: 21}],
@@ -43,7 +48,7 @@ it.each([
   [{multiline: true, minNumberOfLines: 2, maxNumberOfLines: 3}, 1, {minHeight: 42, maxHeight: 63}],
   [{multiline: true, minNumberOfLines: 3, maxNumberOfLines: 1}, 1, {minHeight: 63, maxHeight: 63}],
   [{multiline: true, minNumberOfLines: 0}, 1, {minHeight: 21}],
-])('bounds the height of %j at font scale %d', (options, fontScale, expected) => {
+])('limits the height with %j at font scale %d', (options, fontScale, expected) => {
   jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(fontScale);
   jest.spyOn(PixelRatio, 'get').mockReturnValue(2);
   const bounds = getTextInputHeightBoundaries({lineHeight: 21, scale: true, ...options});
@@ -52,7 +57,7 @@ it.each([
   jest.restoreAllMocks();
 });
 
-it('feeds a line height to the bounds but not to the field', () => {
+it('uses the line height for the height limits, but does not pass it to the field', () => {
   renderWithIntl(<PlainTextInput testID="field" multiline style={{lineHeight: 30, flex: 1}} />);
   expect(getStyle(getInput())).toMatchObject({minHeight: 30});
   expect(getStyle(getInput())).not.toHaveProperty('lineHeight');
@@ -64,13 +69,13 @@ it.each<[TextInputProps, string | null, string]>([
   [{error: true}, null, Colors.content.primary],
   [{errorText: 'Wrong'}, null, Colors.content.primary],
   [{error: true, errorText: 'Wrong', editable: false}, null, Colors.content.tertiary],
-])('shows the error of %j', (props, message, valueColor) => {
+])('only shows a message for an editable field with an error: %j', (props, message, valueColor) => {
   renderWithIntl(<TextInput testID="field" {...props} />);
   expect(screen.queryByTestId('field.error')?.props.children ?? null).toBe(message);
   expect(getStyle(getInput()).color).toBe(valueColor);
 });
 
-it('shows an action that needs text only while there is some', () => {
+it('only shows an action that requires text while there is text', () => {
   const onActionPress = jest.fn();
   const onChangeText = jest.fn();
   const onFocus = jest.fn();
@@ -95,7 +100,7 @@ it('shows an action that needs text only while there is some', () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-it('hands the inner field to both kinds of ref', () => {
+it('passes the inner field to object refs and callback refs', () => {
   const object = {current: null};
   const callback = jest.fn();
   const {rerender} = renderWithIntl(<TextInput ref={object} />);

@@ -36,19 +36,19 @@ export type TextInputProps = Omit<PlainTextInputProps, 'style' | 'fontType'> & {
   size?: TextInputSizeName;
   placeholderType?: PlaceholderTypeName;
   error?: boolean;
-  /** Shown under the frame of a field in error. */
+  /** Shown below the field if `error` is set. */
   errorText?: string;
   errorIntlId?: string;
   errorIntlValues?: IntlValuesMap;
   leftIconName?: IconName;
   leftIconColor?: string;
-  /** Makes the left icon a button. */
+  /** If set, the left icon is a button. */
   leftIconAction?: () => void;
   leftActionAccessibilityLabelIntlId?: string;
   actionIconName?: IconName;
   actionIconColor?: string;
   onActionPress?: () => void;
-  /** Shows the action only while there is text. */
+  /** Only shows the action while the field has text. */
   actionRequiresText?: boolean;
   actionAccessibilityLabelIntlId?: string;
   style?: StyleProp<ViewStyle>;
@@ -93,7 +93,7 @@ export const TextInput = memo(function TextInput({
   const inputRef = useCombinedRefs(ref);
 
   const isDisabled = editable === false;
-  // Browsers let a field that cannot be edited take the focus.
+  // In browsers, a field can have focus even if it isn't editable.
   const isFocused = hasFocus && !isDisabled;
   const hasText = (value ?? recordedText).length > 0;
   const state = getTextInputState({isFocused, isDisabled, hasError: error});

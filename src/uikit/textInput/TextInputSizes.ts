@@ -36,7 +36,10 @@ export const TextInputSizes = {
 } satisfies Record<string, TextInputSize>;
 export type TextInputSizeName = keyof typeof TextInputSizes;
 
-/** The paddings keep the field as high as its text's own line would make it, whatever the border's width. */
+/**
+ * Returns the sizes of the field's elements. The padding compensates for the border and for the different line height
+ * inside inputs, so that neither changes the height of the field.
+ */
 export function getComputedTextInputElementSizes(size: TextInputSizeName, borderWidth: number) {
   const {valueFontTypeName, iconFontTypeName, actionButtonFontTypeName, basePadding} = TextInputSizes[size];
   const valueLineHeight = InputLineHeights[valueFontTypeName];
@@ -44,15 +47,15 @@ export function getComputedTextInputElementSizes(size: TextInputSizeName, border
     basePadding + (FontTypes[valueFontTypeName].lineHeight - valueLineHeight) / 2 - borderWidth;
   const iconSize = FontTypes[iconFontTypeName].lineHeight;
   const actionButtonSize = FontTypes[actionButtonFontTypeName].lineHeight;
-  const centredOnFirstLine = (height: number) => adjustedPaddingVertical + (valueLineHeight - height) / 2;
+  const centerOnFirstLine = (height: number) => adjustedPaddingVertical + (valueLineHeight - height) / 2;
   return {
     adjustedPaddingVertical,
     adjustedPaddingHorizontal: basePadding - borderWidth,
     iconSize,
-    iconMarginTop: centredOnFirstLine(iconSize),
+    iconMarginTop: centerOnFirstLine(iconSize),
     iconMarginRight: basePadding,
     actionButtonSize,
-    actionButtonMarginTop: centredOnFirstLine(actionButtonSize),
+    actionButtonMarginTop: centerOnFirstLine(actionButtonSize),
     actionButtonMarginLeft: basePadding,
   };
 }

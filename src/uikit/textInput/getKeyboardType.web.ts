@@ -1,5 +1,5 @@
 import {type KeyboardTypeOptions} from 'react-native';
 
-/** A browser's e-mail field drops blanks at both ends, and the field must report what was typed. */
+/** Browsers trim the value of email inputs, but the field has to report exactly what was typed. */
 export const getKeyboardType = (keyboardType?: KeyboardTypeOptions): KeyboardTypeOptions | undefined =>
   keyboardType === 'email-address' ? 'default' : keyboardType;

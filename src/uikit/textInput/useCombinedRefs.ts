@@ -1,6 +1,6 @@
 import {type Ref, type RefObject, useEffect, useRef} from 'react';
 
-/** One ref for an element that several others want to know. */
+/** Returns a ref whose element is also assigned to all the given refs. */
 export function useCombinedRefs<T>(...refs: (Ref<T> | undefined)[]): RefObject<T | null> {
   const combined = useRef<T>(null);
   useEffect(() => {

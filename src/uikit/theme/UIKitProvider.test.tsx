@@ -15,7 +15,7 @@ describe('UIKitProvider', () => {
   const setColorScheme = jest.spyOn(Appearance, 'setColorScheme').mockImplementation();
   beforeEach(() => setColorScheme.mockClear());
 
-  it('applies and stores a choice at once, while the scheme in force stays', () => {
+  it('applies and stores a new choice immediately, but keeps the active color scheme', () => {
     const tree = (colorScheme?: 'light' | 'dark') => (
       <UIKitProvider enableAndroidDarkMode colorScheme={colorScheme}>
         <ActiveColorScheme />
@@ -31,7 +31,7 @@ describe('UIKitProvider', () => {
     expect(screen.getByTestId('scheme').props.children).toBe('light');
   });
 
-  it('leaves the device and the stored choice alone without the dark mode', () => {
+  it('changes neither the device setting nor the stored choice if dark mode is disabled', () => {
     setAndroidThemeStorage('dark');
     render(
       <UIKitProvider colorScheme="light">
@@ -43,19 +43,22 @@ describe('UIKitProvider', () => {
   });
 });
 
-// The scheme in force is "light" throughout.
+// The active color scheme is "light" in all cases.
 it.each<[string, 'light' | 'dark' | undefined, 'light' | 'dark', AppStateStatus[], number]>([
-  ['returns while following a changed device', undefined, 'dark', ['background', 'active', 'inactive', 'active'], 2],
-  ['only leaves', undefined, 'dark', ['background'], 0],
-  ['returns with a choice of its own', 'light', 'dark', ['background', 'active'], 0],
-  ['returns to an unchanged device', undefined, 'light', ['background', 'active'], 0],
-])('asks for a restart when the app %s', (_name, choice, device, states, calls) => {
-  setAndroidThemeStorage(choice);
-  jest.spyOn(ReactNative, 'useColorScheme').mockReturnValue(device);
-  const addEventListener = jest.spyOn(AppState, 'addEventListener').mockReturnValue({remove: jest.fn()});
-  const handler = jest.fn();
-  renderHook(() => useAndroidThemeNeedsRestartHandler(handler));
-  const changeTo = addEventListener.mock.lastCall![1];
-  states.forEach(state => changeTo(state));
-  expect(handler).toHaveBeenCalledTimes(calls);
-});
+  ['returns and follows the device', undefined, 'dark', ['background', 'active', 'inactive', 'active'], 2],
+  ['goes to the background', undefined, 'dark', ['background'], 0],
+  ['returns and has its own color scheme', 'light', 'dark', ['background', 'active'], 0],
+  ['returns and the device is unchanged', undefined, 'light', ['background', 'active'], 0],
+])(
+  'only asks for a restart if the device has changed the color scheme: the app %s',
+  (_name, choice, device, states, calls) => {
+    setAndroidThemeStorage(choice);
+    jest.spyOn(ReactNative, 'useColorScheme').mockReturnValue(device);
+    const addEventListener = jest.spyOn(AppState, 'addEventListener').mockReturnValue({remove: jest.fn()});
+    const handler = jest.fn();
+    renderHook(() => useAndroidThemeNeedsRestartHandler(handler));
+    const changeTo = addEventListener.mock.lastCall![1];
+    states.forEach(state => changeTo(state));
+    expect(handler).toHaveBeenCalledTimes(calls);
+  },
+);

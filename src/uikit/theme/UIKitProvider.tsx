@@ -7,7 +7,7 @@ import {type UIKitContext, UIKitProviderRootContext} from './UIKitProviderRootCo
 interface UIKitProviderProps {
   children: ReactNode;
   enableAndroidDarkMode?: boolean;
-  /** The user's choice; none follows the device. The kit's own colours take it at the next start. */
+  /** The user's choice. If undefined, the app follows the device. A new choice takes effect when the app restarts. */
   colorScheme?: ColorScheme;
   /** Has no effect. */
   injectCSS?: boolean;

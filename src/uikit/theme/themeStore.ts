@@ -15,7 +15,7 @@ export function getRawAndroidThemeValue(): ThemeChoice | undefined {
   return syncStorage.get(key) as ThemeChoice | undefined;
 }
 
-/** Settled at the first call: colours are fixed until the app starts again. */
+/** Determined on the first call, because the colors can't change until the app restarts. */
 export function getAndroidTheme(): ColorScheme {
   if (!activeTheme) {
     const choice =

@@ -3,7 +3,10 @@ import {AppState, useColorScheme} from 'react-native';
 
 import {getAndroidTheme, getRawAndroidThemeValue} from './themeStore';
 
-/** Calls the handler when the app comes back and the device has changed the scheme that the app follows. */
+/**
+ * Calls the handler when the app returns to the foreground, if it follows the device's color scheme and the device has
+ * switched to another one.
+ */
 export function useAndroidThemeNeedsRestartHandler(handler: () => void): void {
   const deviceScheme = useColorScheme() === 'dark' ? 'dark' : 'light';
   const lastState = useRef<string>(AppState.currentState);

@@ -1,4 +1,4 @@
-/** A function that does what the given one does and carries the named members. */
+/** Returns a copy of the function with the given members. */
 export function extendWithMethods<Fn extends (...args: never[]) => unknown, Members extends object>(
   fn: Fn,
   members: Members,

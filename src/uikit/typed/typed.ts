@@ -54,7 +54,10 @@ const builtins = {
   View: asTyped(View),
 };
 
-/** The typed form of any component, with ready-made ones of the platform's components and of the kit's own. */
+/**
+ * Returns the given component with its exact type. Its members, such as `typed.View`, are the components of React
+ * Native and of the kit.
+ */
 export const typed = extendWithMethods(asTyped, {
   ...builtins,
   AnimatedImage: asTyped(AnimatedImage),
