@@ -28,12 +28,14 @@ interface PromptState {
 }
 
 /**
- * Shows the prompt while the condition is true. Once the worker closes the prompt, it stays closed until the app
- * restarts.
+ * Opens the prompt the first time that it's needed while the app is active. Closes it when the worker closes it or when
+ * it's no longer needed. It then stays closed until the app restarts, so that it can't flicker in bad reception.
  */
-function useOneTimePrompt(condition: boolean): PromptState {
-  const [isClosed, setIsClosed] = useState(false);
-  return {isVisible: condition && !isClosed, close: () => setIsClosed(true)};
+function useOneTimePrompt(isNeeded: boolean, isAppActive: boolean): PromptState {
+  const [phase, setPhase] = useState<'waiting' | 'open' | 'closed'>('waiting');
+  if (phase === 'waiting' && isNeeded && isAppActive) setPhase('open');
+  if (phase === 'open' && !isNeeded) setPhase('closed');
+  return {isVisible: phase === 'open', close: () => setPhase('closed')};
 }
 
 /** Warns the worker if location, Bluetooth or the network is unavailable. */
@@ -45,16 +47,18 @@ function PermissionPrompts() {
   const hasPositionError = Boolean(useSelector(selectPositionSensorError));
   const bluetoothStatus = useSelector(selectBluetoothPermissionStatus);
   const bluetoothState = useSelector(selectBluetoothState);
-  const isBluetoothNeeded = useSelector(selectIsVehicleBeaconSearchEnabled) && isActive;
+  const isBluetoothNeeded = useSelector(selectIsVehicleBeaconSearchEnabled);
   const isConnected = useSelector(selectIsConnectedToNetwork);
 
   const isLocationDenied = isPermissionDecided(locationStatus) && !isPermissionGranted(locationStatus);
-  const location = useOneTimePrompt(isActive && (isLocationDenied || hasPositionError));
+  const location = useOneTimePrompt(isLocationDenied || hasPositionError, isActive);
   const bluetoothOff = useOneTimePrompt(
     isBluetoothNeeded && isPermissionGranted(bluetoothStatus) && bluetoothState === BLUETOOTH_POWERED_OFF,
+    isActive,
   );
   const bluetoothPermission = useOneTimePrompt(
     isBluetoothNeeded && isPermissionDecided(bluetoothStatus) && !isPermissionGranted(bluetoothStatus),
+    isActive,
   );
 
   // Unlike the other prompts, this one reappears each time the connection is lost, because the worker can't continue
