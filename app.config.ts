@@ -6,12 +6,12 @@ const apiHost = env.API_URL_SUFFIX ?? `localhost:${port}`;
 const stage = env.APP_STAGE ?? 'prelive';
 const androidPackage = env.ANDROID_PACKAGE ?? 'com.example.lumora.charger';
 const localHosts = env.LOCAL_DEVELOPMENT_HOSTS ?? `localhost:${port},10.0.2.2:${port}`;
-/** The development backend, by the name that the browser or the emulator has for it. */
+/** True if the API host is the development backend: `localhost` in a browser, `10.0.2.2` in the Android emulator. */
 const isLocal = localHosts.split(',').includes(apiHost);
 const developmentBackend = `http://${isLocal ? apiHost : `localhost:${port}`}`;
 const developmentStyles = `${developmentBackend}/__map/styles`;
 
-/** Values that the build writes into the manifest; the table of them stands in the README. */
+/** Settings that the build writes into the manifest. See docs/release.md for a description of each one. */
 const clientEnv = {
   PACKAGE_VERSION_PREFIX: env.PACKAGE_VERSION_PREFIX ?? '1',
   API_URL_SCHEME: env.API_URL_SCHEME ?? 'http',
@@ -38,7 +38,7 @@ const clientEnv = {
   NEWS_MEDIA_URL: env.NEWS_MEDIA_URL ?? (isLocal ? `${developmentBackend}/__photos` : ''),
 };
 
-/** Shown until the app has drawn itself, in the theme of the phone. */
+/** Shown until the app's first render. Follows the phone's light or dark theme. */
 const splashScreen = {
   image: './src/assets/app/splash.png',
   backgroundColor: '#ffffff',
@@ -63,14 +63,14 @@ const config: ExpoConfig = {
     },
     package: androidPackage,
     versionCode: Number(env.VERSION_CODE ?? 1),
-    // A restored state would tell a new installation that it has permissions which nobody gave it.
+    // With a restored backup, a new installation would assume permissions that the user hasn't granted on that phone.
     allowBackup: false,
     permissions: ['android.permission.BLUETOOTH_CONNECT', 'android.permission.BLUETOOTH_ADVERTISE'],
-    // Libraries ask for them, and the app uses neither.
+    // Libraries request these permissions, but the app doesn't need them.
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
   },
   plugins: [
-    // Keeps the encrypted tokens from being copied to a new phone, which could not read them.
+    // Prevents the encrypted tokens from being copied to a new phone, which couldn't decrypt them.
     'expo-secure-store',
     ['expo-splash-screen', splashScreen],
     ['./plugins/withUrlSchemeQuery', 'waze'],

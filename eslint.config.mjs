@@ -19,7 +19,7 @@ export default tseslint.config(
       'app/import-directions': 'error',
       'simple-import-sort/imports': 'error',
       'no-console': 'error',
-      // Files that only the bundler can load.
+      // Assets can only be loaded with `require`, which the bundler resolves.
       '@typescript-eslint/no-require-imports': ['error', {allow: ['\\.(ttf|png|jpg|webp|wasm|mp3)$']}],
       'no-restricted-imports': [
         'error',
@@ -40,7 +40,7 @@ export default tseslint.config(
     files: ['*.{js,mjs,ts}', 'plugins/**', 'scripts/**', 'devBackend/**', 'e2e/**', 'phoneTests/**'],
     rules: {'no-console': 'off', 'no-restricted-syntax': 'off', '@typescript-eslint/no-require-imports': 'off'},
   },
-  // A Playwright fixture hands over its value by a function named "use".
+  // Playwright fixtures call a function named `use`, which the rule mistakes for a React hook.
   {files: ['e2e/**', 'phoneTests/**'], rules: {'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off'}},
   {files: ['**/*.test.{ts,tsx}'], rules: {'@typescript-eslint/no-require-imports': 'off'}},
 );

@@ -2,7 +2,7 @@ const {NativeModules} = require('react-native');
 const {version} = require('react-native/Libraries/Core/ReactNativeVersion');
 
 NativeModules.PlatformConstants.getConstants = () => ({
-  // The preset reports 1000.0.0. With that version, React Navigation uses an API that is deprecated.
+  // The preset reports version 1000.0.0, which makes React Navigation use a deprecated API.
   reactNativeVersion: version,
   // Running animations would re-render components outside act().
   isDisableAnimations: true,

@@ -6,7 +6,7 @@ const {getDefaultConfig} = require('expo/metro-config');
 
 const {fillOpenSourceLicenses} = require('./scripts/fillOpenSourceLicenses');
 
-// Expo's own fetch cannot send a form that refers to a local file, which every photo upload does.
+// Use React Native's `fetch` instead of Expo's, which can't upload forms with local files such as photos.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
 const config = getDefaultConfig(__dirname);
@@ -14,12 +14,13 @@ config.resolver.blockList = [/\/(dist|e2e|devBackend|test-results|android)\/.*/]
   pattern => new RegExp(`^${__dirname.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}${pattern.source}`),
 );
 config.resolver.assetExts.push('wasm');
-// The web build writes the app's settings into the code, and Metro would keep those of an earlier build.
+// The web build inlines the app's settings into the code. Without this, Metro would reuse cached code with the settings
+// of an earlier build.
 const {exp} = getConfig(__dirname, {isPublicConfig: true, skipSDKVersionRequirement: true});
 config.cacheVersion = createHash('sha1').update(JSON.stringify(exp)).digest('hex');
-// The bundler keeps what it compiled, and the setting is compiled in.
+// EXPO_PUBLIC_KIT_GALLERY is inlined as well, but it isn't one of the app's settings.
 config.cacheVersion = `${config.cacheVersion}-${process.env.EXPO_PUBLIC_KIT_GALLERY}`;
-// A module runs when something of it is first used. Nothing may count on an import with names running in its place.
+// Modules run when one of their exports is first used. Don't rely on the side effects of a named import.
 config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: true, inlineRequires: true},
 });
@@ -29,7 +30,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && name === IMPORT_MODULE && context.originModulePath !== importInBrowser) {
     return {type: 'sourceFile', filePath: importInBrowser};
   }
-  // Its users would get a copy for `import` and another for `require`.
+  // Without this, the bundle would contain two copies of RxJS: one for `import` and one for `require`.
   if (/^rxjs($|\/)/.test(name)) {
     return context.resolveRequest({...context, unstable_conditionNames: ['default']}, name, platform);
   }

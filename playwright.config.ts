@@ -8,9 +8,9 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results/browser',
   fullyParallel: true,
-  // Each worker keeps about two processors busy: its browser, and the backend with the test.
+  // Each Playwright worker uses about two CPU cores: one for the browser, one for the backend and the test itself.
   workers: Math.max(1, Math.floor(availableParallelism() / 2)),
-  // A test that fails now and then hides a fault, of the app or its own.
+  // Don't retry: a flaky test points to a bug in the app or in the test.
   retries: 0,
   forbidOnly: !!process.env.CI,
   timeout: 60_000,

@@ -6,7 +6,7 @@ import {openSettings} from './openSettings';
 import {storeTheme} from './storeTheme';
 
 for (const theme of ['light', 'dark'] as const) {
-  test(`the first screens can be used with assistive technology, ${theme}`, async ({page, openAs}) => {
+  test(`the main screens are accessible in the ${theme} theme`, async ({page, openAs}) => {
     await storeTheme(page.context(), theme);
     await page.goto('/');
     await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
@@ -36,7 +36,10 @@ for (const theme of ['light', 'dark'] as const) {
   });
 }
 
-/** The texts of what the Tab key reaches, and what of it lies outside the open dialog. */
+/**
+ * Presses Tab several times and returns the text of each focused element. Elements outside the dialog start with
+ * "outside".
+ */
 async function getTabStops(page: Page): Promise<string[]> {
   const reached = new Set<string>();
   for (let press = 0; press < 8; press++) {
@@ -52,7 +55,7 @@ async function getTabStops(page: Page): Promise<string[]> {
   return [...reached];
 }
 
-test('with a dialog open the keyboard reaches only the dialog, and comes back afterwards', async ({page}) => {
+test('an open dialog traps the keyboard focus and restores it when closed', async ({page}) => {
   await page.goto('/kit-gallery/dialogs');
   const opener = page.getByTestId('gallery.dialog.A, then B');
   await opener.focus();
@@ -77,7 +80,7 @@ test('with a dialog open the keyboard reaches only the dialog, and comes back af
   expect((await getTabStops(page)).filter(name => name.startsWith('outside'))).toEqual([]);
 });
 
-test('one press of a key changes a switch once', async ({page}) => {
+test('a key press toggles a switch exactly once', async ({page}) => {
   await page.goto('/kit-gallery');
   const switches = {
     'a switch in a row': page.getByRole('switch', {name: 'Scooters'}),
@@ -97,7 +100,7 @@ test('one press of a key changes a switch once', async ({page}) => {
 test.describe('on a small phone', () => {
   test.use({viewport: {width: 360, height: 640}});
 
-  test('a confirmation can be answered however large its text is', async ({page}) => {
+  test('the buttons of a confirmation stay visible with very large text', async ({page}) => {
     await page.goto('/kit-gallery/sheets');
     await page.getByTestId('gallery.sheets.confirmation').click();
     const {title, description, primaryButton, secondaryButton} = $tid.components.BottomModal;

@@ -13,7 +13,7 @@ const createAreaCount = (area_name: string, excess: number, total: number, allow
   allowed_vehicle_count: allowed,
 });
 
-test('a contractor sees where too many vehicles stand, as long as the feature is on', async ({
+test('a contractor sees which areas have too many vehicles if the feature is enabled', async ({
   page,
   backend,
   openAs,
@@ -48,7 +48,7 @@ test('a contractor sees where too many vehicles stand, as long as the feature is
 
   backend.scriptResponse({path, reply: {code: 500, message: 'DOWN'}});
   await expect(async () => {
-    // A busy browser takes a drag for itself.
+    // If the page is slow to respond, the browser takes the drag for one of its own gestures, so retry.
     await swipe(page, [200, 300], [200, 600]);
     await expect(page.getByTestId(Dialog.view)).toBeVisible({timeout: 2000});
   }).toPass();

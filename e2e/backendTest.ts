@@ -5,11 +5,11 @@ import {type DevBackend, startDevBackend} from '../devBackend/startDevBackend';
 import {webRoot} from '../scripts/buildApp';
 
 export interface BackendFixtures {
-  /** Reads and changes the backend behind the app's back. Every test starts with a fresh city. */
+  /** Reads and changes the backend's state directly. The state is reset before each test. */
   backend: DevControls;
 }
 
-/** What browser and phone tests have in common. */
+/** Base for browser and phone tests. Starts a development backend for each Playwright worker. */
 export const backendTest = base.extend<BackendFixtures, {devBackend: DevBackend}>({
   devBackend: [
     async ({}, use) => {

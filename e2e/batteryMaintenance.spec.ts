@@ -16,7 +16,7 @@ const openBatteryMaintenance = async (page: Page) => {
   await openMenu(page);
   await page.getByTestId(MenuView.items.batteryMaintenance).click();
 };
-/** The sheet takes the drag only once it has come to rest. */
+/** Drags the sheet up. Retries, because the sheet ignores drags while it is still moving. */
 const raiseSheet = (page: Page, button: string) =>
   expect(async () => {
     await swipe(page, [200, 830], [200, 200]);
@@ -25,7 +25,11 @@ const raiseSheet = (page: Page, button: string) =>
 const getStateLabel = (page: Page, id: string) =>
   page.getByText(id, {exact: true}).last().locator('xpath=following-sibling::*');
 
-test('batteries are gathered and sent to charge, and the refused ones are told', async ({page, backend, openAs}) => {
+test('a mechanic scans batteries, sends them to charge and sees which ones were rejected', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   backend.patchState({
     batteries: {B7: {}, 20: {}, 3: {battery_state: {version: 5}}, 4: {battery_state: {state: 'lost'}}},
   });
@@ -42,7 +46,8 @@ test('batteries are gathered and sent to charge, and the refused ones are told',
     'Battery 4 is Lost now. It cannot be changed to Charging state',
   );
   await page.getByTestId(Dialog.secondaryButton).click();
-  // A faulty one goes to service in place of the list, and a refusal is told.
+  // A faulty battery isn't added to the list but can be sent to service. If the server rejects that, the app shows an
+  // error.
   await scanCode(page, '9101');
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Faulty battery detected');
   backend.patchState({batteries: {9101: {battery_state: {version: 9}}}});
@@ -93,7 +98,11 @@ test('batteries are gathered and sent to charge, and the refused ones are told',
   await expect(page.getByTestId(menu.sendToChargeButton)).toBeVisible();
 });
 
-test('batteries that were refused once the screen was left are told by name', async ({page, backend, openAs}) => {
+test('an error names the rejected batteries if the worker has already left the screen', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   backend.patchState({batteries: {20: {}, 21: {}, 22: {}}});
   await openAs('mechanic');
   await openBatteryMaintenance(page);
@@ -110,7 +119,7 @@ test('batteries that were refused once the screen was left are told by name', as
   await send('20', '21');
   backend.patchState({batteries: {21: {battery_state: {version: 9}}}});
   await page.goBack();
-  // The next ones neither silence it nor end by it.
+  // Sending another battery neither hides the error of the first batch nor is affected by it.
   await send('22');
   await expect(getStateLabel(page, '22')).toHaveText('Charging');
   await expect(page.getByTestId(Dialog.title)).toHaveText(['Send to charge (21)'], {timeout: 15_000});
@@ -119,7 +128,11 @@ test('batteries that were refused once the screen was left are told by name', as
   await expect(getStateLabel(page, '22')).toHaveText('Charging');
 });
 
-test('an electronic technician goes on with the next batch while one is sent', async ({page, backend, openAs}) => {
+test('an electronic technician can scan the next battery before clearing the processed ones', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   backend.patchState({batteries: {9: {is_battery_faulty: true}, 10: {}}});
   await openAs('electronic_technician');
   await openBatteryMaintenance(page);
@@ -147,7 +160,11 @@ test('an electronic technician goes on with the next batch while one is sent', a
   await expect(getStateLabel(page, '10')).toHaveText('Collected');
 });
 
-test('an inspected battery is moved on, here or by a form', async ({page, backend, openAs}) => {
+test('a mechanic inspects batteries and sends them to service or puts them on hold', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   backend.patchState({batteries: {5: {codes: ['five']}, 6: {}}});
   await openAs('mechanic');
   await openBatteryMaintenance(page);
@@ -163,7 +180,8 @@ test('an inspected battery is moved on, here or by a form', async ({page, backen
   await expectAccessible(page);
   const action = (name: string) => page.getByRole('button', {name, exact: true});
 
-  // Refused in an answer that is a success: it is told, the sheet stays, and the next attempt begins afresh.
+  // The request succeeds, but the response lists the battery as rejected. The app shows an error and keeps the sheet
+  // open, so that the worker can retry.
   await action('Send to charge').click();
   backend.patchState({batteries: {6: {battery_state: {version: 9}}}});
   await page.getByTestId(BottomModal.primaryButton).click();
@@ -220,7 +238,7 @@ test('an inspected battery is moved on, here or by a form', async ({page, backen
   await expect.poll(() => backend.getRequests(`${batteryStatePath}/sendBatteriesOnHold`)).toHaveLength(1);
 });
 
-test('a battery is repaired from its scan to the end, and no counted part is lost', async ({page, backend, openAs}) => {
+test('a mechanic repairs a battery, and all spare part counts are saved', async ({page, backend, openAs}) => {
   const line = (id: string, quantity: number) => ({
     item_id: id,
     item_name: id,
@@ -282,20 +300,20 @@ test('a battery is repaired from its scan to the end, and no counted part is los
   await expect(button('Plus').last()).toBeDisabled();
   await page.getByTestId(AppBarButton.actionButtonContainer).last().click();
 
-  // A count still waits when the repair is ended.
+  // End the repair while a spare part count is still being saved.
   await expect(plusQ).toBeVisible();
   backend.clearRequests();
   backend.scriptResponse({path: logPath, delayMs: 2000});
   await plusQ.click();
   await button('End repair').dblclick();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Battery repair completed');
-  const deeds = backend.getRequests().map(({path}) => path);
-  expect(deeds.filter(path => path.startsWith('/service/'))).toEqual([logPath, '/service/battery/toCollected']);
+  const requestPaths = backend.getRequests().map(({path}) => path);
+  expect(requestPaths.filter(path => path.startsWith('/service/'))).toEqual([logPath, '/service/battery/toCollected']);
   await expect.poll(() => backend.liveState.battery_spare_parts).toMatchObject({P: {quantity: 6}, Q: {quantity: 8}});
   await button('Done').click();
   await expect(page.getByText('Scan battery to display its details and issues')).toBeVisible();
 
-  // Once it has come back, its next repair begins afresh.
+  // When the same battery is repaired again, the message about the completed repair must not reappear.
   backend.patchState({
     batteries: {
       7: {
@@ -316,7 +334,7 @@ test('a battery is repaired from its scan to the end, and no counted part is los
   await expect(page.getByTestId(Dialog.title)).toHaveText('Issues (7, Water damage)');
 });
 
-test('a battery whose repair began without an answer shows it once the error is dismissed', async ({
+test('if the response to starting a repair is lost, the card reloads once the error is dismissed', async ({
   page,
   backend,
   openAs,
@@ -337,7 +355,7 @@ test('a battery whose repair began without an answer shows it once the error is 
   await expect(page.getByRole('button', {name: 'End repair'})).toBeVisible();
 });
 
-test('neither the screen for more parts nor a colleague loses what the card has counted', async ({
+test('spare parts logged on the card, on the separate screen and by other mechanics add up', async ({
   page,
   backend,
   openAs,
@@ -373,7 +391,7 @@ test('neither the screen for more parts nor a colleague loses what the card has 
     [2, 3].map(quantity => ({battery_id: '7', items: [{...used, quantity}]})),
   );
 
-  // A colleague counts some while the phone lies on the bench.
+  // Another mechanic logs more of the same part while the app is in the background.
   await expect(button('Add used spare part')).toBeVisible();
   backend.patchState({batteries: {7: {used_spare_part_report: {items: [{...used, quantity: 6}]}} as object}});
   backend.scriptResponse({path: '/service/battery/usedSparePartReport/getOpen', delayMs: 2000});

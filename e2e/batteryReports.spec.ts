@@ -31,7 +31,11 @@ async function takePhoto(page: Page) {
 const resetBatteryReports = (backend: DevControls, battery_reports: object) =>
   backend.reset({scenario: 'no-battery-reports', state: {battery_reports}});
 
-test('a pickup and its return are filed once each, with photos', async ({page, backend, openAs}) => {
+test('a contractor files a pickup report and a return report with photos, each only once', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   resetBatteryReports(backend, {});
   await openAs('contractor');
   await openBatteryReports(page);
@@ -49,7 +53,7 @@ test('a pickup and its return are filed once each, with photos', async ({page, b
   await takePhoto(page);
   expect(backend.getRequests(`${batteryInventoryPath}/reportImage/upload`)).toEqual([]);
 
-  // A failure keeps the form, and only its dismissal lets it be sent again.
+  // If the request fails, the form keeps its values. It can be submitted again once the error is dismissed.
   backend.scriptResponse({path: `${batteryInventoryPath}/report/addPickup`, reply: {code: 500, message: 'DOWN'}});
   await submit(page).dblclick();
   await page.getByTestId(Dialog.secondaryButton).click();
@@ -71,7 +75,7 @@ test('a pickup and its return are filed once each, with photos', async ({page, b
     .poll(() => backend.liveState.battery_swap_sessions[101])
     .toEqual({batteries_left: 12, is_expired: false});
 
-  // Left while it is sent: the list gains the report, and the next form begins empty.
+  // Leave the form while the report is being sent. The report still appears in the list, and the next form is empty.
   await page.getByText('Submit return report').last().click();
   await page.getByLabel('Damaged batteries (optional)').fill('1');
   await page.getByLabel('Discharged batteries').fill('10');
@@ -85,11 +89,11 @@ test('a pickup and its return are filed once each, with photos', async ({page, b
   await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
   await goBack(page);
   await expect(getReportTitles(page)).toHaveText(['Pickup (1)', 'Return (2)']);
-  // 12 went out and 11 came back.
+  // Both reports show the number of batteries that were picked up, although only 11 were returned.
   await expect(page.getByText('12', {exact: true})).toHaveCount(2);
 });
 
-test('a pickup whose answer was lost is filed once, and the same again when it is meant', async ({
+test('a pickup report with a lost response is not filed twice, but the worker can file an identical one later', async ({
   page,
   backend,
   openAs,
@@ -117,7 +121,8 @@ test('a pickup whose answer was lost is filed once, and the same again when it i
   await file();
   await finish('Pickup (1)');
 
-  // Where the list can't be had either, nothing is sent. Its first answer is that from before the report.
+  // The app loads the report list before it files a report, and again before it retries. Here, only the first load
+  // succeeds. As long as the others fail, the report isn't sent again.
   backend.scriptResponse({path: add, drop: 'answer'});
   backend.scriptResponse({path: list, delayMs: 0});
   backend.scriptResponse({path: list, drop: true, times: 3});
@@ -137,11 +142,7 @@ test('a pickup whose answer was lost is filed once, and the same again when it i
   expect(backend.getRequests(`${batteryInventoryPath}/reportImage/upload`)).toHaveLength(3);
 });
 
-test('neither a list that could not be had nor a lost answer leaves an old state behind', async ({
-  page,
-  backend,
-  openAs,
-}) => {
+test('the reports are reloaded after a failed request or a lost response', async ({page, backend, openAs}) => {
   resetBatteryReports(backend, {10: {pickup_report: {initiator_id: 101, charged_batteries: 9}}});
   await openAs('warehouse_manager');
   backend.scriptResponse({path: `${batteryInventoryPath}/report/getPaginatedList`, drop: true});
@@ -168,7 +169,7 @@ test('neither a list that could not be had nor a lost answer leaves an old state
   await expect(page.getByText('Updated')).toBeVisible();
 });
 
-test('a manager confirms the reports of others and corrects them', async ({page, backend, openAs}) => {
+test('a manager confirms and edits the reports of other workers', async ({page, backend, openAs}) => {
   const created = Math.floor(Date.now() / 1000) - 60;
   const note = {comment: 'x', discharged_batteries: 4, charged_batteries: 5};
   resetBatteryReports(backend, {
@@ -217,7 +218,7 @@ test('a manager confirms the reports of others and corrects them', async ({page,
 test.describe('in another time zone', () => {
   test.use({timezoneId: 'Asia/Tokyo'});
 
-  test('managers see the reports by local day and worker, all others the newest first', async ({
+  test('managers see reports grouped by local day and worker, other roles see the newest first', async ({
     page,
     backend,
     openAs,
@@ -241,14 +242,18 @@ test.describe('in another time zone', () => {
   });
 });
 
-test('a tile leads to the photo that it shows, and the list goes on page by page', async ({page, backend, openAs}) => {
+test('a report opens at the photo that its tile shows, and the list loads page by page', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   await openAs('mechanic');
   await openBatteryReports(page);
   await expect(getReportTitles(page).first()).toBeVisible();
   const image_urls = [0, 1, 2].map(index => `${BACKEND_ORIGIN}/__photos/${index}.png`);
   backend.patchState({battery_reports: {9000: {pickup_report: {image_urls, comment: 'Row two'}}}});
   await expect(async () => {
-    // A busy browser takes a drag for itself.
+    // If the page is slow to respond, the browser takes the drag for one of its own gestures, so retry.
     await swipe(page, [200, 300], [200, 600]);
     await expect(getReportTitles(page).first()).toHaveText('Pickup (9000)', {timeout: 2000});
   }).toPass();
@@ -258,13 +263,13 @@ test('a tile leads to the photo that it shows, and the list goes on page by page
   await isShown(0);
   await swipe(page, [180, 300], [40, 300]);
   await isShown(1);
-  // The browser tells the end of a scroll a moment after the last movement.
+  // The browser reports the end of a scroll shortly after the last movement.
   await page.waitForTimeout(500);
   await getReportTitles(page).first().click();
   await expect(page.getByText('Row two')).toBeVisible();
   await isShown(1);
   await expect(async () => {
-    // A photo takes no press before it is loaded.
+    // A photo can't be pressed until it has loaded, so retry.
     await page.mouse.click(200, 150);
     await expect(page.getByTestId(AppBarButton.title).last()).toHaveText('Pickup (9000)', {timeout: 1000});
   }).toPass();
@@ -299,7 +304,7 @@ test('a tile leads to the photo that it shows, and the list goes on page by page
   await expect(page.getByText('Battery inventory reports')).toBeVisible();
 });
 
-test('a filter that needs batteries leads to the pickup form, and back to the map', async ({page, backend, openAs}) => {
+test('selecting the battery swap filter without batteries opens the pickup form', async ({page, backend, openAs}) => {
   backend.patchState({battery_swap_sessions: {101: null}});
   await openAs('contractor');
   const button = page.getByLabel('Filters', {exact: true});

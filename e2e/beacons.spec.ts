@@ -10,7 +10,7 @@ const beacon = {major: 1, minor: 2, rssi: -60, distance: 4, proximity: 'near'};
 const emitBeacons = (page: Page, ...lists: BeaconDetails[][]) =>
   page.evaluate(events => events.forEach(event => window.beaconSource!.range(event)), lists);
 
-/** Starts the app anew with the permission granted and the adapter in that state, and opens the debug screen. */
+/** Restarts the app with Bluetooth permission and the given adapter state, and opens the debug screen. */
 async function openBeaconSearch(page: Page, openAs: TestFixtures['openAs'], adapterState: 'PoweredOn' | 'PoweredOff') {
   await page.goto('/');
   await page.evaluate(state => {
@@ -26,10 +26,10 @@ async function openBeaconSearch(page: Page, openAs: TestFixtures['openAs'], adap
   await page.getByText('Start ranging').click();
 }
 
-test('the beacon search keeps what it hears', async ({page, context, openAs}) => {
+test('detected beacons stay in the list after the search has stopped', async ({page, context, openAs}) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openBeaconSearch(page, openAs, 'PoweredOn');
-  // The second event comes too soon to be kept.
+  // The second event comes too soon after the first to be added to the list.
   await emitBeacons(page, [beacon], [{...beacon, rssi: -70}]);
   await expect(page.getByText(JSON.stringify([{...beacon, rssi: -70}]), {exact: true})).toBeVisible();
   const row = page.getByText(JSON.stringify(beacon), {exact: true});
@@ -42,18 +42,18 @@ test('the beacon search keeps what it hears', async ({page, context, openAs}) =>
   await expect(page.getByText('Search is not active')).toBeVisible();
 });
 
-test('nothing is heard while Bluetooth is off', async ({page, openAs}) => {
+test('no beacons are detected while Bluetooth is off', async ({page, openAs}) => {
   await openBeaconSearch(page, openAs, 'PoweredOff');
   await emitBeacons(page, [beacon]);
   await expect(page.getByText('Search is not active')).toBeVisible();
   await expect(page.getByText('List is empty')).toBeVisible();
 });
 
-test('the gauge fills on the way to the beacon', async ({page}) => {
+test('the gauge fills up as the worker gets closer to the beacon', async ({page}) => {
   await page.goto('/kit-gallery/beacons');
   const slider = page.getByTestId('gallery.beacons.distance');
   const [track, fill] = [0, 1].map(index => page.locator('svg path[stroke-linecap="round"]').nth(index));
-  /** The filled share of the track. */
+  /** Returns the filled fraction of the track. */
   const filled = () =>
     fill!.evaluate((path: SVGPathElement) => {
       const {strokeDasharray, strokeOpacity} = getComputedStyle(path);

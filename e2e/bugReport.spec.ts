@@ -26,7 +26,7 @@ async function reportBug(page: Page, text: string) {
   await getSendButton(page).click();
 }
 
-/** The colour of a picture of the screen at a place of the screen. */
+/** Returns the color (red, green, blue) of a screenshot at a position on the screen. */
 const getImageColorAt = (page: Page, uri: string, x: number, y: number) =>
   page.evaluate(
     async ([address, left, top]) => {
@@ -44,7 +44,7 @@ const getBugButtonPosition = async (page: Page) => {
   return {x, y};
 };
 
-test('a worker reports what is on the map', async ({page, backend, openAs}) => {
+test('a worker files a bug report with a screenshot of the map', async ({page, backend, openAs}) => {
   await openAs('contractor');
   await waitForMap(page);
   await getBugButton(page).click();
@@ -53,7 +53,7 @@ test('a worker reports what is on the map', async ({page, backend, openAs}) => {
   const uri = (await pictures.getAttribute('src'))!;
   const [red, , blue] = await getImageColorAt(page, uri, 206, 446);
   expect(blue! - red!).toBeGreaterThan(150);
-  // Where the button was, nothing is red.
+  // The red bug button isn't in the screenshot.
   const [buttonRed, buttonGreen] = await getImageColorAt(page, uri, 372, 486);
   expect(Math.abs(buttonRed! - buttonGreen!)).toBeLessThan(40);
   await expect(getBugButton(page)).toBeHidden();
@@ -110,7 +110,7 @@ test('a worker reports what is on the map', async ({page, backend, openAs}) => {
   await expect(getBugButton(page)).toBeVisible();
 });
 
-test('a refused report says why, and leads back', async ({page, backend, openAs}) => {
+test('a rejected bug report shows the reason and a way back', async ({page, backend, openAs}) => {
   await openAs('mechanic');
   backend.scriptResponse({path: `${serviceDeskPath}/request`, status: 401, text: '{}'});
   await reportBug(page, 'x');
@@ -124,7 +124,7 @@ test('a refused report says why, and leads back', async ({page, backend, openAs}
   await expect.poll(() => Object.values(backend.liveState.bug_reports)).toMatchObject([{attachments: []}]);
 });
 
-test('an error on the screen can be reported', async ({page, backend}) => {
+test('a worker can report a bug while an error dialog is open', async ({page, backend}) => {
   backend.patchState({charger_flags_without_auth: {bugReporter: {is_bug_button_enabled: true}}});
   await page.goto('/');
   await page.getByTestId($tid.screens.LoginScreen.usernameInput).fill('mechanic');
@@ -137,17 +137,17 @@ test('an error on the screen can be reported', async ({page, backend}) => {
   await page.getByRole('textbox', {name: 'I see this'}).fill('x');
 });
 
-test('the button stays where it is put, and can be switched off', async ({page, openAs}) => {
+test('the bug button stays where the worker drags it and can be turned off', async ({page, openAs}) => {
   await openAs('mechanic');
   await expect.poll(() => getBugButtonPosition(page)).toEqual({x: 412 - 64, y: 462});
   await page.mouse.move(412 - 40, 486);
   await page.mouse.down();
-  // The way until the drag begins does not count.
+  // The first few pixels start the drag but don't move the button.
   await page.mouse.move(412 - 55, 501, {steps: 15});
   await page.mouse.move(0, 890, {steps: 30});
   await expect.poll(() => getBugButtonPosition(page)).toEqual({x: 0, y: 892 - 48});
   await page.mouse.up();
-  // A drag is no press.
+  // Dragging the button doesn't press it.
   await page.waitForTimeout(500);
   await expect(getSendButton(page)).toBeHidden();
   await page.reload();
@@ -175,7 +175,7 @@ test('the button stays where it is put, and can be switched off', async ({page, 
   await expect(getBugButton(page)).toBeVisible();
 });
 
-test('the gallery shows the views that no screen opens', async ({page}) => {
+test('the gallery shows the bug reporter views that the app itself never opens', async ({page}) => {
   await page.goto('/kit-gallery/bug-reporter');
   await expectAccessible(page);
   await page.getByText('Logs for engineers').click();

@@ -12,7 +12,7 @@ test.use(fakeCameraOptions);
 
 const {MenuView, Dialog} = $tid.components;
 
-test('vehicles are checked in and out in a row', async ({page, backend, openAs}) => {
+test('a worker checks several vehicles in and out', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0'});
   backend.patchState({
     vehicles: {
@@ -69,7 +69,7 @@ test('vehicles are checked in and out in a row', async ({page, backend, openAs})
   await openCheckOut();
   await expect(bar).toContainText('0');
 
-  // Typed faster than the answers come, one of them twice.
+  // Type codes faster than the server responds, one of them twice.
   backend.clearRequests();
   backend.scriptResponse({path: '/deploySession/checkOut', delayMs: 2000});
   for (const code of ['123456', '222222', '123456']) await typeVehicleCode(page, code);
@@ -86,7 +86,7 @@ for (const [item, title, path] of [
   ['checkIn', 'Check in', '/checkIn/scan'],
   ['checkOut', 'Check out', '/deploySession/checkOut'],
 ] as const) {
-  test(`${item}: codes that still wait when the screen is left go out, and a refusal is told by name`, async ({
+  test(`${item}: queued codes are still sent after the worker leaves, and an error names the rejected vehicle`, async ({
     page,
     backend,
     openAs,
@@ -115,7 +115,12 @@ for (const [item, title, path] of [
   });
 }
 
-test('nightfall wipes away no number of scanned vehicles', async ({page, context, backend, openAs}) => {
+test('the count of scanned vehicles is not lost when the phone switches to dark mode', async ({
+  page,
+  context,
+  backend,
+  openAs,
+}) => {
   patchVehicle(backend, {state: 'collected'});
   await storeTheme(context, 'system');
   await openAs('contractor');

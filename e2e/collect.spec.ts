@@ -12,7 +12,7 @@ const detailsPath = '/vehicle/getDetailsByIdentifier';
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
-test('a typed vehicle is selected, collected once, and comes back when that is undone', async ({
+test('a worker selects a vehicle by its code, collects it and undoes the collection', async ({
   page,
   backend,
   openAs,
@@ -40,7 +40,7 @@ test('a typed vehicle is selected, collected once, and comes back when that is u
   await expect(page.getByText('V1')).toBeVisible({timeout: 15_000});
 });
 
-test('a second collect has a banner and an undo of its own', async ({page, backend, openAs}) => {
+test('each collected vehicle has its own banner with an undo button', async ({page, backend, openAs}) => {
   patchVehicle(backend);
   patchVehicle(backend, {uuid: '777-888', name: 'V2'}, 12);
   await openAs('contractor');
@@ -49,13 +49,13 @@ test('a second collect has a banner and an undo of its own', async ({page, backe
     await page.getByTestId(VehicleActionButton.collectButton).click();
     await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText(`${code} collected`);
   }
-  // The first banner would have gone by now, and taken the undo along.
+  // Wait until the first banner would have timed out. The second one must still be there.
   await page.waitForTimeout(1500);
   await page.getByTestId(TopOverlayNotification.actionButton).click();
   await expectRequestBodies(backend, '/collect/cancel', [{vehicle_uuid: '777-888'}]);
 });
 
-test('a refusal is told once, and the map can be used again', async ({page, backend, openAs}) => {
+test('a rejected collection shows one error, and the worker can retry', async ({page, backend, openAs}) => {
   patchVehicle(backend);
   await openAs('contractor');
   await selectVehicleByCode(page, '123456');
@@ -71,7 +71,7 @@ test('a refusal is told once, and the map can be used again', async ({page, back
   await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText('123-456 collected');
 });
 
-test('a vehicle that waits for parts is collected after a question, even while the list cannot be loaded', async ({
+test('a vehicle that needs parts is collected after a confirmation, even if the vehicle list fails to load', async ({
   page,
   backend,
   openAs,
@@ -79,7 +79,7 @@ test('a vehicle that waits for parts is collected after a question, even while t
   const missing_spare_part_report = {items: [{item_id: 'bell', quantity: 1}]};
   patchVehicle(backend, {state: 'lost', iot_id: 131075, missing_spare_part_report});
   await openAs('contractor');
-  // The question must not depend on who is quicker, the worker or the network.
+  // The app must ask even if the worker presses the button before the vehicle's details have loaded.
   for (const path of [detailsPath, '/service/getVehicleState']) backend.scriptResponse({path, times: 20, delayMs: 800});
   await selectVehicleByCode(page, '123456');
   backend.scriptResponse({path: '/charger/getVehiclesByCity', times: 5, reply: {code: 500, message: 'DOWN'}});
@@ -95,11 +95,7 @@ test('a vehicle that waits for parts is collected after a question, even while t
   await expect(page.getByTestId(QrScannerBase.view)).toBeVisible();
 });
 
-test('a vehicle is collected also when the workshop cannot say whether it waits for parts', async ({
-  page,
-  backend,
-  openAs,
-}) => {
+test('a vehicle can be collected if the request for its missing parts fails', async ({page, backend, openAs}) => {
   patchVehicle(backend);
   await openAs('contractor');
   backend.scriptResponse({path: '/service/getVehicleState', times: 20, reply: {code: 500, message: 'DOWN'}});
@@ -111,7 +107,7 @@ test('a vehicle is collected also when the workshop cannot say whether it waits 
   await expectRequestBodies(backend, collectPath, [{vehicle_uuid: '123-456'}]);
 });
 
-test('a vehicle that is scanned from its reported issues is collected, and the map offers to undo it', async ({
+test('scanning a vehicle from its reported issues collects it, and the map has an undo button', async ({
   page,
   backend,
   openAs,
@@ -120,7 +116,7 @@ test('a vehicle that is scanned from its reported issues is collected, and the m
   await openAs('contractor');
   await page.getByTestId($tid.components.AppBar.actionButtonSecondary).click();
   await page.getByLabel('Show V1 on the map').click();
-  // The row lies at the end of the card, which scrolls only when it is expanded.
+  // The row is at the end of the card, which only scrolls when expanded, so `click` can't reach it.
   await page.getByText('Show reported issues').dispatchEvent('click');
   await page.getByTestId($tid.components.AppScreen.view).getByText('Scan', {exact: true}).click();
   await typeVehicleCode(page, '123456');
@@ -128,7 +124,11 @@ test('a vehicle that is scanned from its reported issues is collected, and the m
   await expectRequestBodies(backend, '/collect/cancel', [{vehicle_uuid: '123-456'}]);
 });
 
-test('a wrong code is told in the scanner, which then takes the next one', async ({page, backend, openAs}) => {
+test('the scanner shows an error for an unknown code and then accepts the next one', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   patchVehicle(backend);
   await openAs('contractor');
   await selectVehicleByCode(page, '999999');
@@ -139,7 +139,11 @@ test('a wrong code is told in the scanner, which then takes the next one', async
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
 });
 
-test('the beacon of a lost vehicle leads to it, and identifies it without a scan', async ({page, backend, openAs}) => {
+test('a worker finds a lost vehicle by its Bluetooth beacon and does not have to scan it', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   patchVehicle(backend, {state: 'lost', iot_id: 131075});
   backend.patchState({configurations: {1: {charger: {bluetooth_scan_max_distance_in_meters: 5}}}});
   await page.goto('/');
@@ -148,14 +152,17 @@ test('the beacon of a lost vehicle leads to it, and identifies it without a scan
     window.beaconSource!.setAdapterState('PoweredOn');
   });
   await openAs('contractor');
-  /** Until it is heard: the app listens once it knows the flags, and to one reading a second. */
-  const emitBeaconAt = (distance: number, sign: Locator) =>
+  /**
+   * Repeats the beacon signal until the app reacts. The app starts listening once its feature flags have loaded, and
+   * handles one signal per second.
+   */
+  const emitBeaconAt = (distance: number, reaction: Locator) =>
     expect(async () => {
       await page.evaluate(
         meters => window.beaconSource!.range([{major: 2, minor: 3, rssi: -60, distance: meters, proximity: 'near'}]),
         distance,
       );
-      await expect(sign).toBeInViewport({timeout: 500});
+      await expect(reaction).toBeInViewport({timeout: 500});
     }).toPass({timeout: 20_000});
 
   const radar = page.getByLabel('Find V1');

@@ -9,14 +9,18 @@ const screenCenter = [206, 446] as const;
 
 const locationsPath = '/charger/getChargerLocations';
 
-test('a co-worker moves on the map, and is asked for only while the map is shown', async ({page, backend, openAs}) => {
+test('the map shows the current positions of co-workers and fetches them only while it is open', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   await page.clock.install();
   await openAs('contractor');
   await expect(page.getByTestId($tid.screens.CollectionMapScreen.view)).toBeVisible();
   await waitForMap(page);
   await expect.poll(() => backend.getRequests(locationsPath)).toHaveLength(1);
 
-  // 100 pixels east and west of the worker, on the pin beside its drawing.
+  // Returns the colors 100 pixels east and west of the worker, where the background of a co-worker's pin would be.
   const pins = () => Promise.all([100, -100].map(x => getColorAt(page, screenCenter[0] + x - 7, screenCenter[1] - 22)));
   for (const [direction, isEast] of [
     [1, true],
@@ -38,7 +42,7 @@ test('a co-worker moves on the map, and is asked for only while the map is shown
   await expect.poll(() => backend.getRequests(locationsPath).length).toBe(1);
 });
 
-test('the map waits until the device knows its position, and opens there', async ({page, backend, openAs}) => {
+test('the map waits for the position of the device and opens there', async ({page, backend, openAs}) => {
   await page.context().setGeolocation(null);
   await openAs('contractor');
   await page.getByTestId($tid.components.Dialog.secondaryButton).click();

@@ -17,7 +17,7 @@ const vehicleV1 = {
   lng: workerPosition.lng,
 } as const;
 
-/** On the pin of V1 beside its drawing, 80 pixels north of the worker. */
+/** A point on V1's pin, next to the icon. The pin is 80 pixels north of the worker. */
 const pinPosition = [199, 343] as const;
 
 const {AppBar, BottomSheet, TopOverlayNotification, VehicleDetailsView} = $tid.components;
@@ -32,16 +32,16 @@ function configureSearch(
 
 const countListRequests = (backend: DevControls) => backend.getRequests(vehicleListPath).length;
 
-/** With the clock stopped in between, a period brings exactly what it should. */
+/** Advances the fake clock and expects exactly `count` requests for the vehicle list in that time. */
 async function expectRequestsAfter(page: Page, backend: DevControls, seconds: number, count: number) {
   backend.clearRequests();
   await page.clock.runFor(seconds * 1000);
-  // By the time of this answer the backend has heard of all that the page asked for before.
+  // Once the backend has responded to this request, it has also received all earlier requests of the page.
   await page.evaluate(() => fetch('/__dev/requests?path=/none'));
   await expect.poll(() => countListRequests(backend)).toBe(count);
 }
 
-test('the list is asked for at the period of the configuration, and one failure loses nothing', async ({
+test('the vehicle list is polled at the configured interval and stays visible if a request fails', async ({
   page,
   backend,
   openAs,
@@ -54,7 +54,8 @@ test('the list is asked for at the period of the configuration, and one failure 
   await expect(row).toBeVisible();
   await page.clock.pauseAt(Date.now() + 60_000);
   await page.waitForTimeout(500);
-  // The list was just asked for. No period that is counted may end at the moment of the next request.
+  // The list was just fetched. Advance the clock by a second, so that no measured period ends exactly when the next
+  // request is due.
   await page.clock.runFor(1000);
   await expectRequestsAfter(page, backend, 10, 1);
 
@@ -64,7 +65,7 @@ test('the list is asked for at the period of the configuration, and one failure 
   await expect(page.getByTestId(TopOverlayNotification.text)).toContainText('Try later');
   await expect(row).toBeVisible();
 
-  // Another place loads the configuration anew.
+  // Moving the worker to another place makes the app reload the configuration.
   configureSearch(backend, {vehicles_polling_interval_s: 30});
   backend.clearRequests();
   await page.context().setGeolocation({latitude: workerPosition.lat + 0.2, longitude: workerPosition.lng});
@@ -89,7 +90,11 @@ for (const [locale, distances] of [
   test.describe(`on a device set to ${locale}`, () => {
     test.use({locale});
 
-    test('the nearest vehicle stands first, and its pin opens its card', async ({page, backend, openAs}) => {
+    test('the nearest vehicle is first in the list, and pressing it opens its card', async ({
+      page,
+      backend,
+      openAs,
+    }) => {
       const far = {...vehicleV1, uuid: '999-999', name: 'Far', lat: workerPosition.lat + 0.108};
       backend.reset({
         scenario: 'vehicles-0',
@@ -114,7 +119,11 @@ for (const [locale, distances] of [
   });
 }
 
-test('from afar the areas show their vehicles, and a press on one comes nearer', async ({page, backend, openAs}) => {
+test('the zoomed-out map shows the number of vehicles in each area, and pressing an area zooms in', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   configureSearch(backend, {is_cra_clusterization_enabled: true});
   await openAs('contractor');
   await expect
@@ -139,7 +148,7 @@ test('from afar the areas show their vehicles, and a press on one comes nearer',
   expect(backend.getRequests('/vehicle/getRecentTrack')).toEqual([]);
 });
 
-test('a vehicle chosen on the map shows its card, and then what was open before', async ({page, backend, openAs}) => {
+test('closing the card of a vehicle returns to the sheet that was open before', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: vehicleV1}}});
   await openAs('contractor');
   await expect.poll(() => getColorAt(page, ...pinPosition), {timeout: 30_000}).toBe('#17895a');
@@ -152,7 +161,11 @@ test('a vehicle chosen on the map shows its card, and then what was open before'
   await expect(page.getByText('Show all city areas')).toBeInViewport();
 });
 
-test('the photo of a chosen vehicle opens large, and the card waits behind it', async ({page, backend, openAs}) => {
+test('the photo of a vehicle opens in full screen, and going back returns to the card', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   const photo = {lat: vehicleV1.lat, lng: vehicleV1.lng, path: '/__photos/parked.png'};
   backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: {...vehicleV1, photo}}}});
   await openAs('contractor');
@@ -168,11 +181,16 @@ test('the photo of a chosen vehicle opens large, and the card waits behind it', 
   await expect(preview).toBeHidden();
 });
 
-test('the more urgent of two pins lies on top, and otherwise the southern one', async ({page, backend, openAs}) => {
+test('the more urgent of two pins is on top, or the southern one if both are equally urgent', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   const green = '#17895a';
   const red = /^#[de]/;
   const rim = /^#[a-f]/;
-  // The size of a pixel in degrees, and where the top of a pin is.
+  // `lat` and `lng` are the size of a pixel in degrees. The other values are pixels: the distance from the worker, the
+  // distance between the two pins, and the height of a pin.
   const near = {lat: 6.2e-6, lng: 1.0729e-5, above: 200, gap: 12, top: 31};
   const far = {lat: 9.92e-5, lng: 1.7166e-4, above: 200, gap: 4, top: 23};
   const urgent = {vehicle_tasks: [{task_type: 'collect', priority: 3}]} as const;
@@ -214,7 +232,7 @@ test('the more urgent of two pins lies on top, and otherwise the southern one', 
   };
   await zoom('+', 1);
   await expectOrder(near);
-  // What a poll has changed is drawn last, and yet stays below.
+  // Vehicles that have changed since the previous poll are drawn last. This one must still be below the other pin.
   backend.patchState({vehicles: {11: {lat: workerPosition.lat + 200.2 * near.lat}}});
   backend.clearRequests();
   await expect.poll(() => countListRequests(backend)).toBeGreaterThan(1);

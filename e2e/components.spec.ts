@@ -5,7 +5,7 @@ import {pressBackButton} from './pressBackButton';
 
 const ids = $tid.components;
 
-test('dialogs show the texts of an error and stack up', async ({page}) => {
+test('dialogs show error messages and can be stacked', async ({page}) => {
   const dialog = page.getByTestId(ids.Dialog.view);
   const title = page.getByTestId(ids.Dialog.title);
   const message = page.getByTestId(ids.Dialog.message);
@@ -37,7 +37,7 @@ test('dialogs show the texts of an error and stack up', async ({page}) => {
   await expect(dialog).toHaveCount(0);
 });
 
-test('the left button opens the drawer on the first screen of a stack and goes back on the next', async ({page}) => {
+test('the left button opens the menu on the first screen of a stack and goes back on the next one', async ({page}) => {
   const button = page.getByTestId(ids.AppBarButton.actionButtonContainer).filter({visible: true}).last();
   const menu = page.getByTestId('gallery.frame.menu');
   await page.goto('/kit-gallery/frames');
@@ -58,7 +58,7 @@ for (const [locale, near, far] of [
   test.describe(`in ${locale}`, () => {
     test.use({locale});
 
-    test('navigation buttons measure as the region does', async ({page}) => {
+    test('navigation buttons show distances in the units of the region', async ({page}) => {
       await page.goto('/kit-gallery/app-buttons');
       await expect(page.getByText(near!, {exact: true})).toBeVisible();
       await expect(page.getByTestId('gallery.far')).toContainText(far!);

@@ -1,8 +1,8 @@
-/** Runs in a page: its first position comes as late as a phone finds one. */
+/** Delays the first position by `ms` to simulate the time that a phone needs to find it. Runs inside the page. */
 export function delayFirstPosition(ms: number): void {
-  // Only safe pages have it.
+  // The Geolocation API is only available on secure pages.
   if (!('Geolocation' in window)) return;
-  // A test may put a clock of its own in the place of the page's.
+  // Keep the real `setTimeout`, because a test may install a fake clock.
   const {setTimeout} = window;
   const {getCurrentPosition, watchPosition} = Geolocation.prototype;
   let search: Promise<unknown> | undefined;

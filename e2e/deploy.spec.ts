@@ -11,7 +11,7 @@ const workerPosition = {lat: 54.6872, lng: 25.2797};
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
-test('a vehicle is deployed where its task would fail only on demand, and taken back at once', async ({
+test('deploying a vehicle where its task would fail needs a confirmation and can be undone', async ({
   page,
   backend,
   openAs,
@@ -54,7 +54,7 @@ test('a vehicle is deployed where its task would fail only on demand, and taken 
   await expectRequestBodies(backend, '/collect/collect', [{vehicle_uuid: '123-456'}]);
 });
 
-test('"Deploy" waits for what the city allows, even when its first answer gets lost', async ({
+test('"Deploy" waits for the configuration of the city, even if its first request fails', async ({
   page,
   backend,
   openAs,

@@ -12,7 +12,7 @@ test.use(fakeCameraOptions);
 
 const {AppBar, Dialog, MenuView} = $tid.components;
 
-test('a deploy photo stands on the map and in the gallery, and leads back to its place', async ({
+test('a deploy photo is shown on the map and in the gallery, and its details link back to the map', async ({
   page,
   backend,
   openAs,
@@ -68,7 +68,7 @@ test('a deploy photo stands on the map and in the gallery, and leads back to its
   await expect(photos.first()).toBeVisible();
 });
 
-/** Returns a list that fills with the names of the photos that the page requests. */
+/** Returns an array that collects the names of all photos that the page requests from now on. */
 function watchPhotoRequests(page: Page): string[] {
   const names: string[] = [];
   page.on('request', request => {
@@ -78,10 +78,11 @@ function watchPhotoRequests(page: Page): string[] {
   return names;
 }
 
-test('the map downloads a photo when its place comes near the screen', async ({page, backend, openAs}) => {
+test('the map downloads a photo when its position comes close to the visible area', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0'});
   const [lat, lng] = [54.6885, 25.2797];
-  // The newest photos are requested first, so "here" comes last.
+  // The app requests the newest photos first. "here" is the oldest, so it would come last if the map requested all
+  // photos.
   replaceDeployPhotos(backend, {
     otherSideOfTown: {lat, lng: lng + 0.1},
     nextQuarter: {lat, lng: lng + 0.02},

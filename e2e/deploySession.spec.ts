@@ -65,7 +65,7 @@ test('several vehicles are deployed in one session', async ({page, backend, open
   await page.getByTestId(Scanner.continueDeploymentButton).click();
   await page.getByTestId(Camera.shutterButton).click();
 
-  // The first attempt fails, the second finishes the session.
+  // The first attempt to finish the session fails, the second succeeds.
   const finish = page.getByTestId(Confirm.finishDeploymentButton);
   backend.scriptResponse({path: '/deploySession/finish', reply: {code: 500, message: 'DOWN'}});
   await expect(finish).toBeVisible();
@@ -95,7 +95,7 @@ test('several vehicles are deployed in one session', async ({page, backend, open
   };
   await expectRequestBodies(backend, '/deploySession/finish', [body, body]);
 
-  // Nothing can be added any more: the system's back button ends the session too.
+  // Vehicles can't be added to a finished session, so the back button returns to the map.
   await pressBackButton(page);
   await page.getByTestId(VehicleActionButton.scanButton).click();
   await expect(page.getByTestId(Scanner.view)).toBeVisible();
@@ -103,7 +103,7 @@ test('several vehicles are deployed in one session', async ({page, backend, open
   await expect(page.getByText('Vehicle successfully unlocked')).not.toBeInViewport();
 });
 
-test('the session goes on only when every scanned vehicle is prepared', async ({page, backend, openAs}) => {
+test('the worker can continue only when every scanned vehicle is prepared', async ({page, backend, openAs}) => {
   const next = page.getByTestId($tid.screens.DeploySessionScannerScreen.continueDeploymentButton);
   backend.reset({scenario: 'vehicles-0'});
   backend.patchState({
@@ -121,7 +121,7 @@ test('the session goes on only when every scanned vehicle is prepared', async ({
   await expect(page.getByText('2 vehicles scanned')).toBeVisible();
   await expect(next).toBeEnabled();
 
-  // The locks are still open after a failure.
+  // If the request fails, the app still shows the vehicles as unlocked.
   const lockAll = page.getByTestId($tid.screens.DeploySessionScannerScreen.lockAllButton);
   backend.scriptResponse({path: '/deploySession/lockVehicles', drop: true});
   await swipe(page, [200, 850], [200, 300]);
@@ -129,7 +129,7 @@ test('the session goes on only when every scanned vehicle is prepared', async ({
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(lockAll).toHaveText('Lock all vehicles (2)');
 
-  // Nor does a worker who has gone on take them for locked.
+  // A worker who has already left the screen is also told that the vehicles weren't locked.
   backend.scriptResponse({path: '/deploySession/lockVehicles', delayMs: 8000, reply: {code: 400, message: 'REFUSED'}});
   await lockAll.click();
   await page.goBack();

@@ -14,7 +14,7 @@ async function openDeployment(page: Page) {
   await page.getByTestId(MenuView.items.deployment).click();
 }
 
-test('a worker finds a spot, keeps it for a while, and tells that it is full', async ({page, backend, openAs}) => {
+test('a worker finds a spot, locks and unlocks it, and marks it as full', async ({page, backend, openAs}) => {
   const noSeededSpots = Object.fromEntries(Object.keys(backend.getState().deployment_spots).map(id => [id, null]));
   backend.reset({scenario: 'vehicles-0'});
   backend.patchState({
@@ -58,7 +58,7 @@ test('a worker finds a spot, keeps it for a while, and tells that it is full', a
   }
   await expectRequestBodies(backend, path('blockSpotAsOccupied'), [{spot_id: 12}, {spot_id: 120}]);
 
-  // Another worker's lock concerns that spot alone.
+  // If another worker locks a spot, the other spots stay available.
   backend.patchState({
     deployment_spots: {
       7: {name: 'South', spot_block: {initiator_id: 7, active_until: Math.floor(Date.now() / 1000) + 600}},
@@ -73,7 +73,7 @@ test('a worker finds a spot, keeps it for a while, and tells that it is full', a
   await expect(search).toBeVisible();
 });
 
-test('a worker can end their own lock after a restart, and when the list hides the spot', async ({
+test('a worker can unlock their spot after a restart, even if the list no longer contains it', async ({
   page,
   backend,
   openAs,

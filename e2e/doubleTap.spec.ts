@@ -11,7 +11,9 @@ test.use(fakeCameraOptions);
 const {AppBar, AppBarButton, BottomModal, Camera, MenuView, StatisticsDatePicker} = $tid.components;
 const {SearchReportScreen, SettingsScreen, StatisticsStartScreen} = $tid.screens;
 
-/** Both taps are on their way at once: a wait in between would grow on a busy computer. */
+/**
+ * Sends both taps at once. If each step waited for the previous one, the taps could be too far apart on a busy machine.
+ */
 async function doubleTap(page: Page, target: Locator) {
   const {x, y, width, height} = (await target.boundingBox())!;
   const finger = {x: x + width / 2, y: y + height / 2};
@@ -27,7 +29,11 @@ async function doubleTap(page: Page, target: Locator) {
   await browser.detach();
 }
 
-test('a double tap acts on one screen, and not on what it brings to the front', async ({page, backend, openAs}) => {
+test('the second tap of a double tap has no effect on the screen that the first one reveals', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   await openAs('contractor');
   await openMenu(page);
   await page.getByTestId(MenuView.items.batteryInventory).click();
@@ -35,7 +41,7 @@ test('a double tap acts on one screen, and not on what it brings to the front', 
   const count = page.getByLabel('Charged batteries');
   await count.fill('11');
 
-  // The form's own arrow lies under that of the camera, and "Submit" under the shutter.
+  // The camera covers the form: its back button is on top of the form's, and its shutter button is on top of "Submit".
   const addPhoto = page.getByTestId(SearchReportScreen.photoInput);
   await addPhoto.click();
   await doubleTap(page, page.getByTestId(AppBar.actionButtonContainer));
@@ -55,25 +61,25 @@ test('a double tap acts on one screen, and not on what it brings to the front', 
   const language = page.getByTestId(SettingsScreen.languageSelector);
   await language.click();
   await doubleTap(page, page.getByTestId(AppBarButton.actionButtonContainer).last());
-  // Under the arrow lies the button of the menu, which would cover the settings.
+  // The menu button is behind the back button. If the second tap reached it, the menu would now cover the settings.
   await language.click();
-  // What lies elsewhere takes a press at once.
+  // After a double tap, the app briefly ignores presses at the same position. Other controls react immediately.
   await page.getByText('Lietuvių').tap();
   await expect(page.getByRole('heading', {name: 'Kalba'})).toBeVisible();
 });
 
-test('a double tap on a card, which acts early, stays off the screen that it opens', async ({page, openAs}) => {
+test('a double tap on a card has no effect on the screen that the card opens', async ({page, openAs}) => {
   await openAs('admin');
   await openMenu(page);
   await page.getByTestId(MenuView.items.statistics).click();
   await expect(page.getByTestId(MenuView.chargerName)).not.toBeInViewport();
   await doubleTap(page, page.getByTestId(StatisticsStartScreen.repairStatisticsButton));
-  // An open picker would cover the field.
+  // If the second tap had opened the date picker, it would cover this field.
   await page.getByTestId(StatisticsDatePicker.start).click();
   await expect(page.getByTestId(StatisticsDatePicker.picker)).toBeVisible();
 });
 
-test('a double tap opens the search of a list, and does not cancel it', async ({page}) => {
+test('a double tap on the search button opens the search and does not cancel it', async ({page}) => {
   await page.goto('/kit-gallery/search');
   await doubleTap(page, page.getByTestId(AppBarButton.actionButtonSecondary));
   await page.locator('input').first().fill('brake');

@@ -2,7 +2,10 @@ import {expect, type Page} from '@playwright/test';
 
 const getSheetHandle = (page: Page) => page.getByTestId($tid.components.BottomSheet.handle).first();
 
-/** A click on what has not arrived yet would scroll the sheet for good. */
+/**
+ * Waits until the sheet has stopped moving. If a test clicks an element that is still off-screen, the browser scrolls
+ * the sheet's content and leaves it scrolled.
+ */
 export async function waitForSheetToSettle(page: Page, {below = Infinity} = {}): Promise<void> {
   let top: number | undefined;
   await expect(async () => {
@@ -21,13 +24,13 @@ async function dragSheet(page: Page, top: number): Promise<void> {
   await page.mouse.up();
 }
 
-/** Draws the sheet of a map up: only then does it scroll, and only what is in sight can be pressed. */
+/** Drags the sheet of a map up. The sheet only scrolls when expanded, and only visible elements can be clicked. */
 export async function expandSheet(page: Page): Promise<void> {
   await dragSheet(page, 60);
   await waitForSheetToSettle(page, {below: 70});
 }
 
-/** A scanner reads only once its sheet lies low. */
+/** Drags the sheet down. The scanner only reads codes while the sheet is collapsed. */
 export async function lowerSheet(page: Page): Promise<void> {
   await dragSheet(page, 850);
   await waitForSheetToSettle(page);

@@ -6,11 +6,10 @@ import {expectNoOverlappingTouchAreas} from './expectNoOverlappingTouchAreas';
 const wcagTags = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 
 /**
- * Finds what keeps people out of the screen that shows now. Contrast is left out: the colours come from a given design,
- * which the app must not change.
+ * Checks the current screen for accessibility problems. Skips color contrast, because the design prescribes the colors.
  */
 export async function expectAccessible(page: Page): Promise<void> {
-  // A modal that is being drawn is one for a moment before it has its role.
+  // While a modal is being rendered, it is briefly marked as modal but has no role yet.
   await expect(page.locator('[aria-modal=true]:not([role])').filter({visible: true})).toHaveCount(0);
   await page.evaluate(axe.source);
   const faults = await page.evaluate(async tags => {

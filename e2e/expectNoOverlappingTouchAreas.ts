@@ -1,11 +1,12 @@
 import {expect, type Page} from '@playwright/test';
 
-/** So much of a neighbour's edge does no harm. */
+/** Overlaps up to this size do no harm. */
 const TOLERATED_OVERLAP_PX = 4;
 
 /**
- * Finds controls whose presses a phone gives to a neighbour. There `hitSlop`, which a browser ignores, widens a control,
- * and the later of two takes all that its area reaches.
+ * Fails if the touch area of one control covers part of another. On a phone, `hitSlop` extends the touch area of a
+ * control, and where two areas overlap, the control that was rendered later gets the press. Browsers ignore `hitSlop`,
+ * so the overlap has to be calculated.
  */
 export async function expectNoOverlappingTouchAreas(page: Page): Promise<void> {
   const stolen = await page.evaluate(tolerance => {
@@ -15,7 +16,7 @@ export async function expectNoOverlappingTouchAreas(page: Page): Promise<void> {
       memoizedProps?: {hitSlop?: number | Partial<Area> | null};
       return: Fiber | null;
     }
-    // Only React's own record of the page still knows it.
+    // `hitSlop` isn't in the DOM, so read it from React's internal tree.
     const getHitSlop = (control: Element): Partial<Area> => {
       const key = Object.keys(control).find(name => name.startsWith('__reactFiber$'));
       let fiber = key ? (control as unknown as Record<string, Fiber>)[key]!.return : null;
@@ -33,7 +34,7 @@ export async function expectNoOverlappingTouchAreas(page: Page): Promise<void> {
       bottom: Math.min(a.bottom, b.bottom),
     });
     const getSize = ({left, top, right, bottom}: Area) => Math.min(right - left, bottom - top);
-    /** Where a phone takes presses for the control: as far as the lists around it show. */
+    /** Returns the control's touch area on a phone, clipped by the scroll views around it. */
     const getReach = (control: Element): Area => {
       const box = control.getBoundingClientRect();
       const {left = 0, top = 0, right = 0, bottom = 0} = getHitSlop(control);
@@ -51,7 +52,7 @@ export async function expectNoOverlappingTouchAreas(page: Page): Promise<void> {
       return controls.slice(0, index).flatMap(earlier => {
         const box = earlier.getBoundingClientRect();
         const taken = overlap(reach, box);
-        // Where one lies over the other, it is meant to.
+        // If the controls themselves overlap, that is intended.
         if (getSize(taken) <= tolerance || getSize(overlap(later.getBoundingClientRect(), box)) > 0) return [];
         const middle = document.elementFromPoint((taken.left + taken.right) / 2, (taken.top + taken.bottom) / 2);
         return earlier.contains(middle) ? [`"${getName(later)}" takes ${getSize(taken)} of "${getName(earlier)}"`] : [];

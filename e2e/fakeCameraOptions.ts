@@ -1,6 +1,6 @@
 import {chromiumArgs, findChromium} from '../scripts/findChromium';
 
-/** For `test.use`: a phone whose camera may be used, and films a test picture. */
+/** Options for `test.use` that grant access to the camera and replace it with a test video. */
 export const fakeCameraOptions = {
   permissions: ['geolocation', 'camera'],
   launchOptions: {executablePath: findChromium(), args: [...chromiumArgs, '--use-fake-device-for-media-stream']},

@@ -16,7 +16,7 @@ test.beforeEach(({backend}) => {
   backend.reset({scenario: 'vehicles-0', state: {vehicles: Object.fromEntries(vehicles)}});
 });
 
-test('filters narrow the map at once, and still do after a restart', async ({page, backend, openAs}) => {
+test('filters apply immediately and are kept after a restart', async ({page, backend, openAs}) => {
   await page.clock.install();
   await openAs('contractor');
   const button = page.getByRole('button', {name: /^Filters/});
@@ -24,7 +24,7 @@ test('filters narrow the map at once, and still do after a restart', async ({pag
   await expect(page.getByText('3 tasks')).toBeVisible();
   await expect(page.getByText('3 vehicles')).toBeVisible();
   await expectAccessible(page);
-  // From here on nothing is polled.
+  // Stop the clock, so that the app no longer polls.
   await page.clock.pauseAt(Date.now() + 60_000);
 
   await page.getByText('Collect', {exact: true}).click();
@@ -48,14 +48,18 @@ test('filters narrow the map at once, and still do after a restart', async ({pag
   await page.reload();
   await expect.poll(() => backend.getRequests(vehicleListPath)[0]?.body).toMatchObject({filter_values_v2: values});
   await expect(button).toHaveText(/2/);
-  // Closed after a restart, and reset with one press.
+  // After a restart, the filters are collapsed. One press resets all of them.
   await expect(page.getByText('2 vehicles')).toHaveCount(0);
   await button.click();
   await page.getByText('Reset', {exact: true}).click();
   await expect(page.getByText('3 vehicles')).toBeVisible();
 });
 
-test('a link opens the map filtered, and slow answers still arrive', async ({page, backend, openAs}) => {
+test('a link opens the map with filters, and polling does not discard slow responses', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   const configurations = Object.fromEntries(
     Object.keys(backend.liveState.configurations).map(id => [
       id,

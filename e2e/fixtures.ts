@@ -11,9 +11,12 @@ import {openAs} from './openAs';
 export {expect};
 
 export interface TestFixtures extends BackendFixtures {
-  /** Opens the app, at "/" or at another path, with a stored login of that role. Prepare the backend first. */
+  /** Opens the app at `path` (default: "/") as a logged-in user with this role. Set up the backend's state first. */
   openAs: (role: ChargerType, path?: string) => Promise<void>;
-  /** Hosts that the test expects the app to open; each answers with an empty page. */
+  /**
+   * External hosts that the app may open in this test. They respond with an empty page. Requests to any other host fail
+   * the test.
+   */
   allowedHosts: string[];
 }
 

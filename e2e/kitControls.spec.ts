@@ -8,7 +8,7 @@ const getHeight = async (element: Locator) => (await element.boundingBox())!.hei
 const getStyleValue = (element: Locator, property: string) =>
   element.evaluate((node, name) => getComputedStyle(node).getPropertyValue(name), property);
 
-test('buttons show their state and count presses unless disabled', async ({page}) => {
+test('buttons show their state and react to presses unless disabled', async ({page}) => {
   await page.goto('/kit-gallery/buttons');
   const button = (name: string) => page.getByTestId(`gallery.button.${name}`);
   const pressCount = page.getByTestId('gallery.button.pressCount');
@@ -69,7 +69,7 @@ test('a field floats its label, shows its error and keeps its height', async ({p
   await expect(search).toHaveValue('');
 });
 
-test('a multi-line field grows with its text up to its last line', async ({page}) => {
+test('a multi-line field grows with its text up to a maximum number of lines', async ({page}) => {
   await page.goto('/kit-gallery/fields');
   const field = page.getByTestId('gallery.field.multiline');
   expect(await getHeight(field)).toBe(21);
@@ -80,7 +80,7 @@ test('a multi-line field grows with its text up to its last line', async ({page}
   expect(await getHeight(field)).toBe(21);
 });
 
-test('a switch shows its value and nothing else', async ({page}) => {
+test('a switch only moves when its value changes', async ({page}) => {
   await page.goto('/kit-gallery/switches');
   for (const name of ['CheckBox', 'RadioButton', 'Toggle']) {
     const control = page.getByTestId(`gallery.switch.${name}`);
@@ -99,7 +99,7 @@ test('a switch shows its value and nothing else', async ({page}) => {
   await expect.poll(knobLeft).toBe('22px');
 });
 
-test('an info box lifts its icon beside a long message', async ({page}) => {
+test('an info box aligns its icon with the top of a long message', async ({page}) => {
   await page.goto('/kit-gallery/messages');
   const iconOffset = async (name: string) => {
     const box = page.getByTestId(`gallery.infoBox.${name}`);
@@ -110,7 +110,7 @@ test('an info box lifts its icon beside a long message', async ({page}) => {
   expect(await iconOffset('twoLines')).toEqual({top: 20, bottom: 20});
 });
 
-test('a snack bar keeps its text until it has faded', async ({page}) => {
+test('a snack bar keeps its text until it has faded out', async ({page}) => {
   await page.clock.install();
   await page.goto('/kit-gallery/messages');
   const snackBar = page.getByTestId('gallery.snackBar.message');
@@ -132,7 +132,7 @@ test('a snack bar keeps its text until it has faded', async ({page}) => {
   expect(await opacity()).toBe(0);
 });
 
-test('both image views report the size of the loaded picture', async ({page}) => {
+test('both image components report the size of the loaded image', async ({page}) => {
   await page.goto('/kit-gallery/rows');
   const sizes = ['platform', 'fast'].map(name => page.getByTestId(`gallery.image.${name}.size`));
   for (const size of sizes) await expect(size).toHaveText(/^[1-9]\d+ × [1-9]\d+$/);
@@ -142,7 +142,7 @@ test('both image views report the size of the loaded picture', async ({page}) =>
 test.describe('on a narrow phone', () => {
   test.use({viewport: {width: 360, height: 640}});
 
-  test('a sliding button confirms only when dragged beyond its trigger point', async ({page}) => {
+  test('a sliding button confirms only when dragged past its trigger point', async ({page}) => {
     await page.goto('/kit-gallery/slidingButton');
     const {animatedButtonView, cursorAnimatedView} = slidingButtonTestIDs.SlidingButton;
     const track = page.getByTestId(animatedButtonView);
@@ -200,7 +200,7 @@ test.describe('on a narrow phone', () => {
   });
 });
 
-test('a search field searches once the typing has paused', async ({page}) => {
+test('a search field starts searching when the user pauses typing', async ({page}) => {
   await page.goto('/kit-gallery/searchInput');
   const field = page.getByTestId('gallery.searchInput');
   const reports = page.getByTestId('gallery.searchInput.reports').locator('> *');
@@ -242,7 +242,7 @@ test('a search field searches once the typing has paused', async ({page}) => {
 });
 
 for (const name of ['opacity', 'slideDown']) {
-  test(`a sticky header comes in as the page scrolls, ${name}`, async ({page}) => {
+  test(`a sticky header appears when the page is scrolled (${name})`, async ({page}) => {
     await page.goto('/kit-gallery/header');
     if (name === 'slideDown') await page.getByTestId('gallery.header.slideDown').click();
     const bar = page.getByTestId('gallery.header.bar');
@@ -271,7 +271,7 @@ for (const name of ['opacity', 'slideDown']) {
   });
 }
 
-test('a dialog card beside which the page goes on, or waits', async ({page}) => {
+test('the page behind a dialog card can be used unless the dialog is modal', async ({page}) => {
   await page.goto('/kit-gallery/kitDialogs');
   const gallery = (name: string) => page.getByTestId(`gallery.kitDialogs.${name}`);
   const boxes = async () =>

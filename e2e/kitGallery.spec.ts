@@ -1,7 +1,7 @@
 import {expect, test} from './fixtures';
 import {storeTheme} from './storeTheme';
 
-test('every glyph of the icon font is drawn, and "none" is blank', async ({page}) => {
+test('every icon of the icon font is visible except "none"', async ({page}) => {
   await page.goto('/kit-gallery/icons');
   const icons = page.getByTestId(/^gallery\.icon\./);
   await expect(icons).toHaveCount(108);
@@ -18,7 +18,7 @@ test('every glyph of the icon font is drawn, and "none" is blank', async ({page}
   expect(new Set(inks.map(({width}) => width))).toEqual(new Set([32]));
 });
 
-test('heading styles have their face and size, and the role of a heading', async ({page}) => {
+test('heading styles have the right font, size and accessibility role', async ({page}) => {
   await page.goto('/kit-gallery/texts');
   const heading = page.getByTestId('gallery.text.HeadingXL');
   await expect(heading).toHaveCSS('font-family', /InterVar-Semibold-32/);
@@ -29,10 +29,10 @@ test('heading styles have their face and size, and the role of a heading', async
   expect(await page.evaluate(() => document.fonts.check("40px 'InterVar-Semibold-32'"))).toBe(true);
 });
 
-test.describe('on a device that prefers dark', () => {
+test.describe('on a device in dark mode', () => {
   test.use({colorScheme: 'dark'});
 
-  test('the app is light until the user chooses dark', async ({page}) => {
+  test('the app uses the light theme until the user selects the dark one', async ({page}) => {
     const gallery = page.getByTestId('gallery.page');
     await page.goto('/kit-gallery/texts');
     await expect(gallery).toHaveCSS('background-color', 'rgb(255, 255, 255)');
@@ -43,7 +43,7 @@ test.describe('on a device that prefers dark', () => {
   });
 });
 
-test('the spinner turns', async ({page}) => {
+test('the spinner is animated', async ({page}) => {
   await page.goto('/kit-gallery/spinners');
   const arc = page.getByTestId('gallery.spinner').locator('svg path').first();
   const first = await arc.getAttribute('d');

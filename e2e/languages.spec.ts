@@ -6,7 +6,7 @@ const loginIds = $tid.screens.LoginScreen;
 const storeLocale = (locale: string) =>
   `localStorage.setItem('persist:languageLocale', ${JSON.stringify(JSON.stringify({locale: JSON.stringify(locale)}))})`;
 
-test('the app speaks a chosen language at once and after a reload', async ({page, backend, openAs}) => {
+test('the app uses the selected language immediately and after a reload', async ({page, backend, openAs}) => {
   await openAs('contractor');
   await openSettings(page);
   await page.getByTestId($tid.screens.SettingsScreen.languageSelector).click();
@@ -31,7 +31,7 @@ for (const [locale, message, title, text] of [
   ['en-US', 'constructor', 'Something went wrong', 'constructor'],
   ['it-IT', 'VEHICLE_NOT_FOUND', 'Vehicle not found', 'Requested vehicle does not exist'],
 ] as const) {
-  test(`a login refused with ${message} is explained in ${locale}`, async ({page, backend}) => {
+  test(`a login rejected with ${message} shows the right error for the locale ${locale}`, async ({page, backend}) => {
     await page.addInitScript(storeLocale(locale));
     backend.scriptResponse({path: '/charger/authenticate', times: 9, reply: {code: 1, message}});
     await page.goto('/');

@@ -47,7 +47,7 @@ const lateResponseCases = [
     path: '/vehicle/openBatteryCompartment',
     act: clickTestId(VehicleActionButton.batterySwapButton),
     told: 'Unlock battery (123-456)',
-    // Its check must not be begun on the next vehicle.
+    // The response says that this vehicle needs a safety check. The check must not start for the next vehicle.
     fields: {vehicle_tasks: [{task_type: 'battery_swap'}], safety_check_required: true},
   },
   {
@@ -80,7 +80,7 @@ const lateResponseCases = [
 ] as const;
 
 for (const {place, path, act, told, ...given} of lateResponseCases) {
-  test(`${place}, ${path}: a refusal that comes at the next vehicle is told with the name of its own`, async ({
+  test(`${place}, ${path}: an error that arrives after another vehicle was opened names the first one`, async ({
     page,
     backend,
     openAs,

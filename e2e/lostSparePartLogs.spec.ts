@@ -31,7 +31,7 @@ const createVehiclePartLog = (
   prepare(backend: DevControls) {
     backend.reset({scenario: 'vehicles-0'});
     patchVehicle(backend, {state: 'being_serviced', [field]: samplePartReport});
-    // A part that lies in stock is not taken for missing.
+    // The app warns if a missing part is in stock, so set the stock to 0.
     const quantity = field === 'used_spare_part_report' ? 10 : 0;
     backend.patchState({spare_parts: {es_max_swappable: [{...samplePart, quantity}]}});
   },
@@ -74,35 +74,37 @@ const usedBatteryParts: typeof usedVehicleParts = {
 interface PartScreen {
   name: string;
   parts: typeof usedVehicleParts;
-  /** What leads from the card to a screen for many parts, and its button. */
+  /**
+   * Set if the parts are counted on a separate screen: how to open it from the card, and the name of its submit button.
+   */
   screen?: {open: (page: Page) => Promise<void>; submit: string | RegExp};
 }
 
 const getSearchField = (page: Page) => page.getByText('Search by name or ID');
 const partScreens: PartScreen[] = [
-  {name: "a vehicle's card, used parts", parts: usedVehicleParts},
-  {name: "a vehicle's card, missing parts", parts: missingVehicleParts},
-  {name: "a battery's card", parts: usedBatteryParts},
+  {name: "used parts on a vehicle's card", parts: usedVehicleParts},
+  {name: "missing parts on a vehicle's card", parts: missingVehicleParts},
+  {name: "used parts on a battery's card", parts: usedBatteryParts},
   {
-    name: 'many used parts',
+    name: 'used parts on their own screen',
     parts: usedVehicleParts,
     screen: {open: page => getSearchField(page).first().click(), submit: /^Log used/},
   },
   {
-    name: 'many missing parts',
+    name: 'missing parts on their own screen',
     parts: missingVehicleParts,
     screen: {open: page => getSearchField(page).last().click(), submit: /^Log missing/},
   },
   {
-    name: 'more parts of a battery',
+    name: 'used parts of a battery on their own screen',
     parts: usedBatteryParts,
     screen: {open: page => getButton(page, 'Add used spare part').click(), submit: 'Submit'},
   },
 ];
 
 for (const {name, parts, screen} of partScreens) {
-  for (const isCut of [false, true]) {
-    test(`${name}: a part whose answer was lost is booked once, with the reload ${isCut ? 'cut' : 'answered'}`, async ({
+  for (const isReloadLost of [false, true]) {
+    test(`${name}: logged once if the response is lost and the reload ${isReloadLost ? 'fails' : 'succeeds'}`, async ({
       page,
       backend,
       openAs,
@@ -118,24 +120,26 @@ for (const {name, parts, screen} of partScreens) {
         await screen.open(page);
         await expect(getButton(page, screen.submit)).toBeDisabled();
       } else {
-        // With old counts a press goes out as a difference.
+        // Make a reload fail, so that the counts on the card may be outdated. The app then adds the worker's change to
+        // the server's current count.
         const before = countReloads();
         backend.scriptResponse({path: parts.reload, drop: true});
         await resumeApp(page);
         await expect.poll(countReloads).toBe(before + 1);
       }
 
-      // Many missing parts are logged twice, at first to have them checked.
+      // The screen for missing parts sends two requests: one to check the stock, one to log the parts. Only lose the
+      // second response.
       if (screen && parts === missingVehicleParts) backend.scriptResponse({path: parts.log, delayMs: 1});
       backend.scriptResponse({path: parts.log, drop: 'answer'});
       await getButton(page, 'Plus').click();
       if (screen) await getButton(page, screen.submit).click();
       await expect(page.getByTestId(Dialog.view).last()).toBeVisible();
       expect(parts.getStored(backend)).toBe(2);
-      if (isCut) backend.scriptResponse({path: parts.reload, drop: true});
+      if (isReloadLost) backend.scriptResponse({path: parts.reload, drop: true});
       await dismiss();
 
-      if (isCut) {
+      if (isReloadLost) {
         await expect(page.getByTestId(Dialog.title)).toHaveText(['Could not reload the counts']);
         await dismiss();
         const sent = backend.getRequests(parts.log).length;
@@ -143,7 +147,7 @@ for (const {name, parts, screen} of partScreens) {
         await getButton(page, screen?.submit ?? 'Plus').click();
         await expect.poll(() => backend.getRequests(parts.log).length).toBeGreaterThan(sent);
       } else if (screen) {
-        // Nothing is left to send.
+        // The count has already been saved, so there is nothing left to submit.
         await expect(getCountLabel(page)).toHaveText('2');
         await expect(getButton(page, screen.submit)).toBeDisabled();
         await page.goBack();
@@ -156,7 +160,7 @@ for (const {name, parts, screen} of partScreens) {
   }
 }
 
-test('nothing can be counted while more parts of a battery are on their way', async ({page, backend, openAs}) => {
+test('spare part counts of a battery cannot be changed while they are being saved', async ({page, backend, openAs}) => {
   usedBatteryParts.prepare(backend);
   await openAs('mechanic');
   await usedBatteryParts.openCard(page);

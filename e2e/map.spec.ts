@@ -9,7 +9,10 @@ const violet = '#8d7bff';
 const red = '#d81f30';
 const blue = '#1f6feb';
 
-/** Places on the gallery's map, in steps of the samples' grid from its middle, then in pixels. */
+/**
+ * Opens the gallery's map and returns helpers for it. They accept a position as column and row in the grid of sample
+ * markers, relative to the center of the map, plus an offset in pixels.
+ */
 async function openGalleryMap(page: Page) {
   await page.goto('/kit-gallery/map');
   const map = page.getByTestId('gallery.map');
@@ -27,7 +30,7 @@ async function openGalleryMap(page: Page) {
   };
 }
 
-test('markers and areas stay when the map type changes', async ({page}) => {
+test('markers and areas stay visible when the map type changes', async ({page}) => {
   const {color} = await openGalleryMap(page);
   const pinOfEbike = () => color(-1, 1.6, -8, -23);
   const borderOfArea = () => color(-2.4, -1.5);
@@ -42,7 +45,7 @@ test('markers and areas stay when the map type changes', async ({page}) => {
   expect([await pinOfEbike(), await borderOfArea()]).toEqual([green, violet]);
 });
 
-test('a map whose style does not arrive asks for it again', async ({page}) => {
+test('the map retries if its style fails to load', async ({page}) => {
   const loseNextStyle = () => page.route('**/__map/styles/*.json', route => route.abort(), {times: 1});
   await loseNextStyle();
   const {color} = await openGalleryMap(page);
@@ -53,12 +56,12 @@ test('a map whose style does not arrive asks for it again', async ({page}) => {
   await expect.poll(street).not.toBe(flat);
 });
 
-test('a press goes to the topmost layer that takes presses', async ({page}) => {
+test('a press goes to the topmost layer that handles presses', async ({page}) => {
   const {press, state, color} = await openGalleryMap(page);
   const sixTasks = [1, 1.6] as const;
   await press(...sixTasks, -18, -33);
   await expect(state).toContainText('pressed vehicle 106');
-  // The pin of the chosen vehicle takes no presses.
+  // The selected vehicle's pin ignores presses.
   await expect.poll(() => color(...sixTasks, 0, -55)).toBe(red);
   await press(...sixTasks, 0, -35);
   await expect(state).toContainText('pressed map');
@@ -69,11 +72,11 @@ test('a press goes to the topmost layer that takes presses', async ({page}) => {
   await expect(state).toContainText('pressed cluster of 99');
 });
 
-test('the map follows the worker until a hand moves it', async ({page}) => {
+test('the map follows the worker until they drag it', async ({page}) => {
   const {at, color} = await openGalleryMap(page);
   const walk = page.getByTestId('gallery.map.walk');
   await walk.click();
-  // What stood in the middle has moved away under the worker's dot.
+  // The map has moved, and the worker's dot is still in the center.
   await expect.poll(() => color(-2, 1.6, -8, -23)).toBe(green);
   expect(await color(0, 0)).toBe(blue);
 
@@ -89,7 +92,7 @@ test('the map follows the worker until a hand moves it', async ({page}) => {
   expect(await color(2, 0)).toBe(blue);
 });
 
-test('north is up again at a press, while the map follows the worker', async ({page}) => {
+test('the map can be turned back to north while it follows the worker', async ({page}) => {
   const {at, color} = await openGalleryMap(page);
   const pinOfEbike = () => color(-1, 1.6, -8, -23);
   await page.mouse.move(...at(0, 3));
@@ -101,23 +104,23 @@ test('north is up again at a press, while the map follows the worker', async ({p
   await expect.poll(pinOfEbike).toBe(green);
 });
 
-test('a map that is still loading opens where it was asked to', async ({page}) => {
-  let deliver = () => {};
-  const isAwaited = new Promise<void>(resolve => (deliver = resolve));
+test('a zoom level that is set while the map is loading is applied once it has loaded', async ({page}) => {
+  let releaseStyle = () => {};
+  const styleReleased = new Promise<void>(resolve => (releaseStyle = resolve));
   await page.route('**/__map/styles/*.json', async route => {
-    await isAwaited;
+    await styleReleased;
     await route.continue();
   });
-  const isStyleAsked = page.waitForRequest('**/__map/styles/*.json');
+  const styleRequest = page.waitForRequest('**/__map/styles/*.json');
   await page.goto('/kit-gallery/map');
-  await isStyleAsked;
+  await styleRequest;
   await page.getByTestId('gallery.map.out').click();
   await page.waitForTimeout(1000);
-  deliver();
+  releaseStyle();
   await expect(page.getByTestId('gallery.map.state')).toContainText('zoom 13.0');
 });
 
-test('a browser without WebGL says that it cannot draw the map', async ({browser, baseURL}) => {
+test('the map shows an error in a browser without WebGL', async ({browser, baseURL}) => {
   const page = await browser.newPage({baseURL, permissions: ['geolocation']});
   await page.addInitScript(() => {
     const {getContext} = HTMLCanvasElement.prototype;

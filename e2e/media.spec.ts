@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {expect, test} from './fixtures';
 
-/** Names of the pictures that lie wholly inside the window. */
+/** Returns the file names of all images that are fully inside the window. */
 const getImagesInView = (page: Page) =>
   page.locator('img').evaluateAll(images =>
     images
@@ -13,7 +13,7 @@ const getImagesInView = (page: Page) =>
       .map(image => (image as HTMLImageElement).src.split('/').at(-1)),
   );
 
-/** Moves two fingers apart, or one to the side, and gives what `look` sees before they are lifted. */
+/** Moves one or more fingers across the screen. Before they are lifted, calls `look` and returns its result. */
 async function performGesture<Seen>(page: Page, from: number[][], to: number[][], look?: () => Promise<Seen>) {
   const session = await page.context().newCDPSession(page);
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', points: number[][]) =>
@@ -35,7 +35,7 @@ async function performGesture<Seen>(page: Page, from: number[][], to: number[][]
 
 const swipeLeft = (page: Page) => performGesture(page, [[350, 450]], [[50, 450]]);
 
-test('the viewer pages through a photo, a video and a broken address', async ({page}) => {
+test('the viewer pages through a photo, a video and a broken URL', async ({page}) => {
   await page.goto('/kit-gallery/media');
   await page.getByTestId('gallery.media.openViewer').click();
   const title = page.getByTestId('components.AppBar.title');
@@ -61,9 +61,7 @@ test('the viewer pages through a photo, a video and a broken address', async ({p
   await expect(page.getByTestId('gallery.media.openViewer')).toBeInViewport();
 });
 
-test('the viewer opens at the photo that was asked for; two fingers enlarge it for as long as they are down', async ({
-  page,
-}) => {
+test('the viewer opens at the selected photo and zooms in while the user pinches', async ({page}) => {
   await page.goto('/kit-gallery/media');
   await page.getByTestId('gallery.media.openLast').click();
   await expect.poll(() => getImagesInView(page)).toEqual(['yard.png']);
@@ -87,7 +85,7 @@ test('the viewer opens at the photo that was asked for; two fingers enlarge it f
   expect(await getImagesInView(page)).toEqual(['yard.png']);
 });
 
-test('a rich text shows its media, opens them large and runs nothing', async ({page}) => {
+test('rich text shows its images and videos, opens them in full screen and runs no scripts', async ({page}) => {
   await page.goto('/kit-gallery/media');
   const picture = page.getByRole('img', {name: 'An open battery hatch'});
   await picture.scrollIntoViewIfNeeded();

@@ -5,7 +5,10 @@ import {resumeApp} from './resumeApp';
 
 const menuId = 'components.MenuView';
 
-test('the menu names the worker, shows the rows of the role and leads out', async ({page, openAs}) => {
+test('the menu shows the name of the worker and the items for their role, and lets them log out', async ({
+  page,
+  openAs,
+}) => {
   await openAs('patrol');
   await openMenu(page);
   await expect(page.getByTestId(`${menuId}.chargerName`)).toHaveText('Tomas Verne');
@@ -21,7 +24,11 @@ test('the menu names the worker, shows the rows of the role and leads out', asyn
   await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
 });
 
-test('the flags with login count after two refusals', async ({page, backend, openAs}) => {
+test('the feature flags of a logged-in worker are loaded after two rejected attempts', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   const path = '/target/getRentalChargerAppParameters';
   const bugButton = page.locator('#bug-button-container');
   const withLogin = () => backend.getRequests(path).filter(({query}) => query.event_key === 'charger_flags_with_auth');
@@ -32,22 +39,23 @@ test('the flags with login count after two refusals', async ({page, backend, ope
   await expect.poll(() => backend.getRequests().some(({query}) => query.gps_lat === '54.6872')).toBe(true);
   await openMenu(page);
   await page.getByTestId(`${menuId}.items.logout`).click();
-  // Answered, or this request would take some of the refusals.
+  // Wait for the response to the flags request that follows the logout. Otherwise, that request could use up some of
+  // the errors that are meant for the login.
   await expect(bugButton).toHaveCount(0);
   backend.clearRequests();
-  // Both sets are asked for side by side, so each attempt takes two answers.
+  // The app fetches two sets of flags in parallel, so each attempt uses up two responses.
   backend.scriptResponse({path, times: 4, reply: {code: 1005, message: 'TOO_MANY_REQUESTS'}});
   await login(page, 'mechanic');
   await expect(bugButton).toBeVisible();
-  // The choice of a city, which ends at each login, asks as well.
+  // The app also resets the selected city at each login, which triggers another request.
   expect(withLogin().length).toBeGreaterThanOrEqual(3);
   await expect(page.getByTestId('components.Dialog.view')).toHaveCount(0);
 });
 
-test.describe('without the right to the position', () => {
+test.describe('without location permission', () => {
   test.use({permissions: []});
 
-  test('the worker is told once in a run, and requests go without a position', async ({page, backend}) => {
+  test('the app asks for access once per start and sends requests without a position', async ({page, backend}) => {
     await page.goto('/');
     const dialog = page.getByTestId('components.Dialog.view');
     await expect(dialog).toContainText('Enable location access to visualize vehicles on the map');

@@ -4,10 +4,10 @@ import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 
 const {MenuView} = $tid.components;
-// The tested build is of the test stage, which shows unpublished notes too.
+// The tests run a prelive build, which also shows unpublished news.
 const visibleNews = Object.entries(news).filter(([, {removed}]) => !removed);
 
-test('a worker reads the news once', async ({page, openAs}) => {
+test('news is marked as new until the worker has read it', async ({page, openAs}) => {
   await openAs('contractor');
   const count = page.getByText(String(visibleNews.length), {exact: true});
   const labels = page.getByText('New', {exact: true});
@@ -22,7 +22,7 @@ test('a worker reads the news once', async ({page, openAs}) => {
   await expect(count).toHaveCount(0);
   await expectAccessible(page);
 
-  // Stored a moment later.
+  // The app needs a moment to save which news the worker has read.
   await page.waitForFunction(id => localStorage.getItem('persist:news')?.includes(id), visibleNews[0]![0]);
   await page.goto('/');
   await openNews();

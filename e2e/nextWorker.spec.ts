@@ -6,10 +6,10 @@ import {selectVehicleByCode} from './typeVehicleCode';
 
 const {Dialog, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
 
-/** Long enough for another worker to log in meanwhile. */
+/** Long enough for another worker to log in before the response arrives. */
 const LATE_RESPONSE_MS = 10_000;
 
-test('the next worker hears nothing of a compartment that opens late', async ({page, backend, openAs}) => {
+test('a late response about a battery compartment is not shown to the next worker', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0'});
   patchVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
   await openAs('contractor');
@@ -17,21 +17,25 @@ test('the next worker hears nothing of a compartment that opens late', async ({p
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
   const path = '/vehicle/openBatteryCompartment';
   backend.scriptResponse({path, delayMs: LATE_RESPONSE_MS});
-  const answer = page.waitForResponse(response => response.url().includes(path), {timeout: 30_000});
+  const lateResponse = page.waitForResponse(response => response.url().includes(path), {timeout: 30_000});
   await page.getByTestId(VehicleActionButton.batterySwapButton).click();
   await page.getByTestId($tid.components.BottomSheet.close).filter({visible: true}).first().click();
   await openSettings(page);
   await page.getByTestId('screens.SettingsScreen.logoutButton').click();
   await login(page, 'mechanic');
-  await answer;
+  await lateResponse;
   await page.waitForTimeout(1500);
   await expect(page.getByTestId(VehicleActionButton.scanButton)).toBeVisible();
-  for (const told of [Dialog.view, TopOverlayNotification.text, VehicleDetailsView.uuidTitle]) {
-    await expect(page.getByTestId(told)).toHaveCount(0);
+  for (const testId of [Dialog.view, TopOverlayNotification.text, VehicleDetailsView.uuidTitle]) {
+    await expect(page.getByTestId(testId)).toHaveCount(0);
   }
 });
 
-test('an answer to nobody takes no feature from the next worker', async ({page, backend, openAs}) => {
+test('a late response with the feature flags for logged-out users does not affect the next worker', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   const path = '/target/getRentalChargerAppParameters';
   backend.patchState({
     charger_flags_with_auth: {bugReporter: {is_bug_button_enabled: true, service_desk_token: 'desk-1'}},
@@ -40,10 +44,10 @@ test('an answer to nobody takes no feature from the next worker', async ({page, 
   await expect(page.locator('#bug-button-container')).toBeVisible();
   await openSettings(page);
   backend.scriptResponse({path, delayMs: LATE_RESPONSE_MS});
-  const answer = page.waitForResponse(response => response.url().includes('without_auth'), {timeout: 30_000});
+  const lateResponse = page.waitForResponse(response => response.url().includes('without_auth'), {timeout: 30_000});
   await page.getByTestId('screens.SettingsScreen.logoutButton').click();
   await login(page, 'mechanic');
-  await answer;
+  await lateResponse;
   await page.waitForTimeout(1500);
   await expect(page.locator('#bug-button-container')).toBeVisible();
 });

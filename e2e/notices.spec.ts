@@ -1,7 +1,9 @@
 import {expect, test} from './fixtures';
 import {swipe} from './swipe';
 
-test('a banner counts down, goes at a press or an upward swipe, and tells its owner', async ({page}) => {
+test('a banner shows a countdown, closes on a press or an upward swipe, and reports that it has closed', async ({
+  page,
+}) => {
   await page.goto('/kit-gallery/notices');
   const banner = page.getByTestId('components.TopOverlayNotification.view');
   await page.getByTestId('gallery.notices.countdown').click();
@@ -16,7 +18,7 @@ test('a banner counts down, goes at a press or an upward swipe, and tells its ow
   await expect(banner).toBeHidden();
 });
 
-test('each repeated scan is told in a toast of its own, which a tap takes away', async ({page}) => {
+test('each repeated scan shows a new toast, which closes when tapped', async ({page}) => {
   await page.goto('/kit-gallery/notices');
   const toast = page.getByText('Vehicle already scanned (ABC-123)');
   for (let scan = 0; scan < 2; scan++) {
@@ -27,7 +29,7 @@ test('each repeated scan is told in a toast of its own, which a tap takes away',
   }
 });
 
-test('a number and a code are copied', async ({page, context}) => {
+test('a number and a code can be copied', async ({page, context}) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await page.goto('/kit-gallery/notices');
   const readClipboard = () => page.evaluate(() => navigator.clipboard.readText());

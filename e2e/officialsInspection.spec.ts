@@ -8,7 +8,11 @@ const {CheckInScreen, OfficialsInspectionScreen} = $tid.screens;
 
 const FRAME_VIN = 'LUMFRAME000777888';
 
-test('a city official moves vehicles found by code and by frame number', async ({page, backend, openAs}) => {
+test('a city official finds vehicles by code and by frame number, and unlocks and locks them', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   backend.reset({scenario: 'vehicles-0'});
   backend.patchState({
     vehicles: {
@@ -18,7 +22,7 @@ test('a city official moves vehicles found by code and by frame number', async (
   });
   await openAs('city_official');
   await expect(page.getByTestId(CheckInScreen.view)).toBeVisible();
-  // Their menu has no news, so nothing would ever clear the number of unread ones.
+  // City officials can't open the news, so a badge for unread news would never go away.
   await expect(page.getByTestId(AppBar.view)).not.toContainText(/\d/);
   const input = page.getByTestId(QrScannerBase.vehicleIdentifierInputButton);
   const heading = page.getByTestId(AppBarButton.title).filter({visible: true});
@@ -32,7 +36,7 @@ test('a city official moves vehicles found by code and by frame number', async (
   await expect(heading).toHaveText('123-456');
   await expect(toggle).toContainText('Unlock');
   await expectAccessible(page);
-  // What the backend has confirmed shows, though the reload of the details gets lost.
+  // The app shows the new lock state even if it can't reload the vehicle's details.
   backend.scriptResponse({path: '/vehicle/getDetailsByIdentifier', drop: true});
   await toggle.click();
   await expect(page.getByText('Vehicle is unlocked')).toBeVisible();

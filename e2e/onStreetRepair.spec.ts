@@ -14,7 +14,11 @@ const brokenVehicle = {
   ...sampleIssues.toResolve,
 } as const;
 
-test('a vehicle is repaired on the street, given up, or reported', async ({page, backend, openAs}) => {
+test('a worker completes an on-street repair, gives one up and reports an issue instead', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   backend.reset({scenario: 'vehicles-0'});
   patchVehicle(backend, brokenVehicle);
   await openAs('contractor');
@@ -68,7 +72,7 @@ test('a vehicle is repaired on the street, given up, or reported', async ({page,
   expect(backend.getRequests('/service/reportIssues')).toEqual([]);
 });
 
-test('a repair that was completed though the answer was lost leads back to the map, and a late refusal is told there', async ({
+test('the worker returns to the map if the response to a completed repair is lost, and sees late errors there', async ({
   page,
   backend,
   openAs,
@@ -102,7 +106,7 @@ test('a repair that was completed though the answer was lost leads back to the m
   await expect(page.getByTestId(VehicleActionButton.onStreetRepairButton)).toHaveCount(0);
 });
 
-test('a repair that could not begin takes the worker back to the map, and is not stored as failed', async ({
+test('if a repair cannot be started, the worker returns to the map and the repair is not reported as failed', async ({
   page,
   backend,
   openAs,
@@ -116,7 +120,7 @@ test('a repair that could not begin takes the worker back to the map, and is not
   await page.getByTestId(VehicleActionButton.onStreetRepairButton).click();
   const dismiss = page.getByTestId(Dialog.secondaryButton);
   await expect(dismiss).toBeVisible();
-  // The second failure has the same text, and so no dialog of its own.
+  // Both requests fail with the same message, so the app only shows one dialog.
   await expect(page.getByText('Inspect 123-456')).toBeVisible();
   await page.waitForTimeout(1500);
   await dismiss.click();
@@ -125,7 +129,7 @@ test('a repair that could not begin takes the worker back to the map, and is not
   expect(backend.getRequests('/onStreetRepair/fail')).toEqual([]);
 });
 
-test('a list of issues that was lost is asked for again, and without it no repair is given up', async ({
+test('the list of issues is reloaded if it fails to load, and leaving without it does not fail the repair', async ({
   page,
   backend,
   openAs,

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-/** Presses the burger, which a map and a plain screen each have in a bar of their own. */
+/** Opens the menu. The menu button has a different test ID on map screens than on other screens. */
 export async function openMenu(page: Page): Promise<void> {
   const {AppBar, AppBarButton} = $tid.components;
   await page

@@ -8,7 +8,7 @@ export async function openWorkshop(page: Page): Promise<void> {
   await page.getByTestId($tid.components.MenuView.items.repair).click();
 }
 
-/** Goes to what a mechanic sees of the vehicle 123-456. */
+/** Opens the repair card of vehicle 123-456. */
 export async function openRepairCard(page: Page): Promise<void> {
   await openWorkshop(page);
   await page.getByTestId($tid.screens.RepairStartScreen.repairVehicleSection).click();

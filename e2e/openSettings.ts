@@ -2,7 +2,6 @@ import {expect, type Page} from '@playwright/test';
 
 import {openMenu} from './openMenu';
 
-/** Goes to the settings from wherever the worker's role begins. */
 export async function openSettings(page: Page): Promise<void> {
   await openMenu(page);
   await page.getByTestId($tid.components.MenuView.items.settings).click();

@@ -8,7 +8,7 @@ test.use(fakeCameraOptions);
 const {photoInput} = $tid.screens.SearchReportScreen;
 const {shutterButton} = $tid.components.Camera;
 
-test('a photo reaches the backend, whose address shows the same picture', async ({page, backend, openAs}) => {
+test('an uploaded photo can be downloaded unchanged from the URL in the response', async ({page, backend, openAs}) => {
   await openAs(ChargerType.MECHANIC);
   await page.goto('/kit-gallery/photos');
   const input = page.getByTestId(photoInput).first();
@@ -32,7 +32,7 @@ test('a photo reaches the backend, whose address shows the same picture', async 
   expect((await stored.body()).toString('base64')).toBe(taken!.split(',')[1]);
 });
 
-test('several photos are collected up to the limit; backing out changes nothing', async ({page}) => {
+test('a worker can add photos up to the limit, and leaving the camera changes nothing', async ({page}) => {
   await page.goto('/kit-gallery/photos');
   const input = page.getByTestId(photoInput).nth(1);
   await expect(input).toContainText('Add photo(up to 2)');
@@ -44,16 +44,16 @@ test('several photos are collected up to the limit; backing out changes nothing'
   await expect(input).toBeDisabled();
   await page.getByTestId(photoInput).first().dblclick();
   await expect(page.getByTestId(shutterButton)).toBeEnabled();
-  const isTaken = await pressBackButton(page);
-  expect(isTaken).toBe(true);
+  const isHandled = await pressBackButton(page);
+  expect(isHandled).toBe(true);
   await expect(page.getByTestId(shutterButton)).toHaveCount(0);
   await expect(page.getByTestId($tid.components.Dialog.view)).toHaveCount(0);
   await expect(page.locator('img[src^="data:"]')).toHaveCount(2);
 });
 
-test.describe('without the permission', () => {
+test.describe('without camera permission', () => {
   test.use({permissions: ['geolocation']});
-  test('the camera does not open and a dialog says why', async ({page}) => {
+  test('the camera does not open, and a dialog explains why', async ({page}) => {
     await page.goto('/kit-gallery/photos');
     await page.getByTestId(photoInput).first().click();
     await expect(page.getByTestId($tid.components.Dialog.title)).toHaveText('Unable to launch camera');

@@ -22,13 +22,13 @@ const dismissDialog = (page: Page) => page.getByTestId(Dialog.secondaryButton).c
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
-test('a repair goes from its start over a resolved issue to its end', async ({page, backend, openAs}) => {
+test('a mechanic starts a repair, resolves an issue and ends the repair', async ({page, backend, openAs}) => {
   patchVehicle(backend, {state: 'waiting_for_service', vehicle_issues_to_resolve: [tireIssue]});
   await openAs('mechanic');
   await openRepairCard(page);
 
   await page.getByTestId(RepairCardScreen.startRepairButton).evaluate((button: HTMLElement) => {
-    // Both presses come before the next drawing.
+    // Press twice before the next render.
     button.click();
     button.click();
   });
@@ -78,7 +78,7 @@ test('a repair goes from its start over a resolved issue to its end', async ({pa
   await expect(page.getByTestId(QrScannerBase.view)).toBeVisible();
 });
 
-test('a card whose request was done without an answer shows it once the error is dismissed', async ({
+test('if a response is lost, the card shows the current state once the error is dismissed', async ({
   page,
   backend,
   openAs,
@@ -98,7 +98,8 @@ test('a card whose request was done without an answer shows it once the error is
   await loseResponse('/service/beingServiced', () => start.click(), {state: 'being_serviced'});
   await expect(page.getByTestId(RepairCardScreen.endRepairButton)).toBeVisible();
 
-  // Its issue is on record by now, and is not to be reported again.
+  // The server saves the new issue, but its response is lost. The form must close, so that the worker can't report the
+  // issue again.
   await page.getByText('Add Issue').click();
   await page.getByTestId(RepairVehicleInspectionReportScreen.root).getByText('Motor').click();
   await page.getByTestId(RepairVehicleInspectionReportScreen.addButton).last().click();
@@ -121,7 +122,7 @@ test('a card whose request was done without an answer shows it once the error is
   await loseResponse('/service/toCollectedV2', () => summary.click(), {state: 'collected'});
   await expect(page.getByTestId(RepairCardScreen.sendToServiceButton)).toBeVisible();
 
-  // The scanner does not tell of a reload that failed for the card.
+  // If the card fails to reload in the background, the scanner doesn't show that error.
   backend.scriptResponse({path: '/service/getVehicleState', drop: true});
   backend.clearRequests();
   await page.getByText('History', {exact: true}).click();
@@ -132,7 +133,7 @@ test('a card whose request was done without an answer shows it once the error is
   await expect(page.getByTestId(RepairCardScreen.view)).toBeVisible();
 });
 
-test('a summary of a repair that is over already leads back to the card', async ({page, backend, openAs}) => {
+test('confirming the end of a repair that is already over returns to the card', async ({page, backend, openAs}) => {
   patchVehicle(backend, {state: 'being_serviced'});
   await openAs('mechanic');
   await openRepairCard(page);
@@ -144,7 +145,7 @@ test('a summary of a repair that is over already leads back to the card', async 
   await expect(page.getByTestId(RepairCardScreen.sendToServiceButton)).toBeVisible();
 });
 
-test('a repair that lasts shows its time and can be paused', async ({page, backend, openAs}) => {
+test('an ongoing repair shows its duration and can be paused', async ({page, backend, openAs}) => {
   patchVehicle(backend, {state: 'being_serviced', in_state_since_ts: Math.floor(Date.now() / 1000) - 5 * 60});
   await openAs('mechanic');
   await openRepairCard(page);
@@ -159,7 +160,8 @@ test('a repair that lasts shows its time and can be paused', async ({page, backe
   await expect(page.getByTestId(Dialog.title)).toHaveText('Repair paused');
   await expectRequestBodies(backend, '/service/pauseRepair', [{vehicle_uuid: uuid}]);
 
-  // Left without "Done", it greets at no other vehicle.
+  // If the worker goes back without pressing "Done", the message about the paused repair doesn't appear for the next
+  // vehicle.
   await page.goBack();
   await expect(page.getByTestId(QrScannerBase.view)).toBeVisible();
   await typeVehicleCode(page, '999999');
@@ -170,7 +172,7 @@ test('a repair that lasts shows its time and can be paused', async ({page, backe
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
 });
 
-test('an unknown vehicle is inspected or judged first, and a fine one leaves with its issues rejected', async ({
+test('a vehicle is triaged or inspected before a repair, and marking it as OK rejects its issues', async ({
   page,
   backend,
   openAs,
@@ -201,7 +203,7 @@ test('an unknown vehicle is inspected or judged first, and a fine one leaves wit
   expect(backend.getRequests('/service/toWaitingForService')).toEqual([]);
 });
 
-test('a reload of the card that failed in silence is not told at the next scan', async ({page, backend, openAs}) => {
+test('the next scan does not show the error of a failed background reload', async ({page, backend, openAs}) => {
   patchVehicle(backend, {state: 'being_serviced'});
   await openAs('mechanic');
   await openRepairCard(page);

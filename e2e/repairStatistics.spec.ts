@@ -27,13 +27,13 @@ async function openStatistics(page: Page) {
   await page.getByTestId(MenuView.items.statistics).click();
 }
 
-/** Only what the test gives has been repaired so far. */
+/** Replaces all repairs in the backend with the given ones. */
 function resetRepairSessions(backend: DevControls, repairs: object) {
   backend.reset({scenario: 'vehicles-0', state: {repair_sessions: null}});
   backend.patchState({repair_sessions: repairs});
 }
 
-test('a mechanic goes from the overview to one repair, and the period goes with them', async ({
+test('a mechanic opens a repair from the overview, and all screens use the selected period', async ({
   page,
   backend,
   openAs,
@@ -107,7 +107,7 @@ test('a mechanic goes from the overview to one repair, and the period goes with 
   await expect(page.getByTestId(StatisticsDatePicker.start).filter({visible: true})).toContainText('Jan 5, 12:00');
 });
 
-test('a repair done in the app stands in the figures and in the history', async ({page, backend, openAs}) => {
+test('a completed repair appears in the totals and in the history', async ({page, backend, openAs}) => {
   resetRepairSessions(backend, {1: {used_spare_parts: [{...cablePart, quantity: 3}]}});
   backend.patchState({
     spare_parts: {es_max_swappable: [{id: 'P1', code: 'CABLE', name: 'Brake cable', tag: 'Brakes', quantity: 9}]},

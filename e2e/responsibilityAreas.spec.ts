@@ -12,17 +12,17 @@ const responsibilityAreaPath = '/charger/responsibilityArea';
 const openResponsibilityAreas = async (page: Page) => {
   await openMenu(page);
   await page.getByTestId(MenuView.items.responsibilityAreas).click();
-  // A press on what still lies below the screen would scroll the whole sheet there, not wait for it.
+  // Wait until the area is visible. Clicking an element below the edge of the screen would scroll the whole sheet.
   await expect(page.getByText('Northfield')).toBeInViewport({ratio: 1});
 };
 const getButton = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true});
 
-test('a manager finds an area on the map and removes a driver', async ({page, backend, openAs}) => {
+test('a manager selects an area on the map and removes a driver', async ({page, backend, openAs}) => {
   await openAs('admin');
   await openResponsibilityAreas(page);
   const areas = getButton(page, /assigned$/);
   await expect(areas.first()).toContainText('Harbourside');
-  // A press while the map still flies to the whole city would stop it on its way.
+  // Wait until the map has zoomed out to the whole city. A press would interrupt the animation.
   const northfield = {x: 199, y: 394};
   await expect.poll(() => getColorAt(page, northfield.x, northfield.y)).toBe('#2e86c1');
   await page.mouse.click(northfield.x, northfield.y);
@@ -39,7 +39,7 @@ test('a manager finds an area on the map and removes a driver', async ({page, ba
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Remove driver');
   await page.getByTestId(BottomModal.primaryButton).dblclick();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Something went wrong');
-  // That the areas can't be loaded anew is told above the question.
+  // The areas fail to reload. That error appears on top of the confirmation.
   backend.scriptResponse({path: `${responsibilityAreaPath}/getList`, delayMs: 6000, drop: true});
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Remove driver');
@@ -60,7 +60,7 @@ test('a manager finds an area on the map and removes a driver', async ({page, ba
   await expect(areas).toHaveCount(6);
 });
 
-test('a manager assigns a driver and changes the period', async ({page, backend, openAs}) => {
+test('a manager assigns a driver to an area and changes the schedule', async ({page, backend, openAs}) => {
   await openAs('warehouse_manager');
   await openResponsibilityAreas(page);
   backend.scriptResponse({path: '/charger/responsibilityArea/getChargerProfileList', delayMs: 20_000});
@@ -95,7 +95,7 @@ test('a manager assigns a driver and changes the period', async ({page, backend,
   await expect.poll(() => backend.getRequests(`${responsibilityAreaPath}/schedule/create`)).toHaveLength(2);
   await page.getByTestId(BottomModal.primaryButton).click();
 
-  // There is one map, not a second one above it.
+  // The app has returned to the existing map instead of opening a second one on top.
   await expect(page.getByText('Areas schedules')).toHaveCount(1);
   const area = getButton(page, /assigned$/).first();
   await expect(area).toContainText('2 assigned');

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-/** The phone was put away, and is taken out again. */
+/** Sends the app to the background and brings it back. */
 export async function resumeApp(page: Page): Promise<void> {
   for (const visibility of ['hidden', 'visible']) {
     await page.evaluate(state => {

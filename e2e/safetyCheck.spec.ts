@@ -22,9 +22,10 @@ test.beforeEach(({backend}) => {
   setInspectionTimeout(backend, 3);
 });
 
-test('a vehicle that needs a check is checked, found fine, and collected', async ({page, backend, openAs}) => {
+test('a vehicle that needs a safety check can be collected after the check', async ({page, backend, openAs}) => {
   patchVehicle(backend, {safety_check_required: true});
-  // The time to inspect is asked for again, and awaited.
+  // The configuration contains the minimum duration of a check. The first request for it fails, and the app waits for
+  // the retry.
   backend.scriptResponse({path: '/charger/configuration', drop: true});
   backend.scriptResponse({path: '/charger/configuration', delayMs: 8000});
   await openAs('contractor');
@@ -52,7 +53,7 @@ test('a vehicle that needs a check is checked, found fine, and collected', async
   await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText('123-456 collected');
 });
 
-test('an unsafe vehicle is taken along, after a cancelled check and a refused start', async ({
+test('a worker collects an unsafe vehicle after a rejected start and a canceled check', async ({
   page,
   backend,
   openAs,
@@ -71,7 +72,7 @@ test('an unsafe vehicle is taken along, after a cancelled check and a refused st
   await expect(page.getByTestId(Dialog.title)).toHaveText('Refused');
   await page.getByTestId(Dialog.secondaryButton).click();
 
-  // The scanner has come back, and takes no other vehicle.
+  // The scanner is open again. It only accepts the selected vehicle.
   await typeVehicleCode(page, '222333');
   await expect(page.getByTestId(Dialog.message)).toContainText('(UUID: XXX-456) is not the same as scanned one');
   await page.getByTestId(Dialog.secondaryButton).click();

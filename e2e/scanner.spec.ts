@@ -26,14 +26,16 @@ test.beforeAll(() =>
 );
 test.afterAll(() => rm(filmFile, {force: true}));
 
-test('the camera reads codes that lie wholly inside the cutout, each again after a while', async ({page}) => {
+test('the camera only reads codes fully inside the frame, and reads the same code again after a while', async ({
+  page,
+}) => {
   await page.goto('/kit-gallery/scanner');
   const reports = page.getByTestId('gallery.scanner.report');
   await expect(reports).toHaveText(['uuid "111-222" scanned']);
   await expect(reports).toHaveText(['uuid "111-222" scanned', 'uuid "111-222" scanned']);
 });
 
-test('codes are typed as short codes or as frame VINs', async ({page}) => {
+test('a worker can type short codes and frame VINs', async ({page}) => {
   await page.goto('/kit-gallery/scanner');
   const reports = page.getByTestId('gallery.scanner.report').filter({hasText: 'typed'});
   const {vehicleIdentifierInputButton: entry, swtichModeButton: kind} = $tid.components.QrScannerBase;
@@ -55,14 +57,14 @@ test('codes are typed as short codes or as frame VINs', async ({page}) => {
   await expect(reports).toHaveCount(1);
   await page.getByTestId(entry).press('Enter');
   await expect(reports).toHaveText(['frame_vin "WX 12AB9" typed', 'uuid "777-888" typed']);
-  // The next plate that the camera reads.
+  // In the meantime, the camera has scanned another code.
   await expect(page.getByTestId('gallery.scanner.report').first()).toHaveText('uuid "111-222" scanned');
 });
 
 test.describe('without a camera', () => {
   test.use({permissions: ['geolocation']});
 
-  test('several vehicles are gathered in a sheet, each once', async ({page}) => {
+  test('a sheet lists each scanned vehicle once', async ({page}) => {
     await page.goto('/kit-gallery/multiScan');
     await expect(page.getByTestId($tid.components.Camera.barCodeInput)).toBeVisible();
     await scanCode(page, '111-111');
@@ -77,7 +79,7 @@ test.describe('without a camera', () => {
     await page.getByText('222-222').click();
     await expect(page.getByText('1 vehicle scanned')).toBeInViewport();
 
-    // The sheet goes down again, and when it has come to rest the scanner reads.
+    // The sheet collapses again. Retry, because the scanner only reads codes once the sheet has stopped moving.
     await expect(async () => {
       await scanCode(page, '111-111');
       await expect(page.getByText('Vehicle already scanned (111-111)')).toBeVisible({timeout: 500});

@@ -1,7 +1,7 @@
 import {expect, test} from './fixtures';
 import {pressBackButton} from './pressBackButton';
 
-test('the app bar filters its list until it goes away', async ({page}) => {
+test('the search in the app bar filters the list until it is canceled', async ({page}) => {
   await page.goto('/kit-gallery/search');
   const list = page.getByTestId('gallery.search.barList').getByTestId('gallery.search.part');
   await page.getByTestId($tid.components.AppBarButton.actionButtonSecondary).click();
@@ -12,7 +12,9 @@ test('the app bar filters its list until it goes away', async ({page}) => {
   await expect(list).toHaveCount(8);
 });
 
-test('a search page shades its list until something is typed; back and a tap end the search', async ({page}) => {
+test('the list is dimmed until the user types, and the back button or a tap on the list ends the search', async ({
+  page,
+}) => {
   await page.goto('/kit-gallery/search');
   expect(await pressBackButton(page)).toBe(false);
   const field = page.getByPlaceholder('Search parts');
@@ -36,7 +38,7 @@ test('a search page shades its list until something is typed; back and a tap end
 test.describe('a period', () => {
   test.use({timezoneId: 'Europe/Vilnius'});
 
-  test('is chosen in local time and within its bounds', async ({page}) => {
+  test('is selected in local time and limited to the allowed range', async ({page}) => {
     await page.clock.setFixedTime(new Date('2026-10-25T09:00:00Z'));
     await page.goto('/kit-gallery/period');
     const {start, end, picker} = $tid.components.StatisticsDatePicker;
@@ -53,7 +55,7 @@ test.describe('a period', () => {
       await page.getByTestId(picker).getByText(button).click();
       await expect(input).toHaveCount(0);
     };
-    // The clock was put back in the night before.
+    // Daylight saving time ends between these two dates.
     await choose(start, '2026-10-24T12:00', 'OK');
     await choose(end, '2026-10-25T10:30', 'OK');
     await expect(interval).toHaveText('2026-10-24T09:00:00.000Z 2026-10-25T08:30:00.000Z');

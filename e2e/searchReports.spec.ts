@@ -12,7 +12,7 @@ const photoErrorMessage = 'Photo is required for the "Can’t reach vehicle" rea
 
 test.use(fakeCameraOptions);
 
-test('a failed search is logged with its photo, and stands first in the history', async ({page, backend, openAs}) => {
+test('a failed search is logged with a photo and appears first in the history', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0'});
   backend.patchState({
     vehicles: {
@@ -72,7 +72,7 @@ test('a failed search is logged with its photo, and stands first in the history'
   await expect(page.getByTestId($tid.components.AppBar.title)).toHaveText('Attempt 3');
 });
 
-test('an attempt whose answer was lost is logged once', async ({page, backend, openAs}) => {
+test('a search attempt is logged once if the response is lost', async ({page, backend, openAs}) => {
   backend.reset({
     scenario: 'vehicles-0',
     state: {vehicles: {11: {uuid: '123-456', state: 'operational', vehicle_tasks: [{task_type: 'search'}]}}},

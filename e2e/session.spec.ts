@@ -5,14 +5,14 @@ import {openSettings} from './openSettings';
 
 const appStoreUrl = 'https://play.google.com/store/apps/details?id=com.example.lumora.charger';
 
-/** The paths of the session's own calls, oldest first. */
+/** Returns the paths of all requests that belong to the login session, oldest first. */
 const getSessionRequestPaths = (backend: DevControls) =>
   backend
     .getRequests()
     .map(({path}) => path)
     .filter(path => /^\/charger\/(appOpened|authenticate|getAccessToken|profile|logout)$/.test(path));
 
-test('a worker logs in, stays logged in and signs out', async ({page, backend}) => {
+test('a worker logs in, stays logged in after a reload and logs out', async ({page, backend}) => {
   await page.goto('/');
   await expect(page.getByTestId('screens.LoginScreen.loginButton.disabled')).toBeVisible();
   await login(page, 'admin');
@@ -46,7 +46,7 @@ test('a worker logs in, stays logged in and signs out', async ({page, backend}) 
   await expect.poll(() => getSessionRequestPaths(backend)).toEqual(['/charger/appOpened']);
 });
 
-test('a refused login says why, each time, and keeps what was typed', async ({page, backend}) => {
+test('a rejected login shows the reason each time and keeps the input', async ({page, backend}) => {
   await page.goto('/');
   await page.getByTestId('screens.LoginScreen.usernameInput').fill('patrol');
   await page.getByTestId('screens.LoginScreen.passwordInput').fill('wrong');
@@ -80,7 +80,7 @@ test('a refused login says why, each time, and keeps what was typed', async ({pa
   await expect(dialog.message).toHaveText('Call your shift lead');
 });
 
-test('a login whose second call keeps failing leaves no session behind', async ({page, backend}) => {
+test('a worker stays logged out if the app cannot fetch an access token', async ({page, backend}) => {
   await page.goto('/');
   backend.scriptResponse({path: '/charger/getAccessToken', times: 3, status: 500, text: 'down'});
   await page.getByTestId('screens.LoginScreen.usernameInput').fill('patrol');
@@ -93,10 +93,10 @@ test('a login whose second call keeps failing leaves no session behind', async (
   await expect.poll(() => getSessionRequestPaths(backend)).toEqual(['/charger/appOpened']);
 });
 
-test.describe('a refused version of the app', () => {
+test.describe('an unsupported app version', () => {
   test.use({allowedHosts: ['play.google.com']});
 
-  test('leads to the store and nowhere else', async ({page, context, backend}) => {
+  test('only offers a link to the app store', async ({page, context, backend}) => {
     await login(page, 'admin');
     backend.patchState({app_version_state: 'invalid'});
     backend.clearRequests();
@@ -118,7 +118,7 @@ test.describe('a refused version of the app', () => {
   });
 });
 
-test('a forgotten password is replaced by way of the mail', async ({page, backend}) => {
+test('a worker resets a forgotten password with the link from the email', async ({page, backend}) => {
   const request = {
     email: page.getByTestId('screens.RequestPasswordResetScreen.emailInput'),
     submit: page.getByTestId('screens.RequestPasswordResetScreen.submitButton'),
@@ -165,7 +165,7 @@ test('a forgotten password is replaced by way of the mail', async ({page, backen
   await expect(page.getByTestId('screens.SettingsScreen.name')).toContainText('Adam Lindqvist');
 });
 
-test('a logged-in worker who follows a reset link goes back, or leaves it by way of a logout', async ({
+test('a logged-in worker who opens a password reset link can go back, or is logged out after the reset', async ({
   page,
   backend,
 }) => {
@@ -185,7 +185,7 @@ test('a logged-in worker who follows a reset link goes back, or leaves it by way
   await expect.poll(() => backend.getState().refresh_tokens).toEqual({});
 });
 
-test('a worker answers the pending agreements', async ({page, backend}) => {
+test('a worker confirms or closes the pending agreements', async ({page, backend}) => {
   backend.reset({scenario: 'agreements'});
   await login(page, 'patrol');
   const sheet = page.getByTestId('components.BottomModal.view');
@@ -205,7 +205,7 @@ test('a worker answers the pending agreements', async ({page, backend}) => {
     .toEqual(['confirmed', 'closed']);
 });
 
-test('the next worker never sees the one before', async ({page, backend}) => {
+test('the next worker never sees the profile of the previous one', async ({page, backend}) => {
   await login(page, 'admin');
   backend.patchState({
     refresh_tokens: Object.fromEntries(Object.keys(backend.getState().refresh_tokens).map(token => [token, null])),
@@ -223,7 +223,7 @@ test('the next worker never sees the one before', async ({page, backend}) => {
   await expect(page.getByTestId('screens.SettingsScreen.name')).toContainText('Tomas Verne');
 });
 
-test('a restore that answers late does not touch a new login', async ({page, backend}) => {
+test('a late response to restoring the old session does not affect a new login', async ({page, backend}) => {
   await login(page, 'admin');
   await page.evaluate(() => localStorage.removeItem('persist:profile'));
   backend.scriptResponse({path: '/charger/getAccessToken', delayMs: 4000});

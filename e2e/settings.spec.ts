@@ -11,7 +11,7 @@ const getOptionId = (value: string | number) => `${$tid.components.RadioGroup.ro
 const pressBarButton = (page: Page) =>
   page.getByTestId($tid.components.AppBarButton.actionButtonContainer).last().click();
 
-test('a chosen city goes with every request, and the app loads again what depends on it', async ({
+test('the selected city is sent with every request, and data that depends on it is reloaded', async ({
   page,
   backend,
   openAs,
@@ -58,7 +58,7 @@ for (const [stored, name, chosen] of [
   ['not json', 'Google Maps', 'google-maps'],
   ['"apple-maps"', 'Maps', undefined],
 ] as const) {
-  test(`the stored navigation app ${stored} reads ${name}`, async ({page, openAs}) => {
+  test(`the stored navigation app ${stored} is shown as ${name}`, async ({page, openAs}) => {
     await page.addInitScript(value => localStorage.setItem('external_maps_app', value), stored);
     await openAs('mechanic');
     await openSettings(page);
@@ -71,10 +71,10 @@ for (const [stored, name, chosen] of [
   });
 }
 
-test.describe('on a device that prefers dark', () => {
+test.describe('on a device in dark mode', () => {
   test.use({colorScheme: 'dark'});
 
-  test('the app is light until the worker restarts it with another theme', async ({page, openAs}) => {
+  test('the app uses the light theme until the worker selects another one and restarts', async ({page, openAs}) => {
     await openAs('mechanic');
     await openSettings(page);
     const theme = (mode: string) => page.getByTestId(`screens.SettingsScreen.theme.${mode}`);
@@ -97,7 +97,7 @@ test.describe('on a device that prefers dark', () => {
   });
 });
 
-test('nightfall changes the colours only on a first screen, where nothing typed or scanned is lost', async ({
+test('the app follows the theme of the phone only on top-level screens, so that no input is lost', async ({
   page,
   context,
   openAs,
@@ -123,7 +123,7 @@ test('nightfall changes the colours only on a first screen, where nothing typed 
   );
 });
 
-test('a chosen language is marked and used at once', async ({page, openAs}) => {
+test('the selected language is checked and applied immediately', async ({page, openAs}) => {
   await openAs('mechanic');
   await openSettings(page);
   await page.getByTestId(ids.languageSelector).click();
@@ -133,7 +133,7 @@ test('a chosen language is marked and used at once', async ({page, openAs}) => {
   await expect(page.getByTestId(ids.languageSelector)).toContainText('Deutsch');
 });
 
-test('the licences name the libraries of this build', async ({page, openAs}) => {
+test('the license list contains the libraries of this build', async ({page, openAs}) => {
   await openAs('mechanic');
   await openSettings(page);
   await page.getByText('Open source licenses').click();
@@ -146,7 +146,7 @@ test('the licences name the libraries of this build', async ({page, openAs}) => 
   }).toPass();
 });
 
-test('the position goes to the backend only for a worker who has agreed to it', async ({page, backend, openAs}) => {
+test('the position is only uploaded for a logged-in worker who has agreed to it', async ({page, backend, openAs}) => {
   const uploads = () => backend.getRequests('/charger/storeLocation');
   await page.goto('/');
   await page.waitForTimeout(2000);

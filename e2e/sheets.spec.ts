@@ -1,7 +1,7 @@
 import {expect, test} from './fixtures';
 import {swipe} from './swipe';
 
-test('a map sheet opens collapsed, leaves the map free, and scrolls only when dragged up', async ({page}) => {
+test('a map sheet opens collapsed without blocking the map, and scrolls only when expanded', async ({page}) => {
   await page.goto('/kit-gallery/sheets');
   const handle = page.getByTestId('components.BottomSheet.handle').first();
   const state = page.getByTestId('gallery.sheet.state');
@@ -26,7 +26,9 @@ test('a map sheet opens collapsed, leaves the map free, and scrolls only when dr
   await expect.poll(getTop).toBe(892);
 });
 
-test('a map sheet opens expanded when asked, collapses on request, and closes by its backdrop', async ({page}) => {
+test('a map sheet can open expanded, can be collapsed by its content and closes when the backdrop is pressed', async ({
+  page,
+}) => {
   await page.goto('/kit-gallery/sheets');
   const state = page.getByTestId('gallery.sheet.state');
   await page.getByTestId('gallery.sheets.expanded').click();
@@ -39,7 +41,7 @@ test('a map sheet opens expanded when asked, collapses on request, and closes by
   await expect(page.getByTestId('components.BottomSheet.handle').first()).not.toBeInViewport();
 });
 
-test('a map sheet stays in its place when the browser is asked to show a part of it', async ({page}) => {
+test('a map sheet does not move when the browser scrolls an element into view', async ({page}) => {
   await page.goto('/kit-gallery/sheets');
   const handle = page.getByTestId('components.BottomSheet.handle').first();
   const getTop = async () => Math.round((await handle.boundingBox())!.y);

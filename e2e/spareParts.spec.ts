@@ -49,7 +49,11 @@ test.beforeEach(({backend}) => {
   backend.patchState({spare_parts: {es_max_swappable: Object.values(sampleParts)}});
 });
 
-test('used parts are counted on the card, one by one and by their own codes', async ({page, backend, openAs}) => {
+test('a mechanic counts used parts on the repair card and scans the serial codes of tracked parts', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   await openAs('mechanic');
   await openRepairCard(page);
   const scan = getButton(page, 'Scan a used part');
@@ -89,7 +93,11 @@ test('used parts are counted on the card, one by one and by their own codes', as
   await expect.poll(() => getLoggedQuantities(backend)).toEqual([1, 2, 3, 1]);
 });
 
-test('many used parts are counted on their own screen while the card still loads', async ({page, backend, openAs}) => {
+test('used parts can be counted on a separate screen while the card is still loading', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   patchVehicle(backend, {
     used_spare_part_report: {items: [createReportItem(sampleParts.P, 2), createReportItem(sampleParts.Q, 1)]},
   });
@@ -111,7 +119,7 @@ test('many used parts are counted on their own screen while the card still loads
   await getButton(page, 'Cancel').click();
   await expectAccessible(page);
 
-  // Both the screen and the card beneath tell of it, and one press is enough.
+  // Both this screen and the card behind it report the error, but one press is enough to dismiss it.
   const failure = {code: 500, message: 'NO', error_data: {text: 'Not yet'}};
   backend.scriptResponse({path: '/service/usedSparePartReport/log', reply: failure});
   const submit = page.getByText('Log used spare parts (1)');
@@ -129,7 +137,7 @@ test('many used parts are counted on their own screen while the card still loads
     });
 });
 
-test('a vehicle that lacks parts stays in repair', async ({page, backend, openAs}) => {
+test('a repair cannot be ended while parts are missing', async ({page, backend, openAs}) => {
   const tire = {vehicle_issue_category_id: 'wheel_and_tires', vehicle_issue_subcategory_id: 'tire_front'} as const;
   patchVehicle(backend, {vehicle_issues_to_resolve: [tire]});
   await openAs('mechanic');
@@ -160,7 +168,7 @@ test('a vehicle that lacks parts stays in repair', async ({page, backend, openAs
   expect(backend.getRequests('/service/toCollectedV2')).toEqual([]);
 });
 
-test('a part that was counted down is not missing again after the repair', async ({page, backend, openAs}) => {
+test('a missing part that was removed does not reappear after the repair', async ({page, backend, openAs}) => {
   patchVehicle(backend, {missing_spare_part_report: {items: [createReportItem(sampleParts.P, 1)]}});
   await openAs('mechanic');
   await openRepairCard(page);
@@ -170,7 +178,7 @@ test('a part that was counted down is not missing again after the repair', async
   const confirm = page.getByTestId($tid.screens.EndRepairSummaryScreen.continueButton);
   await end.click();
   await expect(confirm).toBeVisible();
-  // The reload after the end gets lost; the next one comes when the end is confirmed.
+  // The reload at the end of the repair fails. The app reloads again when the worker dismisses the dialog.
   backend.scriptResponse({path: '/vehicle/getDetailsByIdentifier', drop: true});
   await confirm.click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Repair ended');
@@ -186,7 +194,7 @@ test('a part that was counted down is not missing again after the repair', async
   await expect(confirm).toBeVisible();
 });
 
-test('missing parts are added to several vehicles, and taken out of them', async ({page, backend, openAs}) => {
+test('missing parts can be added to and removed from several vehicles at once', async ({page, backend, openAs}) => {
   const report = (quantity: number) => ({
     missing_spare_part_report: {items: [createReportItem(sampleParts.P, quantity)]},
   });
@@ -212,7 +220,7 @@ test('missing parts are added to several vehicles, and taken out of them', async
   await expect(page.getByTestId(Dialog.title)).toHaveText('Some parts are available in stock');
   await getButton(page, 'Continue anyway').click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Spare parts added');
-  // Another vehicle would join the list and get nothing.
+  // The scanner is closed. Vehicles scanned now would appear in the list, but no parts would be added to them.
   await expect(page.getByTestId(QrScannerBase.vehicleIdentifierInputButton)).toHaveCount(0);
   await page.getByTestId(BottomModal.primaryButton).click();
   const added = [
@@ -252,7 +260,7 @@ test('missing parts are added to several vehicles, and taken out of them', async
 });
 
 for (const lost of ['check', 'log']) {
-  test(`parts are added once when the answer to the ${lost} was lost and another vehicle joins the list`, async ({
+  test(`parts are added once if the response to the ${lost} is lost and another vehicle is scanned`, async ({
     page,
     backend,
     openAs,
@@ -288,7 +296,7 @@ for (const lost of ['check', 'log']) {
     if (lost === 'check') await getButton(page, 'Continue anyway').click();
     await getButton(page, 'Dismiss').click();
     expect(getMissing()).toEqual([[3, 2], undefined]);
-    // Meanwhile a colleague changes the count of another part and reports a new one.
+    // Another mechanic changes the count of another part and adds a new one.
     const items = [
       createReportItem(sampleParts.P, 5),
       createReportItem(sampleParts.Q, 2),
@@ -306,7 +314,7 @@ for (const lost of ['check', 'log']) {
   });
 }
 
-test('a card that is opened again, a colleague and the end of the repair lose no count', async ({
+test('no spare part count is lost if the card is reopened, another mechanic adds parts or the repair ends', async ({
   page,
   backend,
   openAs,
@@ -323,14 +331,14 @@ test('a card that is opened again, a colleague and the end of the repair lose no
   await plus.click({timeout: 20_000});
   await expect.poll(() => getLoggedQuantities(backend)).toEqual([2, 3]);
 
-  // A colleague counts some while the phone lies on the bench.
+  // Another mechanic logs more of the same part while the app is in the background.
   patchVehicle(backend, {used_spare_part_report: {items: [createReportItem(sampleParts.Q, 6)]}});
   backend.scriptResponse({path: '/service/usedSparePartReport/getOpen', delayMs: 2000});
   await resumeApp(page);
   await plus.click();
   await expect.poll(() => getLoggedQuantities(backend)).toEqual([2, 3, 7]);
 
-  // The repair does not end without a count that is on its way.
+  // The last count is still being saved when the worker ends the repair. Saving it fails, so the repair doesn't end.
   const refusal = {code: 400, message: 'NO', error_data: {text: 'Not yet'}};
   backend.scriptResponse({path: '/service/usedSparePartReport/log', delayMs: 5000, reply: refusal});
   await plus.click();

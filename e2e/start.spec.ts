@@ -11,7 +11,7 @@ test('the first request reports the start of the app, without a token', async ({
   expect(first!.headers).not.toHaveProperty('authorization');
 });
 
-test('one lost answer at the start costs a second, not the shift', async ({page, backend, openAs}) => {
+test('requests that fail when the app starts are retried within seconds', async ({page, backend, openAs}) => {
   backend.scriptResponse({path: appOpenedPath, drop: true});
   backend.scriptResponse({path: '/charger/profile', drop: true});
   await openAs('contractor');
@@ -23,7 +23,7 @@ test('one lost answer at the start costs a second, not the shift', async ({page,
   await expect(page.getByTestId($tid.components.VehicleActionButton.scanButton)).toBeVisible();
 });
 
-test('without any answer to it the map still follows a worker who logs in', async ({page, backend}) => {
+test('the position of a worker is uploaded even if the start-up request always fails', async ({page, backend}) => {
   backend.scriptResponse({path: appOpenedPath, times: 100, drop: true});
   await page.goto('/');
   await login(page, 'mechanic');
@@ -35,7 +35,9 @@ test('without any answer to it the map still follows a worker who logs in', asyn
     .toContain('54.7');
 });
 
-test('on a bad network the login comes in its language, and a spinner until the rest has come', async ({page}) => {
+test('on a bad network the login screen is translated, and a spinner is shown until the app has loaded', async ({
+  page,
+}) => {
   let isBad = true;
   await page.route(/\/__common-/, route => (isBad ? route.abort() : route.continue()));
   await page.addInitScript(`localStorage.setItem('persist:languageLocale', '{"locale":"\\\\"de-DE\\\\""}')`);

@@ -28,10 +28,14 @@ async function openStatistics(page: Page) {
   await page.getByTestId(MenuView.items.statistics).click();
 }
 
-test.describe('far from the backend', () => {
+test.describe('in a time zone other than that of the backend', () => {
   test.use({timezoneId: 'Asia/Tokyo'});
 
-  test('one asks for the local day until now, and for what is chosen', async ({page, backend, openAs}) => {
+  test('statistics are requested for the current local day and the selected filters', async ({
+    page,
+    backend,
+    openAs,
+  }) => {
     await page.clock.setFixedTime(new Date('2025-05-20T10:00:00.400+09:00'));
     await openAs('contractor');
     await openStatistics(page);
@@ -66,7 +70,11 @@ test.describe('far from the backend', () => {
   });
 });
 
-test('a manager sees the team, then one worker, then one task on the map', async ({page, backend, openAs}) => {
+test('a manager opens the team statistics, then one worker, then one task on the map', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   const summary = {
     total_completed_tasks: 1,
     average_task_per_hour: 1,
@@ -128,7 +136,7 @@ test('a manager sees the team, then one worker, then one task on the map', async
   await expectAccessible(page);
 });
 
-test('what a worker does stands in their history at once, and is not shown to the next one', async ({
+test('a task appears in the history of the worker immediately and is not shown to the next worker', async ({
   page,
   backend,
   openAs,
@@ -144,7 +152,7 @@ test('what a worker does stands in their history at once, and is not shown to th
   await expect(row).toContainText('In progress');
   await expect(page.getByTestId(ChargerStatisticsTaskHistory.date).first()).toHaveText('Today');
 
-  // As the banner on the map does, which is gone by now.
+  // Undo the collection with a direct request, because the banner with the undo button is gone.
   const undone = await page.request.post('/__virtual/didodovazaz/collect/cancel', {
     headers: {authorization: `Bearer ${backend.accessTokens.issue(101)}`},
     data: {vehicle_uuid: '123-456'},
@@ -164,7 +172,7 @@ test('what a worker does stands in their history at once, and is not shown to th
   await expect(page.getByTestId(ChargerStatisticsSummary.view)).toHaveCount(0);
 });
 
-test('the models to filter by are those of the city in which one is now', async ({page, backend, openAs}) => {
+test('the model filter contains the vehicle models of the current city', async ({page, backend, openAs}) => {
   for (const model of ['old_city', 'new_city']) {
     backend.scriptResponse({path: '/statistics/getVehicleModels', reply: {code: 0, data: {models: [model]}}});
   }
@@ -177,7 +185,7 @@ test('the models to filter by are those of the city in which one is now', async 
   await expect(getFilterChip(page, 'old_city')).toHaveCount(0);
 });
 
-test('of a long history only what is near the screen is drawn, and its end can be reached', async ({
+test('a long history only renders rows near the visible area and can be scrolled to the end', async ({
   page,
   backend,
   openAs,

@@ -1,6 +1,6 @@
 import type {BrowserContext} from '@playwright/test';
 
-/** Opens the app as for a worker who has chosen the appearance in the settings. */
+/** Stores a theme as if the worker had selected it in the settings. Takes effect when the next page loads. */
 export async function storeTheme(context: BrowserContext, theme: 'light' | 'dark' | 'system'): Promise<void> {
   await context.addInitScript(choice => {
     localStorage.setItem('persist:appTheme', JSON.stringify({userPreferredAppearance: JSON.stringify(choice)}));

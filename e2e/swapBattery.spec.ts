@@ -26,7 +26,7 @@ async function startBatterySwap(page: Page, code: string) {
   await page.getByTestId(VehicleActionButton.batterySwapButton).click();
 }
 
-test('the worker is kept until the compartment is closed, also with slow answers and after a reload', async ({
+test('the app is blocked until the battery hatch is closed, even with slow responses and after a reload', async ({
   page,
   backend,
   openAs,
@@ -54,7 +54,7 @@ test('the worker is kept until the compartment is closed, also with slow answers
   await expect(page.getByTestId(VehicleActionButton.scanButton)).toBeVisible();
 });
 
-test('a swap that does not block can be undone, and its banner leaves the next compartment alone', async ({
+test('a swap that does not block the app can be undone, and its banner does not affect the next swap', async ({
   page,
   backend,
   openAs,
@@ -91,7 +91,7 @@ test('a swap that does not block can be undone, and its banner leaves the next c
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
 });
 
-test('a cancel is told at once, wherever the worker has gone on to, and not sent twice', async ({
+test('a swap is canceled only once, and the result is shown even if the worker has moved on', async ({
   page,
   backend,
   openAs,
@@ -102,10 +102,10 @@ test('a cancel is told at once, wherever the worker has gone on to, and not sent
   const banner = page.getByTestId(TopOverlayNotification.text);
   const undo = page.getByTestId(TopOverlayNotification.actionButton);
   const closeCard = () => page.getByTestId($tid.components.BottomSheet.close).first().click();
-  const swapAndCancel = async (answer: {delayMs: number; reply?: {code: number; message: string}}) => {
+  const swapAndCancel = async (response: {delayMs: number; reply?: {code: number; message: string}}) => {
     await startBatterySwap(page, '123-456');
     await expect(banner).toHaveText('123-456 started battery replacement');
-    backend.scriptResponse({path: cancel, ...answer});
+    backend.scriptResponse({path: cancel, ...response});
     await undo.click();
     await expect(undo).toHaveCount(0);
     await closeCard();
@@ -129,7 +129,7 @@ test('a cancel is told at once, wherever the worker has gone on to, and not sent
   expect(backend.getRequests(cancel)).toHaveLength(2);
 });
 
-test('the worker learns why a battery cannot be swapped, and that the last one is used', async ({
+test('the worker sees why a battery cannot be swapped, and when the last battery has been used', async ({
   page,
   backend,
   openAs,
@@ -171,7 +171,7 @@ test('the worker learns why a battery cannot be swapped, and that the last one i
   await expect(page.getByText('Pickup report', {exact: true})).toBeVisible();
 });
 
-test('a jammed compartment keeps nobody whose report has collected the vehicle, though its answer was lost', async ({
+test('reporting a jammed hatch and collecting the vehicle unblocks the app, even if the response is lost', async ({
   page,
   backend,
   openAs,

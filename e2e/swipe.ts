@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 type Point = [x: number, y: number];
 
-/** Draws a finger over the screen in a quarter of a second. */
+/** Swipes across the screen with one finger in about 250 ms. */
 export async function swipe(page: Page, [x1, y1]: Point, [x2, y2]: Point): Promise<void> {
   const steps = 15;
   const browser = await page.context().newCDPSession(page);

@@ -12,7 +12,7 @@ import {selectVehicleByCode} from './typeVehicleCode';
 const {AppBar, Dialog, MenuView, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
 const navigationPath = '/charger/navigation';
 
-/** A row of vehicles, the first nearest to the worker. */
+/** Creates vehicles in a row. The lower the number, the closer the vehicle is to the worker. */
 const makeVehicleRow = (...numbers: number[]) =>
   Object.fromEntries(
     numbers.map(number => [
@@ -48,7 +48,7 @@ const getVehicleCard = (page: Page) => page.getByTestId(VehicleDetailsView.uuidT
 const getBanner = (page: Page, text: string) =>
   page.getByTestId(TopOverlayNotification.text).filter({hasText: text, visible: true});
 
-test('after a pickup the worker is led from one swap to the next', async ({page, backend, openAs}) => {
+test('after a battery pickup, the worker is guided from one swap to the next', async ({page, backend, openAs}) => {
   enableNavigation(backend, {vehicles: makeVehicleRow(1, 2, 3, 4, 5)});
   await openAs('contractor');
   backend.scriptResponse({path: `${navigationPath}/getRevealedVehicles`, delayMs: 6000, times: 2});
@@ -59,14 +59,15 @@ test('after a pickup the worker is led from one swap to the next', async ({page,
   await expectRequestBodies(backend, `${navigationPath}/start`, [{tasks_to_complete: 3}]);
   await expectAccessible(page);
 
-  // The back button leaves no safety check, in which the vehicle would stay unlocked.
+  // The back button doesn't close a safety check, because the vehicle would stay unlocked.
   await selectVehicleByCode(page, '100001');
   await page.getByTestId(VehicleDetailsView.safetyCheckButton).filter({visible: true}).click();
   await expect(page.getByTestId($tid.screens.SafetyCheckScreen.buttonSafetyCheck)).toBeVisible();
   expect(await pressBackButton(page)).toBe(true);
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).filter({visible: true}).click();
 
-  // A hatch that locks the worker in leads back to the same map.
+  // While the battery hatch is open, its screen blocks the app. Once the hatch is closed, the worker returns to the
+  // same map.
   await page.getByTestId(VehicleActionButton.batterySwapButton).filter({visible: true}).click();
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
   const closed = {
@@ -102,7 +103,7 @@ test('after a pickup the worker is led from one swap to the next', async ({page,
   expect(await pressBackButton(page)).toBe(false);
 });
 
-test('a refused start can be repeated, and vehicles may come later', async ({page, backend, openAs}) => {
+test('a rejected start can be retried, and vehicles can be added later', async ({page, backend, openAs}) => {
   enableNavigation(backend, {});
   await openAs('contractor');
   backend.scriptResponse({path: `${navigationPath}/start`, reply: {code: 500, message: 'DOWN'}});
@@ -119,7 +120,7 @@ test('a refused start can be repeated, and vehicles may come later', async ({pag
   await expect(page.getByText('Go to next vehicle')).toHaveCount(0);
 });
 
-test('a navigation whose start or end was answered in vain runs or is over, and a refused end keeps nobody in', async ({
+test('a navigation starts and ends even if responses are lost, and the worker can leave if ending it fails', async ({
   page,
   backend,
   openAs,
@@ -134,7 +135,7 @@ test('a navigation whose start or end was answered in vain runs or is over, and 
   await expect(getVehicleCard(page)).toHaveText('V1');
   await expect(getHeading(page, 'Navigation')).toBeVisible();
 
-  // Not even the question what is true gets through.
+  // The request that checks whether the navigation is still running fails as well.
   backend.scriptResponse({path: `${navigationPath}/end`, drop: 'answer'});
   backend.scriptResponse({path: `${navigationPath}/configuration`, drop: true});
   await end.click();
@@ -157,7 +158,7 @@ test('a navigation whose start or end was answered in vain runs or is over, and 
   expect(backend.getRequests(`${navigationPath}/start`)).toHaveLength(2);
 });
 
-test('a navigation given up during its start is ended, after a restart too, and then the next begins', async ({
+test('a navigation that is canceled while starting is ended before the next one starts, even after a restart', async ({
   page,
   backend,
   openAs,
@@ -180,7 +181,11 @@ test('a navigation given up during its start is ended, after a restart too, and 
   expect(Object.values(backend.liveState.navigations).map(({is_ended}) => is_ended)).toEqual([true, false]);
 });
 
-test('a navigation goes on after a restart, and ends by itself', async ({page, backend, openAs}) => {
+test('a navigation continues after a restart and ends when all tasks are completed', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   const navigation = {id: 7, user_id: 101, tasks_to_complete: 1, revealed_vehicle_ids: [], is_ended: false};
   enableNavigation(backend, {vehicles: makeVehicleRow(1), navigations: {7: navigation}});
   await openAs('contractor');
@@ -191,7 +196,7 @@ test('a navigation goes on after a restart, and ends by itself', async ({page, b
   backend.patchState({vehicles: {11: {is_battery_compartment_open: false}}});
   await expect(getHeading(page, 'Navigation')).toBeVisible();
 
-  // While the app runs, its next question would take the answer that is meant for the restart.
+  // Close the app. If it kept running, its next poll would use up the response that is meant for the restarted app.
   await page.goto('about:blank');
   backend.patchState({navigations: {7: {is_ended: true}, 8: {...navigation, id: 8}}});
   backend.scriptResponse({
@@ -206,19 +211,19 @@ test('a navigation goes on after a restart, and ends by itself', async ({page, b
   await expect(getHeading(page, 'Navigation')).toHaveCount(0);
 });
 
-test('an area is chosen on the map or in the list', async ({page}) => {
+test('an area can be selected on the map or in the list', async ({page}) => {
   await page.goto('/kit-gallery/area-choice');
   const rows = page.getByRole('radio');
   const chosen = page.getByRole('radio', {checked: true});
   await expect(chosen).toHaveText('Whole city');
-  // A press on what still lies below the screen would scroll the whole sheet there, not wait for it.
+  // Wait until the row is visible. Clicking an element below the edge of the screen would scroll the whole sheet.
   await expect(rows.nth(1)).toBeInViewport({ratio: 1});
   await rows.nth(1).click();
   await expect(chosen).toHaveText('7charger_responsibility 1');
   await rows.first().click();
   await expect(chosen).toHaveText('Whole city');
   await expect(async () => {
-    // The map takes a press once its areas are drawn.
+    // The map only reacts to presses once its areas are drawn, so retry.
     await page.mouse.click(page.viewportSize()!.width / 2, page.viewportSize()!.height / 2);
     await expect(chosen).not.toHaveText('Whole city', {timeout: 1000});
   }).toPass();

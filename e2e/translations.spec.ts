@@ -2,7 +2,7 @@ import {expect, test} from './fixtures';
 
 const translationsPath = '/translations/getTexts';
 
-test('the texts of the server correct the built-in ones, in the language that was chosen', async ({page, backend}) => {
+test('translations from the server override the built-in ones in the selected language', async ({page, backend}) => {
   backend.patchState({translations: {'en-US': {appNamePrelive: 'English'}, 'de-DE': {appNamePrelive: '<b>Hallo</b>'}}});
   await page.addInitScript(() => localStorage.setItem('persist:languageLocale', JSON.stringify({locale: '"de-DE"'})));
   await page.goto('/');
@@ -14,15 +14,15 @@ test('the texts of the server correct the built-in ones, in the language that wa
   expect(requests[0]!.headers).not.toHaveProperty('authorization');
 });
 
-test.describe('in a browser that speaks German', () => {
+test.describe('in a browser set to German', () => {
   test.use({locale: 'de-DE'});
 
-  for (const [what, answer] of [
-    ['a broken text', {reply: {code: 0, data: {texts: {appNamePrelive: '{broken'}}}}],
+  for (const [problem, response] of [
+    ['an invalid translation', {reply: {code: 0, data: {texts: {appNamePrelive: '{broken'}}}}],
     ['no connection', {drop: true}],
   ] as const) {
-    test(`${what} leaves the built-in English one`, async ({page, backend}) => {
-      backend.scriptResponse({path: translationsPath, ...answer});
+    test(`with ${problem}, the app uses the built-in English strings`, async ({page, backend}) => {
+      backend.scriptResponse({path: translationsPath, ...response});
       const answered = page.waitForEvent('requestfinished', request => request.url().includes(translationsPath));
       const failed = page.waitForEvent('requestfailed', request => request.url().includes(translationsPath));
       await page.goto('/');

@@ -9,9 +9,9 @@ export async function typeVehicleCode(page: Page, code: string): Promise<void> {
   await input.fill(code);
 }
 
-/** Selects a vehicle on the map by its typed code. */
+/** Selects a vehicle on the map by typing its code into the scanner. */
 export async function selectVehicleByCode(page: Page, code: string): Promise<void> {
-  // A sheet on its way out covers the button, and a click that is tried again would scroll it back in.
+  // While a sheet is closing, it covers the button. Retrying the click would scroll the sheet back into view.
   await expect(page.getByTestId($tid.components.BottomSheet.handle).first()).not.toBeInViewport();
   await page.getByTestId(VehicleActionButton.scanButton).filter({visible: true}).click();
   await typeVehicleCode(page, code);

@@ -17,7 +17,7 @@ test.beforeEach(({backend}) => {
   backend.reset({scenario: 'vehicles-0', state: {vehicles}});
 });
 
-test('a vehicle rings, is unlocked for a test and locked again, and tells when it does not follow', async ({
+test('a worker rings, unlocks and locks a vehicle, and sees an error if it does not react', async ({
   page,
   backend,
   openAs,
@@ -54,11 +54,15 @@ test('a vehicle rings, is unlocked for a test and locked again, and tells when i
 });
 
 for (const [where, ringsOn] of [
-  ['the scanner over the map', true],
+  ['the scanner of the map', true],
   ['check-in', false],
   ['the scanner of the workshop', false],
 ] as const) {
-  test(`a vehicle ${ringsOn ? 'rings on' : 'falls silent'} at ${where}`, async ({page, backend, openAs}) => {
+  test(`a vehicle ${ringsOn ? 'keeps' : 'stops'} ringing when the worker opens ${where}`, async ({
+    page,
+    backend,
+    openAs,
+  }) => {
     const countRings = () => backend.getRequests('/vehicle/ring').length;
     await openAs('admin');
     if (where === 'the scanner of the workshop') {
@@ -76,13 +80,17 @@ for (const [where, ringsOn] of [
     }
     await expect(page.getByTestId($tid.components.QrScannerBase.vehicleIdentifierInputButton)).toBeVisible();
     const before = countRings();
-    // Longer than from one ring to the next.
+    // Wait longer than the interval between two rings.
     await page.waitForTimeout(4500);
     expect(countRings() > before).toBe(ringsOn);
   });
 }
 
-test('the card of the next vehicle opens while the one before is still watched', async ({page, backend, openAs}) => {
+test('the card of the next vehicle opens while the app is still polling the previous one', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   backend.patchState({vehicles: {11: {battery_compartment: {opens_after_seconds: 0, closes_after_seconds: 2}}}});
   await openAs('contractor');
   await selectVehicleByCode(page, '123456');

@@ -26,7 +26,7 @@ test.beforeEach(({backend}) => {
 
 const openVehicleList = (page: Page) => page.getByTestId($tid.components.AppBar.actionButtonSecondary).click();
 
-test('the card shows a vehicle and follows it', async ({page, backend, openAs}) => {
+test('the card shows the details of a vehicle and keeps them up to date', async ({page, backend, openAs}) => {
   await page.clock.install();
   await openAs('contractor');
   await openVehicleList(page);
@@ -50,14 +50,14 @@ test('the card shows a vehicle and follows it', async ({page, backend, openAs}) 
   await expect(card.getByText('9%')).toBeVisible();
   await expect(card.getByText('Lost')).toBeVisible();
 
-  // Without a network the card stays as it was.
+  // Without a connection, the card keeps showing the last details.
   backend.scriptResponse({path: detailsPath, drop: true});
   await page.clock.fastForward(10_000);
   await expect.poll(() => backend.getRequests(detailsPath).length).toBe(3);
   await expect(card.getByText('9%')).toBeVisible();
 });
 
-test('a vehicle that cannot be loaded can be tried again', async ({page, backend, openAs}) => {
+test('the worker can retry if the details of a vehicle fail to load', async ({page, backend, openAs}) => {
   await openAs('contractor');
   backend.scriptResponse({path: detailsPath, drop: true});
   await openVehicleList(page);
@@ -67,7 +67,7 @@ test('a vehicle that cannot be loaded can be tried again', async ({page, backend
   await expect(page.getByTestId($tid.components.VehicleDetailsView.uuidTitle)).toHaveText('V1');
 });
 
-test('the card is open again after a visit to another feature', async ({page, openAs}) => {
+test('the card is still open when the worker returns from another feature', async ({page, openAs}) => {
   await openAs('contractor');
   await openVehicleList(page);
   await page.getByLabel('Show V1 on the map').click();
@@ -79,7 +79,7 @@ test('the card is open again after a visit to another feature', async ({page, op
   await expect(title).toBeInViewport();
 });
 
-test('a press on the vehicle brings its photo too, which opens large', async ({page, openAs}) => {
+test('pressing a vehicle on the map also shows its photo, which opens in full screen', async ({page, openAs}) => {
   await openAs('contractor');
   await expect.poll(() => getColorAt(page, 206, 345), {timeout: 30_000}).toBe('#17895a');
   await page.mouse.click(206, 345);

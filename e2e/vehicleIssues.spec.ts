@@ -19,7 +19,7 @@ async function openVehicleCard(page: Page, code = '123456', name = 'V1') {
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText(name);
 }
 
-/** The row lies at the end of the card, which scrolls only when it is expanded. */
+/** Clicks the row without scrolling to it. The row is at the end of the card, which only scrolls when expanded. */
 const showReportedIssues = (page: Page) => page.getByText('Show reported issues').dispatchEvent('click');
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
@@ -86,7 +86,7 @@ test('a mechanic confirms a reported issue, and the vehicle shows it under its c
   ]);
 });
 
-test('reports stand in their order and of the vehicle whose card it is; a missing battery is reported after a question', async ({
+test('the card lists the issues of its vehicle in order, and reporting a missing battery needs a confirmation', async ({
   page,
   backend,
   openAs,
@@ -129,7 +129,7 @@ test('reports stand in their order and of the vehicle whose card it is; a missin
   ]);
 });
 
-test('issues that were opened from the deployment map lead back to it, and to the card', async ({
+test('going back from the issues of a vehicle returns to its card on the deployment map', async ({
   page,
   backend,
   openAs,
@@ -145,7 +145,7 @@ test('issues that were opened from the deployment map lead back to it, and to th
   await page.mouse.click(...pin);
   await showReportedIssues(page);
   await expect(page.getByText('No issues added yet')).toBeVisible();
-  // It is collected already, so nothing need be scanned before.
+  // The vehicle is already collected, so the worker doesn't have to scan it first.
   await page.getByText('Add Issue').click();
   await page.getByTestId(inspectionIds.root).getByText('Brakes system').click();
   await page.getByTestId(inspectionIds.addButton).nth(1).click();
@@ -158,7 +158,11 @@ test('issues that were opened from the deployment map lead back to it, and to th
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toBeInViewport();
 });
 
-test('a worker whom a jammed hatch keeps reports it and collects the vehicle', async ({page, backend, openAs}) => {
+test('a worker who is blocked by a jammed hatch reports it and collects the vehicle', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   patchVehicle(backend, {
     vehicle_tasks: [{task_type: 'battery_swap'}],
     battery_compartment: {opens_after_seconds: 0, closes_after_seconds: 600, report_issue_timeout: 2},
@@ -170,7 +174,7 @@ test('a worker whom a jammed hatch keeps reports it and collects the vehicle', a
   const report = async () => {
     await page.getByText('Report issue', {exact: true}).click();
     await page.getByText('Cant close hatch').click();
-    // The hatch beneath takes the back button.
+    // The screen of the open hatch, which is behind this one, blocks the back button.
     expect(await pressBackButton(page)).toBe(true);
     await page.getByText('Cant insert battery').click();
     await page.getByText('Cant close hatch').click();
@@ -185,7 +189,7 @@ test('a worker whom a jammed hatch keeps reports it and collects the vehicle', a
   expect(backend.getState().vehicles[11]).toMatchObject({state: 'operational'});
   expect(backend.getState().vehicles[11]).not.toHaveProperty('vehicle_issues_to_inspect');
 
-  // The hatch is still open, so the worker comes back to its screen.
+  // The hatch is still open, so the app shows its screen again.
   await report();
   await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText('123-456 collected');
   await expect

@@ -25,7 +25,7 @@ async function openVehicleCard(page: Page, code: string) {
   await expandSheet(page);
 }
 
-test('tasks are read one by one, and a swap is cancelled from its own screen', async ({page, backend, openAs}) => {
+test('each task has its own screen, where a battery swap can be canceled', async ({page, backend, openAs}) => {
   const searchTask = {
     task_type: 'search',
     state: 'in_progress',
@@ -47,7 +47,7 @@ test('tasks are read one by one, and a swap is cancelled from its own screen', a
   await expect(cancel).toHaveCount(0);
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
 
-  // A refusal shows on this screen alone.
+  // If the server rejects the cancellation, only this screen shows the error.
   backend.scriptResponse({path: failSwapPath, reply: {code: 400, message: 'VEHICLE_IOT_DETACHED'}});
   await task('battery_swap').click();
   await cancel.click();
@@ -60,7 +60,7 @@ test('tasks are read one by one, and a swap is cancelled from its own screen', a
   await expect(cancel).toHaveCount(0);
   await expect.poll(() => backend.getRequests(failSwapPath)).toHaveLength(2);
 
-  // Who has left the screen stays where he is.
+  // If the worker has already left the screen, a successful cancellation doesn't navigate anywhere.
   backend.patchState({vehicles: {11: {vehicle_tasks: [swapTask]}}});
   await page.reload();
   await openVehicleCard(page, '123456');
@@ -72,7 +72,7 @@ test('tasks are read one by one, and a swap is cancelled from its own screen', a
   await expect(page.getByTestId(CollectionMapScreen.view)).toBeVisible();
 });
 
-test('equipment opens from afar, for several vehicles at a time', async ({page, backend, openAs}) => {
+test('equipment can be unlocked remotely on several vehicles at the same time', async ({page, backend, openAs}) => {
   backend.patchState({vehicles: {11: {features: ['cable_lock']}, 12: {is_battery_swappable: false}}});
   backend.scriptResponse({path: unlockCablePath, delayMs: 4000});
   await openAs('contractor');
@@ -87,7 +87,7 @@ test('equipment opens from afar, for several vehicles at a time', async ({page, 
   await expect.poll(() => backend.liveState.vehicles[11]?.is_cable_locked).toBe(false);
   await expect(card.locator('[aria-busy=true]')).toHaveCount(0);
 
-  // A battery that cannot be taken out keeps its button from promising anything.
+  // This vehicle's battery can't be swapped, so the button has no effect.
   await card.getByText('Unlock battery').click({force: true});
   await card.getByText('Unlock helmet').click();
   await expect(page.getByTestId(Dialog.title)).toHaveText(/^\d{4}$/);

@@ -103,7 +103,7 @@ test('a mechanic examines a vehicle', async ({page, backend, openAs}) => {
   await expect.poll(countCalls).toBe(3);
 });
 
-test('a mechanic gives a vehicle a new code and a new licence plate', async ({page, backend, openAs}) => {
+test('a mechanic replaces the QR code and the license plate of a vehicle', async ({page, backend, openAs}) => {
   patchVehicle(backend, {
     state: 'being_serviced',
     licence_plate: 'OLD1',
@@ -161,7 +161,7 @@ test('a mechanic gives a vehicle a new code and a new licence plate', async ({pa
   ]);
 });
 
-test('a worker replaces a licence plate on the street', async ({page, backend, openAs}) => {
+test('a worker replaces a license plate on the street', async ({page, backend, openAs}) => {
   patchVehicle(backend, {licence_plate: 'OLD1', vehicle_tasks: [{task_type: 'licence_plate_replacement'}]});
   await openAs('contractor');
   await selectVehicleByCode(page, '123456');
@@ -178,7 +178,7 @@ test('a worker replaces a licence plate on the street', async ({page, backend, o
   await expect(page.getByTestId(MenuView.items.repair)).toHaveCount(0);
 });
 
-test('many vehicles go into transit and on hold in one go', async ({page, backend, openAs}) => {
+test('several vehicles can be put in transit or on hold at once', async ({page, backend, openAs}) => {
   const codes = ['111-111', '222-222', '333-333'];
   const setState = (id: number, state: 'collected' | 'being_serviced') =>
     backend.patchState({vehicles: {[id]: {state}}});
@@ -194,7 +194,7 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   backend.scriptResponse({path: '/transit/scan', delayMs: 2000});
   for (const [index, code] of codes.entries()) {
     await scanCode(page, code);
-    // The first vehicle is on its way into the list, and the direction stays as it is.
+    // While the first vehicle is being added to the list, the worker can't change the target state.
     if (!index) await page.getByTestId(ids.moveToCollectedSwitchButton).click({force: true});
     await expect(page.getByText(index ? `${index + 1} vehicles scanned` : '1 vehicle scanned')).toBeVisible();
   }
@@ -214,11 +214,12 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   ]);
   await page.getByTestId(ids.doneButton).click();
   await expect(states).toHaveCount(0);
-  // The scanner reads again once the sheet is down.
+  // The scanner only reads codes again once the sheet is collapsed.
   const handle = page.getByTestId($tid.components.BottomSheet.handle).first();
   await expect.poll(async () => (await handle.boundingBox())?.y).toBeGreaterThan(880);
   await page.getByTestId(ids.moveToCollectedSwitchButton).click();
-  // A camera goes on reading; a typed code comes once, and is lost while the sheet still settles.
+  // The scanner ignores codes while the sheet is moving. A camera keeps scanning, but a typed code has to be entered
+  // again.
   await expect(async () => {
     await scanCode(page, '111-111');
     await expect(page.getByText('1 vehicle scanned')).toBeVisible({timeout: 2000});
@@ -245,7 +246,7 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   await expectAccessible(page);
   await page.getByTestId($tid.screens.OnHoldReasonSelectScreen.submitButton).dblclick();
   await expect(page.getByTestId(onHold.vehicleState)).toHaveText(['On hold']);
-  // The sheet is still raised.
+  // The sheet is still expanded.
   await expect(page.getByTestId(onHold.doneButton)).toBeInViewport();
   await expectRequestBodies(backend, '/vehicle/toOnHoldBulk', [
     {vehicle_uuids: ['111-111'], reason: {tag: 'bad_weather'}},

@@ -11,7 +11,7 @@ const INK_BRIGHTNESS = 16;
 
 interface CodeScene {
   text: string;
-  /** Of the code with its white margin, in a picture of 360 × 640. */
+  /** Width of the code in pixels, including its white margin. A frame has 360 × 640 pixels. */
   size: number;
   centerX: number;
   centerY: number;
@@ -29,25 +29,27 @@ async function drawCodeScene({text, size, centerX, centerY}: CodeScene): Promise
     row >= 0 &&
     row < symbol.height &&
     symbol.data[row * symbol.width + column] === 0;
-  // Light and shade first, then two colour planes of a quarter each, without colour.
-  const picture = Buffer.alloc((FILM_WIDTH * FILM_HEIGHT * 3) / 2, 128);
+  // A frame consists of a brightness plane and two color planes of a quarter of its size. 128 means no color.
+  const frameBytes = Buffer.alloc((FILM_WIDTH * FILM_HEIGHT * 3) / 2, 128);
   for (let y = 0; y < FILM_HEIGHT; y++) {
     for (let x = 0; x < FILM_WIDTH; x++) {
       const column = Math.floor(((x - left) / size) * modules);
       const row = Math.floor(((y - top) / size) * modules);
       const isPaper = column >= 0 && column < modules && row >= 0 && row < modules;
       const table = 90 + ((x + y) % 32);
-      picture[y * FILM_WIDTH + x] = !isPaper
+      frameBytes[y * FILM_WIDTH + x] = !isPaper
         ? table
         : isDark(column - margin, row - margin)
           ? INK_BRIGHTNESS
           : PAPER_BRIGHTNESS;
     }
   }
-  return picture;
+  return frameBytes;
 }
 
-/** Films codes one after the other, again and again, for a browser that takes the file for its camera. */
+/**
+ * Writes a video that shows the codes one after the other. Chromium can use it as a fake camera and plays it in a loop.
+ */
 export async function writeCameraFilm(file: string, scenes: CodeScene[]): Promise<void> {
   const wasmBinary = readFileSync(require.resolve('zxing-wasm/writer/zxing_writer.wasm'));
   await prepareZXingModule({overrides: {wasmBinary: new Uint8Array(wasmBinary).buffer}, fireImmediately: true});
