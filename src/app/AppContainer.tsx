@@ -4,9 +4,7 @@ import {crashReporter} from '../utils/crashReporter';
 import {AppContainerFC} from './AppContainerFC';
 import {ReloadScreen} from './ReloadScreen';
 
-/**
- * If the app fails again this soon after it was remounted, another attempt won't help. It then shows the reload screen.
- */
+/** If the app fails again within this time, remounting it didn't help, so it shows the reload screen instead. */
 const REPEATED_ERROR_WINDOW_MS = 5000;
 
 type RenderPhase = 'drawn' | 'failed' | 'broken';
@@ -17,7 +15,7 @@ export class AppContainer extends Component<object, {phase: RenderPhase}> {
 
   private lastErrorAt = -Infinity;
 
-  // Renders nothing while React handles the error. `componentDidCatch` then mounts the app again.
+  // Render nothing until `componentDidCatch` remounts the app or shows the reload screen.
   static getDerivedStateFromError(): {phase: RenderPhase} {
     return {phase: 'failed'};
   }

@@ -14,8 +14,8 @@ import {selectPositionSensorError} from '../rdx/position/selectors';
 import {IS_E2E_ENV} from './config/stage';
 
 /**
- * The only state that opens the prompt. Other states can mean that Bluetooth is turning on, or that its state isn't
- * known yet.
+ * The only Bluetooth state in which the app asks the worker to turn Bluetooth on. In other states, Bluetooth may
+ * already be turning on, or its state isn't known yet.
  */
 const BLUETOOTH_POWERED_OFF = 'PoweredOff';
 
@@ -28,8 +28,9 @@ interface PromptState {
 }
 
 /**
- * Opens the prompt the first time that it's needed while the app is active. Closes it when the worker closes it or when
- * it's no longer needed. It then stays closed until the app restarts, so that it can't flicker in bad reception.
+ * Shows a prompt at most once per app start. The prompt opens the first time it's needed while the app is active. It
+ * closes when the worker dismisses it or when it's no longer needed, and then stays closed. Otherwise, a prompt could
+ * keep reappearing in places with bad reception.
  */
 function useOneTimePrompt(isNeeded: boolean, isAppActive: boolean): PromptState {
   const [phase, setPhase] = useState<'waiting' | 'open' | 'closed'>('waiting');

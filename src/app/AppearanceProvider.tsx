@@ -8,8 +8,8 @@ import {navigationService} from './navigation/navigationService';
 import {reloadApp} from './reloadApp';
 
 /**
- * Skips the reload if it would discard something that the worker has scanned or typed. In that case, the handler runs
- * again the next time the app returns to the foreground.
+ * Reloads the app to apply the device's new color scheme, unless the worker would lose something that was scanned or
+ * typed. In that case, the app tries again the next time it returns to the foreground.
  */
 const reloadAppIfNothingIsLost = () => {
   if (navigationService.isAtFirstScreen() && !isReloadPrevented()) void reloadApp();

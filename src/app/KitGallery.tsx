@@ -1,7 +1,8 @@
 import {getLinkingURL} from 'expo-linking';
 import {lazy, type ReactNode, Suspense} from 'react';
 
-// Compare the environment variable in place. Only then can the bundler drop the gallery from builds that don't set it.
+// Compare the environment variable right here instead of using a shared constant. Otherwise, the bundler can't remove
+// the gallery from builds that don't set the variable.
 const KitGalleryScreen =
   process.env.EXPO_PUBLIC_KIT_GALLERY === '1'
     ? lazy(async () => ({default: (await import('../screens/gallery/KitGalleryScreen')).KitGalleryScreen}))

@@ -2,7 +2,10 @@ import {TestScheduler} from 'rxjs/testing';
 
 import {retryUntilResponse} from './retryUntilResponse';
 
-/** `responses` has one marble diagram per request: "a" is a response and "#" a failure, each after the given time. */
+/**
+ * `responses` contains one marble diagram per request: "a" is a response and "#" is a failure. A time such as "7s" is
+ * the delay before it.
+ */
 it.each([
   ['completes with the first response', ['1s a'], '', '1s a', ['']],
   ['retries 1 s after the first failure and 4 s after the second', ['#', '#', 'a'], '', '5s a', ['0 1s 5s']],

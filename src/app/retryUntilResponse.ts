@@ -11,7 +11,7 @@ interface RetryUntilResponseOptions<ResponseBody> {
   onNoResponse(): void;
 }
 
-/** Repeats a request until a response arrives. The response to an earlier attempt is accepted as well. */
+/** Repeats a request until a response arrives. A late response to an earlier attempt counts as well. */
 export function retryUntilResponse<ResponseBody>({
   sendRequest,
   backOnline$,

@@ -29,7 +29,7 @@ export function useAppBootstrap(): void {
 
     const startWithoutServer = () => void dispatch(appStateInitAction());
     const isReopened = selectArePermissionsRequested(store.getState());
-    // Only the permission prompts have to wait for the response. An app that is reopened in the same process has
+    // Only the permission prompts have to wait for the response. If the app is reopened in the same process, it has
     // already shown them, so it can start immediately.
     if (isReopened) startWithoutServer();
     const subscription = retryUntilResponse({
@@ -44,7 +44,8 @@ export function useAppBootstrap(): void {
         return;
       }
       startWithoutServer();
-      // In a new process, the first position triggers this request. A reopened app already has a position.
+      // On a cold start, the first position triggers this request. A reopened app already has a position, so send the
+      // request here.
       if (isReopened && SessionSelectors.selectIsUserLoggedIn(store.getState())) {
         dispatch(getTasksNavigationConfigurationAsyncAction.request());
       }

@@ -27,7 +27,7 @@ async function captureScreenshots(): Promise<string[]> {
   return uris;
 }
 
-/** The bug button. Render it outside of `BugButtonViewShot`, so that it doesn't appear on the screenshots. */
+/** The bug button. Render it outside of `BugButtonViewShot` to keep it out of the screenshots. */
 export function BugButtonOverlay() {
   const isEnabled = useSelector(selectIsBugButtonEnabled);
   const isVisible = useSelector(selectIsBugButtonVisible);
@@ -39,7 +39,7 @@ export function BugButtonOverlay() {
     if (isCapturing.current) return;
     isCapturing.current = true;
     triggerHaptics(FeedbackType.Light).catch(() => {
-      // Workers can report bugs even if the phone can't vibrate.
+      // Ignore the error, because workers can report bugs even if the phone can't vibrate.
     });
     try {
       const screenshotUris = await captureScreenshots();

@@ -17,7 +17,7 @@ interface MenuViewProps {
   testID?: string;
 }
 
-/** Content of the drawer: the worker's name, the features that the worker may use, settings and logout. */
+/** Content of the drawer: the worker's name, the features that the worker has access to, settings and logout. */
 export function MenuView({state, testID = $tid.components.MenuView.mainMenu}: MenuViewProps) {
   const navigation = useNavigation();
   const isOpen = useDrawerStatus() === 'open';

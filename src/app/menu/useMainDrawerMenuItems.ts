@@ -43,7 +43,7 @@ const allMenuItems: MenuItemData[] = [
   },
 ];
 
-/** Returns the menu items of the features that the worker may use. */
+/** Returns the menu items for the features that the worker has access to. */
 export function useMainDrawerMenuItems(): MenuItemData[] {
   const allowedRoutes = useMainDrawerScreenNames();
   return useMemo(() => allMenuItems.filter(({id}) => allowedRoutes.includes(id)), [allowedRoutes]);

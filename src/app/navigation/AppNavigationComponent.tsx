@@ -29,9 +29,9 @@ function selectRootRouteName(state: RootState): RootRouteName {
 }
 
 /**
- * Resets the navigation state when the app switches between the login stack and the main stack. Otherwise, the
- * container would keep the open screens that both stacks have. This has to be an effect, because the container doesn't
- * know "DisabledScreen" until the login stack has mounted.
+ * Resets the navigation state when the app switches between the login stack and the main stack. Otherwise, open screens
+ * that exist in both stacks would stay open. This has to be an effect, because the container doesn't know
+ * "DisabledScreen" until the login stack has mounted.
  */
 function useResetOnRootRouteChange(rootRoute: RootRouteName, isReady: boolean) {
   const previousRootRoute = useRef<RootRouteName>(undefined);
@@ -65,7 +65,7 @@ export function AppNavigationComponent({onStateChange, initialState}: AppNavigat
       theme={theme}
       direction={isRTL() ? 'rtl' : 'ltr'}
       initialState={initialState}
-      // Lets features open each other's screens by name, without naming the navigators in between.
+      // Lets features open each other's screens by name, without listing the navigators in between.
       navigationInChildEnabled
       documentTitle={{enabled: false}}
       onStateChange={onStateChange}

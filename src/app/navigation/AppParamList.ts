@@ -26,7 +26,7 @@ export type DrawerRouteName =
   | 'VehicleSearchDebugScreen';
 
 export interface CollectionMapScreenParams {
-  /** Opens the filters if present, even if the value is empty. */
+  /** If this is set, even to an empty string, the filters open. */
   openFilters?: string;
   filterTasks?: string[];
   filterTaskMaxAge?: number;
@@ -45,11 +45,14 @@ export interface MechanicStatisticsScreenParams {
   initialTimeRange?: StatisticsPeriod;
 }
 
-/** A fixed period, as timestamps in milliseconds. Choosing another period on a different screen doesn't change it. */
+/**
+ * The period doesn't change if the worker later chooses another one on a different screen. `startTime` and `endTime`
+ * are Unix timestamps in milliseconds.
+ */
 export interface RepairListScreenParams {
   startTime: number;
   endTime: number;
-  /** Omit it to list the repairs of the whole team. */
+  /** Omit this to list the whole team's repairs. */
   mechanicId?: number;
 }
 
@@ -65,7 +68,7 @@ interface MainStackParams {
 }
 
 /** Parameters of every route. The types of `useNavigation` and `navigationRef` are based on this list. */
-// This must be a type: the library's generic types don't accept an interface.
+// Must be a type alias, because the navigation library's generic types don't accept an interface.
 export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   DisabledScreen: undefined;
   LoginScreen: undefined;
@@ -114,7 +117,7 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   ReportIssuesAndCollectQRScannerScreen: undefined;
   ReportIssuesAndCollectSelectScreen: {
     vehicleUuid: string;
-    /** Each stack sets this in `initialParams`. */
+    /** Don't pass this when navigating: each stack sets it in `initialParams`. */
     reportContext?: IssueReportContext;
   };
   ReportIssuesAndCollectConfirmScreen: {vehicleUuid: string};

@@ -13,7 +13,8 @@ import type {DrawerRouteName} from './AppParamList';
 import {drawerRoutes} from './drawerRoutes';
 import {useMainDrawerScreenNames} from './useMainDrawerScreenNames';
 
-// Configured here and not at startup, because no screen before the login uses Reanimated.
+// Configure Reanimated here instead of at startup. That way, the library isn't loaded until after the login, because no
+// earlier screen uses it.
 configureReanimatedLogger({level: ReanimatedLogLevel.warn, strict: false});
 
 const Drawer = createDrawerNavigator<AppParamList>();
@@ -26,15 +27,15 @@ const routesWithSwipeToOpen: string[] = [
 ] satisfies DrawerRouteName[];
 
 /**
- * Mounts only the focused feature, because features clean up when they unmount. Also resets the routes of unfocused
- * features. When the worker returns to a feature, it opens on its first screen and doesn't apply the parameters of an
- * old link again.
+ * Mounts a feature only while it's focused, because features clean up when they unmount. Also resets the feature's
+ * route when the worker switches to another feature. When the worker returns, the feature opens on its first screen and
+ * doesn't apply the parameters of an old link again.
  */
 function MountedWhileFocused({children}: {children: ReactNode}) {
   const navigation = useNavigation();
   const {key} = useRoute();
-  // Only checks the drawer's own routes: the feature stays mounted while a screen of the root stack, such as the media
-  // viewer, covers it.
+  // Only check the drawer's own routes. That way, the feature stays mounted while a screen in the root stack, such as
+  // the media viewer, covers it.
   const isFocused = useNavigationState(({routes, index}) => routes[index]?.key === key);
   const shouldResetRoute = useNavigationState(
     ({routes, index}) =>
@@ -42,7 +43,7 @@ function MountedWhileFocused({children}: {children: ReactNode}) {
   );
   useEffect(() => {
     if (!shouldResetRoute) return undefined;
-    // Deferred, because at this point the drawer may still have its previous state.
+    // Defer the reset, because at this point the drawer may still have its previous state.
     const timer = setTimeout(() =>
       navigation.dispatch(state => {
         const routes = state.routes.map(route => (route.key === key ? {key, name: route.name} : route));
@@ -72,7 +73,7 @@ const InertWhileMenuOpen = ({children}: {children: ReactNode}) => (
   </InertView>
 );
 
-/** Main navigator of the logged-in app, with one route for each feature that the worker may use. */
+/** Main navigator of the logged-in app, with one route for each feature that the worker has access to. */
 export function MainDrawerNavigator() {
   const allowedRoutes = useMainDrawerScreenNames();
   const overlayAccessibilityLabel = useIntlMessage($tk.iconButtons.close);

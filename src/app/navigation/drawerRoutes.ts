@@ -40,8 +40,8 @@ const screens: Record<DrawerRouteName, ComponentType> = {
 };
 
 /**
- * Routes of all features in the menu. The order only matters for workers without a role: they start on the first route
- * that requires none.
+ * Routes of all features in the menu. The order only matters for workers without a role: the app opens the first route
+ * that is available to everybody.
  */
 export const drawerRoutes = Object.entries(screens).map(([name, component]) => ({
   name: name as DrawerRouteName,

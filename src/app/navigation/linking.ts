@@ -13,23 +13,24 @@ const prefix = isPreliveStage() ? appConfig.appSchemePrefix.replace('://', 'prel
 
 type DeepLinkState = PartialState<NavigationState>;
 
-/** Nests each route in the one before. Only the last route receives the parameters. */
+/** Nests each route inside the previous one. Only the innermost route receives the parameters. */
 function nestRoutes(names: string[], params?: object): DeepLinkState {
   const [name, ...inner] = names as [string, ...string[]];
   return {routes: [inner.length > 0 ? {name, state: nestRoutes(inner, params)} : {name, params}]};
 }
 
 /**
- * Opens a screen on top of the first one, so that the worker can go back. Both possible first screens are listed,
- * because each root stack ignores the one that it doesn't have.
+ * Opens a screen on top of the app's first screen, so that the worker can go back. The first screen is "LoginScreen" or
+ * "MainStack", depending on whether the worker is logged in. Both are listed, because the root stack ignores routes
+ * that it doesn't have.
  */
 const stackAboveFirstScreen = (name: string, params?: object): DeepLinkState => ({
   routes: [{name: 'LoginScreen'}, {name: 'MainStack'}, {name, params}],
 });
 
 /**
- * Maps the path of each deep link to the screens that it opens. Anyone can create such a link, so only pass on the
- * parameters that are read here.
+ * Keyed by the path of the deep link. Each function returns the screens that the link opens. Anyone can create such a
+ * link, so pick the expected parameters one by one instead of passing on the whole query.
  */
 const linkHandlers: Record<string, (query: URLSearchParams) => DeepLinkState> = {
   'bug-reporter': () => stackAboveFirstScreen('BugReporterIssueScreen'),
@@ -57,10 +58,10 @@ export function getStateFromLink(path: string): DeepLinkState | undefined {
 export const linking: LinkingOptions<AppParamList> = {
   prefixes: [prefix],
   getStateFromPath: getStateFromLink,
-  // Returns to a route that is already in the stack. Otherwise, a second menu would open on top of the first, and both
-  // would keep running.
+  // If the route is already in the stack, return to it. Otherwise, a second menu would open on top of the first, and
+  // both would keep running.
   getActionFromState(state, options) {
-    // Only open the last route. While the app is running, the first screen is already there.
+    // Only open the last route, because the first screen is already open while the app is running.
     const action = getActionFromState({routes: state.routes.slice(-1)}, options);
     return action?.type === 'NAVIGATE' ? {...action, payload: {...action.payload, pop: true}} : action;
   },

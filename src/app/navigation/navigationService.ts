@@ -5,13 +5,13 @@ import {navigationRef} from './navigationRef';
 
 type AnyNavigationState = NavigationState | PartialState<NavigationState>;
 
-/** Returns the focused routes, from the root to the innermost one. */
+/** Returns the names of the focused routes, from the root to the innermost one. */
 export function getFocusedRouteNames(state: AnyNavigationState | undefined): string[] {
   const route = state?.routes[state.index ?? -1];
   return route ? [route.name, ...getFocusedRouteNames(route.state)] : [];
 }
 
-/** Returns the focused routes and the routes behind them in their stacks. */
+/** Returns the names of the focused routes and of the routes behind them in their stacks. */
 function getOpenRoutes(state: AnyNavigationState | undefined): string[] {
   const {routes = [], index = 0, type} = state ?? {};
   return routes
@@ -24,7 +24,7 @@ const mapScreenNames = ['CollectionMapScreen', 'NavigationMapScreen', 'DeploySes
 const endsAtMapScreen = (path: string[]) => mapScreenNames.includes(path.at(-1) ?? '');
 
 /**
- * True if the focused screen covers a map, as a scanner does. False if the focused screen is a map itself, even if it
+ * True if the focused screen, such as a scanner, covers a map. False if the focused screen is a map itself, even if it
  * covers another map.
  */
 function isAboveMapScreen(state: AnyNavigationState | undefined): boolean {
@@ -46,8 +46,8 @@ const getMountedNavigatorStates = (state: AnyNavigationState | undefined): Navig
   state?.stale === false ? [state, ...state.routes.flatMap(route => getMountedNavigatorStates(route.state))] : [];
 
 /**
- * True if the navigator that has this route is mounted. The main stack mounts after the login, and the menu inside only
- * once its code has loaded.
+ * True if the navigator that has this route is mounted. The main stack mounts after the login. The menu inside it
+ * mounts later, once its code has loaded.
  */
 function isRouteMounted(name: string): boolean {
   const states = navigationRef.isReady() ? getMountedNavigatorStates(navigationRef.getRootState()) : [];
@@ -71,11 +71,11 @@ navigationRef.addListener('state', () =>
 );
 
 /**
- * Navigation for code outside of components. `navigate` and `replace` can be called before the app has mounted: they
- * take effect afterwards.
+ * Navigation for code outside of components. You can call `navigate` and `replace` before the app has mounted. The
+ * screen then opens as soon as its navigator has mounted.
  */
 export const navigationService = {
-  /** Returns to the route if it is already in the stack. Also finds routes of nested navigators by name. */
+  /** If the route is already in the stack, returns to it. Also finds routes of nested navigators by name. */
   navigate<Name extends keyof AppParamList>(name: Name, params?: AppParamList[Name]): void {
     navigateWhenMounted(name, () => navigationRef.dispatch(CommonActions.navigate(name, params, {pop: true})));
   },
@@ -98,7 +98,7 @@ export const navigationService = {
     });
   },
   getOpenRoutes: (): string[] => (navigationRef.isReady() ? getOpenRoutes(navigationRef.getRootState()) : []),
-  /** True if the focused feature shows its first screen, so there is no open screen on top that could be lost. */
+  /** True if the focused feature shows its first screen, with no other screen open on top of it. */
   isAtFirstScreen: (): boolean => navigationService.getOpenRoutes().length === getCurrentRouteNames().length,
   getCurrentRoute: (): string => getCurrentRouteNames().at(-1) ?? '',
   isCurrentStack: (name: string): boolean => getCurrentRouteNames()[0] === name,

@@ -44,7 +44,7 @@ beforeEach(() => void jest.useFakeTimers());
 
 const Stack = createStackNavigator();
 
-/** The app before the menu's code has loaded. Call `finishLoading` to load it. */
+/** Creates an app whose menu stays in the loading state until you call `finishLoading`. */
 function createApp() {
   let finishMenuLoading = () => {};
   const Menu = lazyScreen(

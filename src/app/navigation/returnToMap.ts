@@ -3,8 +3,8 @@ import {navigateToNavigationMapScreen} from './navigateToNavigationMapScreen';
 import {navigationService} from './navigationService';
 
 /**
- * Returns to the map that the worker came from. The map of a tasks navigation covers the collection map, so check for
- * it first.
+ * Returns to the map that the worker came from. The navigation map opens on top of the collection map, so if both are
+ * open, the worker came from the navigation map.
  */
 export function returnToMap(): void {
   if (navigationService.getOpenRoutes().includes('NavigationMapScreen')) navigateToNavigationMapScreen();

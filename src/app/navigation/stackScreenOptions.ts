@@ -1,7 +1,7 @@
-/** Options for every stack. Screens change without an animation and render their own app bar. */
+/** Options for every stack. Turns off the built-in header, because screens render their own app bar. */
 export const stackScreenOptions = {
   headerShown: false,
   animation: 'none',
-  // Without this, the card grows with its content in a browser, and the lists inside don't scroll.
+  // Without this, a screen in the browser grows with its content, and the lists inside don't scroll.
   cardStyle: {flex: 1},
 } as const;

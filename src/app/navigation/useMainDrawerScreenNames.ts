@@ -22,7 +22,7 @@ const contractorRoutes: DrawerRouteName[] = [
   'NewsStack',
 ];
 
-/** Returns the features that the worker's roles allow. The app starts with the first one. */
+/** Returns the routes of the features that the worker's roles allow. The app opens the first one at startup. */
 export function useMainDrawerScreenNames(): DrawerRouteName[] {
   const isElectronicTechnician = useSelector(isUserElectronicTechnician);
   const isCityOfficial = useSelector(isUserCityOfficial);

@@ -9,7 +9,7 @@ import {debugError} from '../../utils/debugLog';
 import {navigationRef} from './navigationRef';
 import {getFocusedRouteNames} from './navigationService';
 
-/** Leaves out the password reset token, because this storage isn't encrypted. */
+/** Omits the password reset token from the stored navigation state, because the storage isn't encrypted. */
 const omitSecretParams = (_key: string, value: unknown) =>
   (value as {name?: string} | null)?.name === 'ResetPasswordScreen' ? {...(value as object), params: undefined} : value;
 
@@ -26,8 +26,8 @@ async function readStoredNavigationState(): Promise<InitialState | undefined> {
 }
 
 /**
- * Tracks a page view each time another screen is shown. With `persist`, the app also reopens the screens that were open
- * when it was closed.
+ * Tracks a page view each time another screen is shown. With `persist`, the app also stores which screens are open and
+ * reopens them at the next start.
  */
 export function useTrackNavigationState({persist}: {persist: boolean}) {
   const [isReady, setIsReady] = useState(!persist);

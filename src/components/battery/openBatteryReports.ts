@@ -6,6 +6,6 @@ const openBatteryInventory = (params: object) =>
 
 export const openBatteryReportsList = () => openBatteryInventory({screen: 'BatteryInventoryReportsListScreen'});
 
-/** For workers who have no batteries yet. Going back returns to the screen that opened the form. */
+/** Opens the form for workers who have no batteries yet. Going back returns to the screen that opened the form. */
 export const openPickupReportForm = () =>
   openBatteryInventory({screen: 'BatteryInventoryCreateReportScreen', params: {reportType: ReportType.PICKUP}});

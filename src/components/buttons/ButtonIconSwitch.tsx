@@ -12,7 +12,7 @@ interface ButtonIconSwitchProps {
   onChange: (value: boolean) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** Describes what the switch turns on, because the icon alone doesn't say it. */
+  /** Tells screen readers what the switch turns on, because the icon has no label of its own. */
   accessibilityLabel?: string;
 }
 

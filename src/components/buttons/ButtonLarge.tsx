@@ -11,7 +11,8 @@ export interface ButtonLargeProps {
   intlValues?: TextProps['intlValues'];
   titleFontType?: FontTypeName;
   /**
-   * Use a smaller font size for titles that wouldn't fit otherwise. Without a subtitle, they can wrap to three lines.
+   * Font size of the title. If it's smaller than the default and there is no subtitle, the title can wrap to three
+   * lines.
    */
   titleSize?: number;
   subtitleIntlId?: string;
@@ -125,6 +126,6 @@ const styles = StyleSheet.create({
   icon: {marginRight: 10},
   raisedIcon: {marginBottom: 2},
   title: {flexShrink: 1, fontSize: 18, lineHeight: 36},
-  // Takes up a height of only 18, but leaves enough room for descenders.
+  // The negative margins reduce the height to 18, but the line height still leaves enough room for descenders.
   titleOverSubtitle: {lineHeight: 22, marginVertical: -2},
 });

@@ -21,7 +21,7 @@ it('shows late failures one by one, each with its vehicle', async () => {
   const rejectFunctions: ((error: Error) => void)[] = [];
   const rejectLater = () => new Promise<never>((_, reject) => rejectFunctions.push(reject));
   const {store, dispatch} = renderInApp(<LateFailureDialog />, {
-    // The worker has started a new report for vehicle B. It must not affect the errors.
+    // The worker has already started a new report for vehicle B. This must not change which vehicles the errors name.
     actions: [
       setVehicleToReportIssuesAction({vehicle_uuid: 'B'}),
       setIssueReportsAction({vehicle_uuid: 'B', vehicle_issues: [{vehicle_issue_category_id: 'motor'}]}),

@@ -7,12 +7,12 @@ import {useFormattedError} from './useFormattedError';
 import {useFormatTitleWithTarget} from './useFormatTitleWithTarget';
 import {useStoredErrorDialog} from './useStoredErrorDialog';
 
-/** If there are more names than this, the title shows only their number, and the message lists them. */
+/** If there are more names than this, the title shows only how many there are, and the message lists them. */
 const MAX_NAMES_IN_TITLE = 3;
 
 /**
- * Shows an error on top of all screens if a request fails after the worker has left its screen. The title names the
- * affected vehicles or items.
+ * Shows an error on top of all screens if a request fails after the worker has left the screen that sent it. The title
+ * names the affected vehicles or items.
  */
 export function LateFailureDialog() {
   const dispatch = useDispatch();

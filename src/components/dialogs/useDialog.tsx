@@ -8,7 +8,7 @@ import {InfoDialog, type InfoDialogProps} from './InfoDialog';
 const getDialogId = ({titleIntlId, title, messageIntlId, message}: InfoDialogProps) =>
   `${titleIntlId ?? title ?? ''}|${messageIntlId ?? message ?? ''}`;
 
-/** Shows and closes dialogs. All dialogs of a component close when it unmounts. */
+/** Shows and closes dialogs. When the component unmounts, all of its dialogs close. */
 export function useDialog() {
   const stack = useContext(DialogContext);
   const dialogs = useMemo(() => {

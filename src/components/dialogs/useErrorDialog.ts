@@ -13,7 +13,7 @@ export function useErrorDialog() {
   const {show, close} = useDialog();
   const dispatch = useDispatch();
   const latestFormats = useLatest(useFormattedError());
-  // `error` can also be a text or a message ID, which is then used as both title and message.
+  // If `error` is a string (a text or a message ID), the dialog uses it as both title and message.
   const showErrorDialog = useCallback(
     (error?: DisplayableError | string | null, options?: InfoDialogProps) => {
       const {formatErrorTitle, formatError} = latestFormats.current;

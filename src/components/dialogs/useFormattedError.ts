@@ -6,8 +6,8 @@ import {useLanguage} from '../../i18n/useLanguage';
 import {type DisplayableError, type ErrorCatalogue, getErrorMessage, getErrorTitle} from './errorTitleAndMessage';
 
 /**
- * Messages that are missing in a language fall back to English. Titles don't: the general title in the worker's
- * language is better than a specific one in English.
+ * Messages that are missing in a language fall back to English. Missing titles fall back to the general title in the
+ * worker's language, because that's better than a specific title in English.
  */
 function getErrorCatalogue(locale = ''): ErrorCatalogue {
   const ownCatalogue = builtInTranslations[locale]?.errors as ErrorCatalogue | undefined;

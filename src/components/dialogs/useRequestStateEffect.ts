@@ -13,7 +13,10 @@ interface RequestStateEffectOptions<Failure extends DisplayableError> {
   onErrorDismiss?: () => void;
 }
 
-/** Reacts once each time a request succeeds or fails. By default, a failure opens an error dialog. */
+/**
+ * Calls `onSuccess` or `onError` once each time a request succeeds or fails. Without `onError`, a failure opens an
+ * error dialog.
+ */
 export function useRequestStateEffect<Failure extends DisplayableError>(
   options: RequestStateEffectOptions<Failure>,
 ): void {

@@ -4,7 +4,7 @@ import {isResponseLost} from '../../http/isResponseLost';
 import {useStoredErrorDialog} from './useStoredErrorDialog';
 
 interface SparePartCountsReloadDialogOptions {
-  /** Error of the last attempt to log spare parts, until the worker dismisses it. */
+  /** Error from the last attempt to log spare parts. Reset when the worker dismisses it. */
   logError?: Error | null;
   /** True if the counts have loaded and nothing has changed them since. */
   isLoaded: boolean;
@@ -13,9 +13,9 @@ interface SparePartCountsReloadDialogOptions {
 }
 
 /**
- * If the response to logging spare parts is lost, the counts on the screen may be wrong. If reloading the counts then
- * fails as well, this hook shows an error dialog with a retry button. Otherwise, a failed reload is silent and the old
- * counts stay. Returns true while the counts may be wrong.
+ * If the response to logging spare parts is lost, the counts on the screen may be wrong, so they have to be reloaded.
+ * If that reload fails, this hook shows an error dialog with a retry button. Other failed reloads show no error, and
+ * the old counts stay on the screen. Returns true while the counts may be wrong.
  */
 export function useSparePartCountsReloadDialog({
   logError,

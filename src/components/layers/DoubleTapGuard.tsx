@@ -16,13 +16,13 @@ function recordPressStart(): void {
   topLayerCountAtPressStart = topLayerChanges.getCount();
 }
 
-// Remembers a press only once it has ended. Otherwise, the guard would block a press that is still going on when a
-// screen opens.
+// Remembers a press only once it has ended. Otherwise, if a screen opened while the finger was still down, the guard
+// would block that press.
 function recordPressEnd({pageX, pageY}: {pageX: number; pageY: number}): void {
   lastPress = {x: pageX, y: pageY};
   if (topLayerCountAtPressStart === topLayerChanges.getCount()) return;
   // Some buttons open a screen before this function runs, so the guard is still at the position of the previous press.
-  // Counting another change moves it to this one.
+  // Count another change to move the guard to this press.
   topLayerChanges.add();
   recordPressStart();
 }
@@ -35,8 +35,8 @@ function DoubleTapBlocker() {
   const [isPressed, setIsPressed] = useState(false);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    // Start the timer after the next frame. A slow phone renders the new screen late, and only then processes earlier
-    // taps.
+    // Start the timer after the next frame, because a slow phone renders the new screen late and only then processes
+    // earlier taps.
     const frame = requestAnimationFrame(() => {
       timer = setTimeout(() => setIsTimeUp(true), DOUBLE_TAP_MS);
     });
@@ -79,7 +79,7 @@ export function DoubleTapGuard({children}: {children: ReactNode}) {
       // On Android, gesture handlers (such as buttons in a sheet) take over the touch. The cancel event has no
       // position, so use the position where the touch started.
       onTouchCancel={() => recordPressEnd(touchStart)}
-      // Mouse events in a browser.
+      // Handle mouse events in a browser.
       onPointerDown={recordPressStart}
       onPointerUp={({nativeEvent}) => recordPressEnd(nativeEvent)}
     >

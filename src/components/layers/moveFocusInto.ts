@@ -3,7 +3,7 @@ import type {View} from 'react-native';
 import {viewTree} from '../../platform/viewTree';
 import type {ViewNode} from '../../platform/viewTree.types';
 
-/** Moves the focus of keyboard and screen reader into a view. Returns a function that moves it back. */
+/** Moves keyboard and screen reader focus into a view. Returns a function that moves the focus back. */
 export function moveFocusInto(view: View): () => void {
   const node = view as unknown as ViewNode;
   // Views have no parent in unit tests.

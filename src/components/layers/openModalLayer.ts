@@ -23,7 +23,8 @@ function updateCoveredViews(): void {
     beside.push(...sameParent.filter(other => other !== view));
     ancestors.push(view.parentElement);
   }
-  // Skip views that were already unreachable for another reason, because they must stay so when the layer closes.
+  // Skip views that were already unreachable for another reason, because they must stay unreachable when the layer
+  // closes.
   const next = beside.filter(view => coveredViews.includes(view) || viewTree.isReachable(view));
   coveredViews.filter(view => !next.includes(view)).forEach(view => viewTree.setReachable(view, true));
   next.filter(view => !coveredViews.includes(view)).forEach(view => viewTree.setReachable(view, false));

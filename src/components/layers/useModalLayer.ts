@@ -19,8 +19,8 @@ function useIsOnFocusedScreen(): boolean {
 }
 
 /**
- * For dialogs and anything else that covers a screen until the worker responds. While open, it keeps keyboard focus and
- * screen readers away from everything behind. Attach the returned ref to the outermost view.
+ * For dialogs and anything else that covers a screen until the worker responds. While the layer is open, keyboard focus
+ * and screen readers can't reach anything behind it. Attach the returned ref to the outermost view.
  */
 export function useModalLayer(isOpen: boolean) {
   const uncover = useRef<() => void>(undefined);

@@ -28,7 +28,7 @@ export function LicensePlateReplaceModal({
   onConfirmPress,
   onCancelPress,
 }: LicensePlateReplaceModalProps) {
-  // Keeps showing the new plate while the modal slides out.
+  // Keep showing the new plate while the modal slides out.
   const [shownPlate, setShownPlate] = useState(nextLicensePlate);
   if (nextLicensePlate && nextLicensePlate !== shownPlate) setShownPlate(nextLicensePlate);
   return (

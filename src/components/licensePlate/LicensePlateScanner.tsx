@@ -13,7 +13,7 @@ interface LicensePlateScannerProps {
 
 const codeTypes: readonly CodeType[] = ['data-matrix', 'qr', 'code-128'];
 
-/** Scans the code on the label that comes with a license plate. */
+/** Lets the worker scan the code on the label that comes with a license plate. */
 export function LicensePlateScanner({isScannerEnabled, onDataReceive}: LicensePlateScannerProps) {
   const {width, height} = useWindowDimensions();
   const {position} = createCutout(width, height);

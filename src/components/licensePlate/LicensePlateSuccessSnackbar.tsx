@@ -13,7 +13,7 @@ export function LicensePlateSuccessSnackbar() {
   const dispatch = useDispatch();
   const insets = useSafeAreaInsets();
   useMount(() => {
-    // Not cleared on unmount: the success state must be reset even if the worker leaves the map first.
+    // Don't clear this timer on unmount: the success state must be reset even if the worker leaves the map first.
     setTimeout(() => dispatch(updateLicensePlateDismissSuccessBar()), SNACK_BAR_DURATION_MS);
   });
   return (

@@ -21,7 +21,7 @@ interface LocationMapProps {
   lng: number;
   /** Name of the icon that marks the location. The map style must contain it. */
   iconName: string;
-  /** Defaults to all types. Pass the same array on every render, or the areas are built again each time. */
+  /** Defaults to all types. Pass the same array on every render. Otherwise, the map rebuilds the areas each time. */
   areaTypes?: readonly RentalCityAreaType[];
   hasSpots: boolean;
   testID?: string;
@@ -32,8 +32,8 @@ const DeploymentSpots = ({zoomLevel}: {zoomLevel: number}) => (
 );
 
 /**
- * A small map of one location, for use on scrolling pages. The map doesn't follow the worker, and doesn't move if `lat`
- * and `lng` change.
+ * A small map that shows one location, for use on scrolling pages. The map doesn't follow the worker, and it doesn't
+ * move if `lat` and `lng` change.
  */
 export function LocationMap({lat, lng, iconName, areaTypes, hasSpots, testID}: LocationMapProps) {
   const [zoomLevel, setZoomLevel] = useState(0);

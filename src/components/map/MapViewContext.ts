@@ -17,7 +17,7 @@ export interface MapViewContextValue {
   followUserMode?: FollowUserMode;
   setFollowUserMode(mode: FollowUserMode | undefined): void;
   moveToPositionWithZoom(position: Coordinates, zoom: number): void;
-  /** Turns the map to the north and resets its tilt. */
+  /** Rotates the map so that north is at the top, and resets its tilt. */
   resetHeading(): void;
   /** Shows the area within `radius` meters of a position. */
   fitMapIntoPositionRadius(position: Coordinates | null | undefined, radius?: number): void;

@@ -8,10 +8,10 @@ interface PressTargetLayerProps {
 }
 
 /**
- * An invisible layer that makes sure that pins above the vehicles receive presses. If several map sources are under the
- * finger, Android reports the press only to the source with the topmost layer. Without this layer, that would be the
- * source with the vehicles and their counters. At low zoom levels, clusters are drawn above these pins, so the layer
- * isn't rendered.
+ * An invisible layer for map sources whose pins are drawn above the vehicles. Without it, these pins wouldn't receive
+ * presses: if several sources are under the finger, Android reports the press only to the source with the topmost
+ * layer, and that would be the source with the vehicles and their counters. At low zoom levels, clusters are drawn
+ * above these pins, so the layer isn't rendered.
  */
 export const PressTargetLayer = ({id, zoomLevel}: PressTargetLayerProps) =>
   zoomLevel >= clusterMaxZoomLevel + 1 && (

@@ -9,7 +9,7 @@ interface MapBottomSheetContentProps {
 }
 
 /**
- * Opens the sheet when different content becomes visible, but not when only the data of the current content changes.
+ * Opens the sheet when different content becomes visible, but not when only the data in the current content changes.
  */
 export function MapBottomSheetContent({
   visibleContentIndex,

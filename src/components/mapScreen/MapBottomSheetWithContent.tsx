@@ -14,7 +14,8 @@ export function MapBottomSheetWithContent({contentItems, banner}: MapBottomSheet
   const visibleContentIndex = contentItems.findIndex(({visible}) => visible);
   const item = contentItems[visibleContentIndex];
   return (
-    // This must wrap the sheet. Inside a collapsed sheet, snack bars would be below the edge of the screen.
+    // The provider must wrap the sheet. If it were inside, snack bars would be off the screen while the sheet is
+    // collapsed.
     <SnackBarProvider bottomOffset={128}>
       <MapBottomSheet
         minimizedHeight={item?.minimizedHeight}

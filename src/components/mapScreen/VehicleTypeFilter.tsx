@@ -10,7 +10,7 @@ const types = [
 ] as const;
 
 interface VehicleTypeFilterProps {
-  /** An empty list selects all types. */
+  /** If this is empty or missing, all types are selected. */
   selected?: readonly VehicleType[];
   onChange: (selected: VehicleType[]) => void;
 }

@@ -9,12 +9,14 @@ import {VehicleList} from './VehicleList';
 
 type VehiclesSelector = (state: RootState) => readonly CollectableVehicle[];
 
-/** This is a separate component, so that polls don't re-render anything while the list is closed. */
+/** A separate component, so that polls only re-render something while the list is open. */
 const VehicleListFromStore = ({selectVehicles}: {selectVehicles: VehiclesSelector}) => (
   <VehicleList vehicles={useSelector(selectVehicles)} />
 );
 
-/** The list opens and closes on all maps at once. */
+/**
+ * Returns the vehicle list for the bottom sheet. All maps share its state, so the list opens and closes on all of them.
+ */
 export function useVehicleList(selectVehicles: VehiclesSelector): MapBottomSheetContentItem {
   const dispatch = useDispatch();
   return {

@@ -30,8 +30,8 @@ const customHTMLElementModels = {
   video: defaultHTMLElementModels.video.extend({contentModel: HTMLContentModel.block}),
 };
 const renderersProps = {a: {onPress: (_event: unknown, href: string) => openWebLink(href)}};
-// Don't add `script` and `style`. They are never rendered anyway, but if listed here, their source code would appear in
-// the text before them.
+// Don't add `script` and `style`. They are never rendered anyway, but if they were listed here, their source code would
+// appear as part of the preceding text.
 const ignoredDomTags = ['iframe', 'frame', 'object', 'embed', 'form'];
 
 /** Renders rich text from the backend, such as a news item or an agreement, with the app's own components. */

@@ -5,7 +5,7 @@ export type MediaViewerScreenParams = {
     title?: string;
     /** Takes precedence over `title`. */
     titleIntlId?: string;
-    /** Milliseconds since the epoch. */
+    /** Unix timestamp in milliseconds. */
     timestamp?: number;
   }[];
   initialIndex?: number;

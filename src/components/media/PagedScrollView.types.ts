@@ -3,7 +3,7 @@ import type {StyleProp, ViewStyle} from 'react-native';
 
 export interface PagedScrollViewProps {
   pageWidth: number;
-  /** The page shown initially, and again after the width has changed. */
+  /** The page to show on the first render and after the width has changed. */
   page: number;
   onScrollEnd: (offset: number) => void;
   style?: StyleProp<ViewStyle>;

@@ -15,7 +15,8 @@ export function PagedScrollView({pageWidth, page, onScrollEnd, style, children}:
   useEffect(() => {
     const node = scrollView.current?.getScrollableNode() as HTMLElement | undefined;
     if (!node?.firstElementChild) return;
-    // The content can only be scrolled once it has a size. Before its screen is shown, it has none.
+    // Set the scroll position whenever the content's size changes. Before the screen is shown, the content has no size
+    // and can't be scrolled.
     const observer = new ResizeObserver(() => {
       node.scrollLeft = latest.current.pageWidth * latest.current.page;
     });

@@ -13,8 +13,8 @@ interface VideoProps {
 }
 
 /**
- * Returns how many times the worker has come back to this screen. Always 0 outside of the navigation, for example in an
- * agreement.
+ * Returns how many times the worker has come back to this screen. Always 0 outside of any screen, for example in the
+ * agreement dialog.
  */
 function useScreenReturnCount(): number {
   const navigation = useContext(NavigationContext);

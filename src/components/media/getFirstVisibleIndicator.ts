@@ -1,4 +1,4 @@
-/** Returns the index of the first visible dot. `previous` is the index of the dot that was first until now. */
+/** Returns the index of the first visible dot. `previous` is the index that this function returned last time. */
 export function getFirstVisibleIndicator(
   previous: number,
   current: number,

@@ -3,8 +3,8 @@ import {Linking} from 'react-native';
 const allowedSchemes = /^(https?|mailto|tel):/i;
 
 /**
- * Opens a link in content from the backend. Other schemes are not allowed, because they could run code or start another
- * app.
+ * Opens a link in content from the backend. Only allows the schemes above, because others could run code or start
+ * another app.
  */
 export function openWebLink(href: string): void {
   if (!allowedSchemes.test(href)) return;

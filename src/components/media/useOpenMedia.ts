@@ -6,8 +6,8 @@ import type {MediaViewerScreenParams} from './MediaViewerScreenParams';
 type MediaCaption = Omit<MediaViewerScreenParams['mediaList'][number], 'mediaUri'>;
 
 /**
- * Returns a function that opens a photo or video in the media viewer. Returns undefined outside of the navigation, for
- * example in an agreement.
+ * Returns a function that opens a photo or video in the media viewer. Returns undefined outside of any screen, for
+ * example in the agreement dialog.
  */
 export function useOpenMedia(): ((mediaUri: string, caption?: MediaCaption) => void) | undefined {
   const navigation = useContext(NavigationContext);

@@ -13,7 +13,7 @@ export interface SnackBarProviderProps {
   bottomOffset?: number;
 }
 
-/** Shows one snack bar at a time on top of its children. Any of them can open one with `useSnackBarContext`. */
+/** Shows one snack bar at a time on top of its children. Components inside can open one with `useSnackBarContext`. */
 export function SnackBarProvider({children, bottomOffset = 48}: SnackBarProviderProps) {
   const [shownSnackBar, setShownSnackBar] = useState<SnackBarProps | null>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

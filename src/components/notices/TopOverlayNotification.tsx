@@ -17,8 +17,8 @@ import {CountDownTimer} from './CountDownTimer';
 const SLIDE_DURATION_MS = 500;
 const HIDDEN_BANNER_OFFSET = 200;
 /**
- * Above the app bar, the space for the banner opens immediately. With this shorter distance, the banner fills it
- * sooner.
+ * Offset for banners that have their own space above the app bar. That space opens immediately, so a shorter distance
+ * lets the banner fill it sooner.
  */
 const HIDDEN_BANNER_OFFSET_ABOVE_APP_BAR = 40;
 const MIN_DRAG_DISTANCE = 10;
@@ -38,7 +38,7 @@ export interface TopOverlayNotificationProps {
   titleIntlId?: string;
   titleIntlValues?: TextProps['intlValues'];
   isVisible?: boolean;
-  /** In milliseconds. */
+  /** How long the banner stays visible, in milliseconds. */
   openDuration?: number;
   /** Unix timestamp in seconds. The banner also shows a countdown to this time. */
   openTillTimestamp?: number;
@@ -47,7 +47,7 @@ export interface TopOverlayNotificationProps {
   buttonTextIntlId?: string;
   /** Shows a spinner in the button. The banner stays open until the button can be pressed again. */
   buttonPending?: boolean;
-  /** Called each time the banner has slid out, for whatever reason. */
+  /** Called each time the banner has slid out, even if the worker closed it before the time was up. */
   onTimerExpired?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -68,7 +68,7 @@ function useBannerVisibility(isVisible: boolean, timing: BannerTiming) {
     (target: 0 | 1, onEnd: () => void) => {
       position.value = withTiming(target, {duration: SLIDE_DURATION_MS, easing: Easing.linear});
       clearTimeout(timer.current);
-      // Uses a timer, because the animation's own callback runs immediately if there is nothing to move.
+      // Use a timer, because the animation's own callback runs immediately if there is nothing to move.
       timer.current = setTimeout(onEnd, SLIDE_DURATION_MS);
     },
     [position],
@@ -107,7 +107,7 @@ function useBannerVisibility(isVisible: boolean, timing: BannerTiming) {
   useEffect(() => {
     if (!isWaiting) return undefined;
     return () => {
-      // Start over with the full duration, so that the worker has time to press the button again.
+      // Restart the timer with the full duration, so that the worker has time to press the button again.
       if (!isSlidingOut.current) hideAfter(getVisibleDurationMs());
     };
   }, [isWaiting, hideAfter, getVisibleDurationMs]);

@@ -3,7 +3,7 @@ import {BaseToast, type BaseToastProps} from 'react-native-toast-message';
 
 import {Colors, FontTypes} from '../../uikit';
 
-/** Styles of toasts, by type. */
+/** Toast components, keyed by toast type. */
 export const toastConfig = {
   default: (props: BaseToastProps) => (
     <BaseToast

@@ -6,7 +6,7 @@ export interface ToastOptions {
   message?: string;
   messageIntlId?: string;
   position?: 'top' | 'bottom';
-  /** In milliseconds. */
+  /** How long the toast stays visible, in milliseconds. */
   visibilityTime?: number;
   topOffset?: number;
   onPress?: () => void;
@@ -39,7 +39,8 @@ export function useToast() {
           onPress?.();
           hideToast();
         },
-        // If no toast is visible, hiding it makes the library call this function again for the last toast.
+        // If `Toast.hide` is called while no toast is visible, the library calls this function again for the last
+        // toast.
         onHide: () => {
           if (isShown) onHide?.();
           isShown = false;

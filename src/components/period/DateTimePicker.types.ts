@@ -1,5 +1,5 @@
 export interface DateTimePickerProps {
-  /** The initially selected time, in milliseconds since the epoch. */
+  /** The initially selected time, as a Unix timestamp in milliseconds. */
   value: number;
   isVisible: boolean;
   minimumDate?: Date;

@@ -2,8 +2,8 @@ import {addMinutes} from 'date-fns/addMinutes';
 import {useMemo} from 'react';
 
 /**
- * Returns the allowed ranges for the start and the end of a period. They are offset by a minute, so that there is
- * always room for a period. A `minDate` or `maxDate` of 0 means that there is no limit.
+ * Returns the allowed ranges for the start and the end of a period. The range for the end is one minute later, so that
+ * the worker can always choose an end after the start. A `minDate` or `maxDate` of 0 means that there is no limit.
  */
 export function useStartEndMinMaxDates(minDate?: number | null, maxDate?: number | null) {
   return useMemo(

@@ -8,7 +8,7 @@ import {getExtendedTestID} from '../../utils/testID';
 export interface FilterChipItem<Id extends number | string = number | string> {
   id: Id;
   name?: string;
-  /** Needed if the icon says more than the name. */
+  /** Needed if the icon shows something that the name doesn't say. */
   accessibilityLabel?: string;
   selected?: boolean;
   disabled?: boolean;

@@ -32,7 +32,7 @@ const colorsByVariant = {
 
 const HIT_SLOP_SIZE = 20;
 
-/** Stores the selected option in its own state. */
+/** Keeps track of the selected option itself, so `initial` only matters on the first render. */
 export function SelectorSwitch<Value>({
   options,
   initial = 0,

@@ -8,10 +8,10 @@ import type {RootState} from '../../../rdx/rootState';
 import {CityAreasComponent} from './CityAreasComponent';
 
 interface CityAreasProps {
-  /** Defaults to all types. Pass the same array on every render, or the areas are built again each time. */
+  /** Defaults to all types. Pass the same array on every render. Otherwise, the map rebuilds the areas each time. */
   displayTypes?: readonly RentalCityAreaType[];
   onPress?(id: number): void;
-  /** Defaults to true, unless the backend groups vehicles by area. */
+  /** Defaults to false if the backend groups vehicles by area, and to true otherwise. */
   showIndexIcons?: boolean;
 }
 

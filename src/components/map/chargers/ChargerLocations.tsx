@@ -5,7 +5,7 @@ import {selectOtherChargerLocations} from '../../../rdx/chargers/selectors';
 import {ChargerLocationsLayer} from './ChargerLocationsLayer';
 import {ChargerLocationsProvider} from './ChargerLocationsProvider';
 
-/** Shows the positions of the worker's colleagues, and updates them while the screen is focused. */
+/** Shows the positions of the worker's colleagues. They update while the screen is focused. */
 export const ChargerLocations = memo(function ChargerLocations({zoomLevel}: {zoomLevel: number}) {
   const locations = useSelector(selectOtherChargerLocations);
   return (

@@ -21,7 +21,10 @@ export const spotMarkerClusterMaxZoomLevel = 10;
 const isClusterFilter: ExpressionSpecification = ['has', 'point_count'];
 const isSingleSpotFilter: ExpressionSpecification = ['!', isClusterFilter];
 
-/** Derives the offset from the text size, because clustered sources convert array properties to strings. */
+/**
+ * Looks up the offset by text size. The features can't contain the offset itself, because clustered sources convert
+ * array properties to strings.
+ */
 const textOffset = [
   'match',
   ['get', 'textSize'],
@@ -71,7 +74,7 @@ export const SpotMarker = memo(function SpotMarker({
         latest.current.onClusterPress?.((feature.geometry as Point).coordinates as LngLat);
         return;
       }
-      // Pass on the original spot, because the feature's position may be slightly shifted.
+      // Pass on the original spot instead of the feature's position, which may be slightly shifted.
       const spot = latest.current.spots.find(({id}) => id === spotId);
       if (spot) latest.current.onMarkerPress?.(spot);
     },

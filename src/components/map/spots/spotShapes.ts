@@ -8,7 +8,7 @@ export type LocatedSpot = DeploymentSpot & {lat: number; lng: number};
 
 const {HIGH, MEDIUM, LOW} = RentalAreaDeploymentSpotPriorities;
 
-/** From this zoom level on, the icons are larger. */
+/** From this zoom level on, the spots' icons are larger. */
 export const MEDIUM_SPOT_MIN_ZOOM = 15;
 
 const SPREAD_RADIUS_METERS = 5;
@@ -77,7 +77,7 @@ function getCounterText(spot: DeploymentSpot): string | undefined {
   return spot.vehicles_to_deploy ? String(spot.vehicles_to_deploy) : undefined;
 }
 
-/** Text offsets that place the counter in the head of the icon, by text size. */
+/** Keyed by text size. These text offsets place the counter in the head of the icon. */
 export const counterOffsetByTextSize: Record<number, [x: number, y: number]> = {
   22: [0, -0.8],
   19: [0, -1],
@@ -90,7 +90,7 @@ export const counterOffsetByTextSize: Record<number, [x: number, y: number]> = {
 /** Counters with more than two characters are wide and need a smaller text size. */
 function getCounterTextSize(icon: string, isWide: boolean): number {
   if (icon.includes('large')) return isWide ? 19 : 22;
-  // "medium" with a hyphen on both sides is the size. As a priority, it is at the end of the name.
+  // In icon names, "-medium-" with a hyphen at the end is the size. The priority "medium" is at the end of the name.
   if (icon.includes('-medium-')) return isWide ? 12 : 14;
   return isWide ? 10 : 11;
 }

@@ -17,8 +17,7 @@ interface SpotsShapeOptions {
 }
 
 export function useSpotsShape({spots, zoomLevel, selectedSpotId}: SpotsShapeOptions): FeatureCollection<Point> {
-  // The icons only depend on whether the zoom has reached this level. Other zoom changes don't have to rebuild the
-  // data.
+  // The icons only change when the zoom level crosses this limit, so don't rebuild the data for other zoom changes.
   const markerZoom = zoomLevel >= MEDIUM_SPOT_MIN_ZOOM ? MEDIUM_SPOT_MIN_ZOOM : 0;
   return useMemo(
     () => ({

@@ -8,7 +8,7 @@ interface ClusterMarkerProps {
   onClusterPress?(center: LngLat, count: number): void;
 }
 
-/** Shows one marker per area, with the number of vehicles or spots that the backend has grouped there. */
+/** Shows one marker per area, with the number of vehicles or spots in that area. The backend does the grouping. */
 export const ClusterMarker = memo(function ClusterMarker({clusterAreaList, onClusterPress}: ClusterMarkerProps) {
   return clusterAreaList
     .filter(({count}) => count > 0)

@@ -28,14 +28,16 @@ interface VehicleMarkerProps<Vehicle extends MapVehicle> {
 }
 
 const CLUSTER_RADIUS = 50;
-/** Hiding one pin makes the map process all of them again. With this delay, the vehicle's card opens first. */
+/**
+ * Hiding one pin makes the map process all pins again, which takes time. The delay lets the vehicle's card open first.
+ */
 const HIDE_SELECTED_PIN_DELAY_MS = 300;
 const isClusterFilter: ExpressionSpecification = ['has', 'point_count'];
 const isSingleVehicleFilter: ExpressionSpecification = ['!', isClusterFilter];
 
 /**
- * Adds a second icon for low zoom levels. The map layers choose between both icons, so that zooming doesn't send new
- * data to the map.
+ * Adds a second icon for low zoom levels. The map layers choose between the two icons, so zooming doesn't send new data
+ * to the map.
  */
 function useAddPinProperties<Vehicle extends MapVehicle>(addFeatureProperties?: AddFeatureProperties<Vehicle>) {
   return useCallback<AddFeatureProperties<Vehicle>>(
@@ -58,7 +60,7 @@ interface VehicleTaskMarkersProps {
   onPress(features: Feature[]): void;
 }
 
-/** Shows the task icons around the pins. Their list of vehicles is deferred, so that the pins appear first. */
+/** Shows the task icons around the pins. Pass a deferred list of vehicles, so that the pins appear first. */
 const VehicleTaskMarkers = memo(function VehicleTaskMarkers({
   vehicles,
   shownFilter,
@@ -94,9 +96,9 @@ const VehicleTaskMarkers = memo(function VehicleTaskMarkers({
 });
 
 /**
- * Removes the selected vehicle from the data at low zoom levels, where it would still be counted in a cluster. At
- * higher levels, a layer filter hides the vehicle instead. That way, selecting a vehicle doesn't send thousands of
- * points to the map again.
+ * Removes the selected vehicle from the data at low zoom levels. Otherwise, a cluster would still count it. At higher
+ * levels, a layer filter hides the vehicle instead, because changing the data would send thousands of points to the map
+ * again.
  */
 function useVehiclesWithoutSelected<Vehicle extends MapVehicle>(
   vehicles: readonly Vehicle[],

@@ -6,7 +6,7 @@ import {zoomBorderConfiguration} from './zoomLevels';
 
 type SymbolStyle = Required<Pick<SymbolLayerSpecification, 'layout' | 'paint'>>;
 
-/** Defaults to 1, because markers without this property would be invisible. */
+/** Defaults to 1, because markers without an opacity would be invisible. */
 const opacity: ExpressionSpecification = ['coalesce', ['get', 'opacity'], 1];
 
 const markerLayerStyle: SymbolStyle = {
@@ -85,7 +85,7 @@ const pinLayout: SymbolStyle['layout'] = {
   'icon-image': ['step', ['zoom'], ['get', 'farIcon'], zoomBorderConfiguration, ['get', 'icon']],
 };
 
-/** Returns the offset of a task icon from the pin. The places are arranged clockwise, starting at the top left. */
+/** Returns the offset between a task icon and the pin. The places are arranged clockwise, starting at the top left. */
 export function getTaskIconOffset(place: number): [number, number] {
   const angle = ((225 - place * 45) * Math.PI) / 180;
   return [25 * Math.sin(angle), 25 * Math.cos(angle) - 5];

@@ -8,7 +8,7 @@ export interface MapVehicleTask {
   priority?: VehicleTaskPriority;
 }
 
-/** The fields of a vehicle that the markers need. All vehicle lists in the app have them. */
+/** The fields of a vehicle that the markers need. Every vehicle list in the app contains them. */
 export interface MapVehicle {
   vehicle_id: number;
   lat?: number;
