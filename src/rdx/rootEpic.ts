@@ -34,7 +34,7 @@ import {restartEpicsOnError} from './store/restartEpicsOnError';
 import {tasksNavigationEpic} from './tasksNavigation/epics';
 import {vehicleEpic} from './vehicle/epics';
 
-/** Epics that keep running after a login or logout. They receive each action in this order. */
+/** Epics that keep running when a worker logs in or out. They receive each action in this order. */
 const appEpics: AppEpic[] = [
   authEpic,
   credentialsEpic,

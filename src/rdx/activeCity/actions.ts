@@ -1,4 +1,4 @@
 import {createAction} from '../helpers/actions';
 
-/** Payload: ID of the city, 0 for the city at the worker's position, or null to reset the selection. */
+/** Payload: city ID. Null and 0 both mean that no city is selected, so the server uses the worker's position. */
 export const setActiveCityAction = createAction<number | null>('@activeCity/SET_ACTIVE_CITY');

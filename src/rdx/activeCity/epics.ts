@@ -7,7 +7,7 @@ import {setActiveCityAction} from './actions';
 import {getSelectedActiveCity} from './selectors';
 
 /**
- * Resets the selected city if the loaded profile doesn't contain it. The action is dispatched even if no city was
+ * Resets the selected city if the loaded profile doesn't contain it. Also dispatches the action if no city was
  * selected.
  */
 const normalizeSelectedActiveCity: AppEpic = (action$, state$) =>

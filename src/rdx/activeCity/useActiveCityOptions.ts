@@ -5,14 +5,14 @@ import {useSelector} from 'react-redux';
 import {getAvailableCities} from '../profile/selectors';
 
 export interface ActiveCityOption {
-  /** Null stands for the city at the worker's position. */
+  /** City ID, or null for the city at the worker's position. */
   value: number | null;
   label: string;
 }
 
 /**
- * Returns an option for the city at the worker's position, followed by the worker's cities by name. Uppercase letters
- * come before lowercase ones.
+ * Returns an option for the city at the worker's position, followed by the cities in the worker's profile. The cities
+ * are sorted by name, with uppercase letters before lowercase ones.
  */
 export function useActiveCityOptions(): ActiveCityOption[] {
   const intl = useIntl();

@@ -3,7 +3,7 @@ import {waitForAccessTokenUpdate} from '../../session/accessTokenUpdateBridge';
 import {SessionSelectors} from '../../session/SessionSelectors';
 import type {RequestStrategyParams} from './AppStandardRequestStrategy';
 
-/** Reads the access token from the session, and renews it through the session. */
+/** Provides the session's access token for requests, and renews it when the HTTP client requires a new one. */
 export class AppJwtAuthStrategy implements JwtAuthStrategy {
   constructor(private readonly params: Pick<RequestStrategyParams, 'store'>) {}
 

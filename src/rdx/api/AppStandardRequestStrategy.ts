@@ -19,7 +19,10 @@ export interface RequestStrategyParams {
 
 type StandardRequestSource = Pick<RequestStrategyParams, 'config'> & ({state: RootState} | {store: Store<RootState>});
 
-/** Provides the standard parameters of every request. Reads them from the store each time. */
+/**
+ * Provides the parameters that are sent with every request. Reads them from the store each time, so they are always
+ * current.
+ */
 export class AppStandardRequestStrategy implements StandardRequestStrategy {
   constructor(private readonly params: RequestStrategyParams) {}
 
@@ -47,7 +50,10 @@ export class AppStandardRequestStrategy implements StandardRequestStrategy {
     };
   }
 
-  /** For HTTP clients that need a separate function for each value. */
+  /**
+   * Returns separate functions for the standard parameters and the access token, for HTTP clients that need them in
+   * this form.
+   */
   static getRequestSelectors(params: RequestStrategyParams) {
     return {
       getStandardRequest: () => AppStandardRequestStrategy.getParamsOfStandardRequest(params),
@@ -55,7 +61,10 @@ export class AppStandardRequestStrategy implements StandardRequestStrategy {
     };
   }
 
-  /** For HTTP clients that call functions to renew the token, or when the server no longer recognizes the worker. */
+  /**
+   * Returns callbacks for HTTP clients: one renews the access token, the other logs the worker out after an
+   * authorization error.
+   */
   static getRequestHooks({store}: RequestStrategyParams) {
     return {
       updateAccessToken: () => waitForAccessTokenUpdate(store),

@@ -7,7 +7,7 @@ export type ErrorResponseType = (typeof ErrorResponseType)[keyof typeof ErrorRes
 interface ErrorResponseBody {
   code: number;
   message: string;
-  /** Message from the server for the worker. */
+  /** Error message from the server to show to the worker. */
   error_data?: {
     title?: string;
     text?: string;
@@ -15,7 +15,7 @@ interface ErrorResponseBody {
   };
 }
 
-/** The part of a failed request that features use. */
+/** The part of a server error that the app reads. */
 export interface ErrorResponse {
   response: ErrorResponseBody;
 }
@@ -25,15 +25,18 @@ export const instantiateErrorResponse = ({code, message, error_data}: ErrorRespo
   response: {code, message, error_data: {title: error_data?.title, text: error_data?.text, type: error_data?.type}},
 });
 
-/** Accepts any error. Errors without a server response have the type `error`. */
+/** Returns the error type specified by the server, or `ERROR` if there is none. Accepts any kind of error. */
 export const getErrorType = (error?: unknown): ErrorResponseType =>
   (error as Partial<ErrorResponse> | null | undefined)?.response?.error_data?.type ?? ErrorResponseType.ERROR;
 
-/** Accepts any error. Returns undefined if there is no server response. */
+/** Returns the server's error code, or undefined if the error doesn't contain a server response. */
 export const getErrorCode = (error?: unknown): number | undefined =>
   (error as Partial<ErrorResponse> | null | undefined)?.response?.code;
 
-/** True if the action has already been done or isn't possible anymore. Retrying won't help. */
+/**
+ * True if the server rejected the request because the action has already been done or is no longer possible. Retrying
+ * won't help.
+ */
 export const isWrongStateError = (error?: {message?: string} | null): boolean =>
   error?.message === 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION' ||
   error?.message === 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION';

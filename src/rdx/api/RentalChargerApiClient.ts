@@ -5,13 +5,13 @@ import {decodeToken, getTokenUserId} from '../../session/tokenPayload';
 import {AppJwtAuthStrategy} from './AppJwtAuthStrategy';
 import {AppStandardRequestStrategy, type RequestStrategyParams} from './AppStandardRequestStrategy';
 
-/** API client for all services of the backend. Needs `init` to access the store. */
+/** API client for all backend services. Call `init` before sending requests, because they need data from the store. */
 export class RentalChargerApiClient extends DidodoVazazApiClient<HttpClientZelvoServer> {
   constructor({baseUrl, localDevelopment}: HttpClientOptionsZelvoServer) {
     super(new HttpClientZelvoServer({baseUrl, localDevelopment}), {virtualPathsEnabled: true});
   }
 
-  /** Can be called more than once. */
+  /** Connects the client to the store. Can be called more than once. */
   init(params: RequestStrategyParams): void {
     const {store, config} = params;
     this.httpClient.init({

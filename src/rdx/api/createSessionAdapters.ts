@@ -5,8 +5,8 @@ import {retryRequest} from '../../utils/retryRequest';
 import type {RentalChargerApiClient} from './RentalChargerApiClient';
 
 /**
- * Creates the API calls of the session. They are retried after failures, so that a bad connection doesn't end the
- * session.
+ * Creates the API calls for login, token renewal and logout. Failed calls are retried, so that a bad connection doesn't
+ * end the session.
  */
 export const createSessionAdapters = (serverApi: RentalChargerApiClient): SessionAdapters => ({
   credentialsAuth: {

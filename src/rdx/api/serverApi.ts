@@ -1,5 +1,5 @@
 import {appConfig} from '../../app/config/appConfig';
 import {RentalChargerApiClient} from './RentalChargerApiClient';
 
-/** The app's only API client for the backend. */
+/** API client for the backend. The whole app shares this instance. */
 export const serverApi = new RentalChargerApiClient(appConfig);

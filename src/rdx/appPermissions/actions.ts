@@ -1,6 +1,6 @@
 import {createAsyncAction} from '../helpers/actions';
 
-/** With `force`, the platform is asked again, regardless of the stored status. */
+/** With `force`, the permission is requested from the platform again, regardless of the stored status. */
 export type PermissionRequestOptions = {force?: boolean} | void;
 
 export const requestAppTransparencyPermissionAction = createAsyncAction<PermissionRequestOptions, string>(

@@ -18,8 +18,8 @@ import {
 } from './selectors';
 
 /**
- * Requests a permission from the platform only if its status is unknown or if `force` is set. This avoids asking the
- * worker twice.
+ * Requests a permission from the platform only if its status is unknown or `force` is set. Otherwise, returns the
+ * stored status, so that the worker isn't asked twice.
  */
 const createPermissionEpic = (
   asyncAction: typeof requestLocationPermissionAction,

@@ -8,7 +8,7 @@ import {
   requestLocationPermissionAction,
 } from './actions';
 
-/** Last permission statuses reported by the platform, or "error" if a request has failed. */
+/** Latest permission statuses from the platform. A status is "error" if the request for it failed. */
 export interface AppPermissionsSlice {
   transparencyPermissionStatus: string;
   bluetoothPermissionStatus: string;

@@ -55,17 +55,18 @@ const requestPermissionsInSequence = (action$: Observable<UnknownAction>) =>
         take(1),
         ignoreElements(),
       );
-      // Subscribe to the result before sending the request, because a stored status is returned immediately.
+      // Subscribe to the result before sending the request. If the status is already stored, the result arrives
+      // immediately and would be missed otherwise.
       return merge(outcome$, of(request({})));
     }),
   );
 
 /**
- * Requests permissions and starts to watch the app state. Depends on the state instead of on an action, so that it also
- * runs when all epics restart after an error.
+ * Requests permissions, then starts watching the app state. This is triggered by the state instead of an action, so it
+ * also happens when all epics restart after an error.
  *
- * Always reports the current app state: it may have changed unnoticed during the restart, and the work in the
- * foreground has to start again.
+ * Always dispatches the current app state, even if it hasn't changed. After a restart, this action also resumes the
+ * foreground work, such as position updates.
  */
 const appStartEpic: AppEpic = (action$, state$) =>
   state$.pipe(

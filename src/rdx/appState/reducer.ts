@@ -14,7 +14,7 @@ export interface AppStateSlice {
   currentState: string;
   /** True while the root component is mounted. */
   isStarted: boolean;
-  /** Permissions are requested only once per app start. */
+  /** True once the permission requests at startup have finished. They aren't repeated until the next app start. */
   arePermissionsRequested: boolean;
 }
 

@@ -5,6 +5,9 @@ export const isCurrentAppStateActive = (state: RootState) => getCurrentAppState(
 export const isCurrentAppStateBackground = (state: RootState) => getCurrentAppState(state) === 'background';
 export const isCurrentAppStateInactive = (state: RootState) => getCurrentAppState(state) === 'inactive';
 export const selectIsAppDisabled = (state: RootState) => state.appState.isAppDisabled;
-/** False if the app is disabled because the server doesn't support its version. */
+/**
+ * False before the root component is mounted, and after the app has been disabled because the server no longer supports
+ * its version.
+ */
 export const selectIsAppStarted = (state: RootState) => state.appState.isStarted && !selectIsAppDisabled(state);
 export const selectArePermissionsRequested = (state: RootState) => state.appState.arePermissionsRequested;

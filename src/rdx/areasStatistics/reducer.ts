@@ -7,7 +7,7 @@ interface AreasStatisticsSlice {
   statistics: AreaVehicleCounts[];
   requestState: NetworkRequestState;
   requestError: Error | null;
-  /** False until the first response. Until then, an empty list doesn't mean that there is no data. */
+  /** True after the first successful response. Before that, an empty list doesn't mean that there is no data. */
   isLoaded: boolean;
 }
 

@@ -21,7 +21,10 @@ const logoutEpic: AppEpic = action$ =>
     ),
   );
 
-/** Tells workers if they are still logged in, so that they don't hand the phone to somebody else. */
+/**
+ * Shows an error if the logout has failed and the worker is still logged in. Otherwise, the worker might hand the phone
+ * to somebody else.
+ */
 const showFailedLogoutEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(SessionActions.logoutAsync.failure),

@@ -8,7 +8,7 @@ export const setBluetoothStateAction = createAction<string>('@bluetoothState/SET
 
 export interface FoundBeacons {
   beacons: BeaconDetails[];
-  /** Position of the worker. */
+  /** Worker's position when the beacons were found. */
   position: PositionData | null;
   /** Unix timestamp in milliseconds. */
   lastSeen: number;
@@ -16,7 +16,10 @@ export interface FoundBeacons {
 
 export const startBeaconsSearchingAction = createAction('@iot/START_BEACONS_SEARCHING');
 export const stopBeaconsSearchingAction = createAction('@iot/STOP_BEACONS_SEARCHING');
-/** Dispatch this before `foundBeaconsAction`, because the log compares the beacons with the stored ones. */
+/**
+ * Dispatch this before `foundBeaconsAction`. Logging compares the new readings with the stored ones, which that action
+ * replaces.
+ */
 export const logDetectedBeaconsAction = createAction<BeaconDetails[]>('@iot/LOG_DETECTED_BEACONS');
 export const foundBeaconsAction = createAction<FoundBeacons>('@iot/FOUND_BEACONS');
 export const removeStaleBeaconsAction = createAction<BeaconDetails[]>('@iot/REMOVE_STALE_BEACONS');

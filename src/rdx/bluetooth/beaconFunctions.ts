@@ -12,7 +12,7 @@ export const getBeaconDistance = ({distance, accuracy}: BeaconDetails): number =
 export const getBeaconProximity = (beacon?: BeaconDetails | null): BeaconProximity =>
   beacon && beacon.rssi !== 0 ? getProximityFromDistance(getBeaconDistance(beacon)) : BeaconProximity.Unknown;
 
-/** Returns a number from 0 (at the beacon) to 1 (at the end of the scale or farther away). */
+/** Returns the distance as a fraction of `scaleDistance`, at most 1. If the distance is unknown, returns 1. */
 export function getBeaconDistanceRatio(beacon: BeaconDetails): number {
   const {scaleDistance} = appConfig.lostVehicleSearch;
   const distance = getBeaconDistance(beacon);

@@ -64,8 +64,8 @@ const canSearchForBeacons = (state: RootState) =>
   selectBluetoothState(state) === 'PoweredOn';
 
 /**
- * Runs `run$` while the condition is met. Checking the condition only once isn't enough, because Android may report the
- * permission and the Bluetooth state after the search has started.
+ * Runs `run$` whenever the condition is met. Checking the condition once at the start isn't enough, because Android may
+ * report the permission and the Bluetooth state later.
  */
 const runWhileCondition = <Value>(
   state$: StateObservable<RootState>,
@@ -87,13 +87,16 @@ const beaconSearch$ = defer(() => {
   const region = [selectBeaconsRegion(), selectBeaconsUUID()] as const;
   return from(beacons.startBeaconsSearching(...region)).pipe(
     switchMap(() => detectedBeacons$),
-    // If the search can't start, it finds nothing. The next start action tries again.
+    // Ignore the error if the search can't start. The next start action tries again.
     catchError(() => EMPTY),
     finalize(() => void beacons.stopBeaconsSearching(...region).catch(() => undefined)),
   );
 });
 
-/** False for a beacon that has only just lost its signal. Its last reading is kept for a while. */
+/**
+ * False if the beacon lost its signal only a few seconds ago. In that case, its last reading with a signal stays
+ * stored.
+ */
 function shouldStoreBeacon(beacon: BeaconDetails, now: number, state: RootState): boolean {
   const lastSeen = selectBeaconMap(state)[getIotIdFromBeacon(beacon)]?.lastSeen ?? 0;
   return beacon.rssi !== 0 || now - lastSeen > lostVehicleSearch.lostSignalTimeout;

@@ -11,7 +11,7 @@ export interface BeaconEntry extends Omit<FoundBeacons, 'beacons'> {
 }
 
 export interface BeaconsSlice {
-  /** The keys are IoT IDs. */
+  /** Keyed by IoT ID. */
   beaconMap: Record<number, BeaconEntry>;
 }
 

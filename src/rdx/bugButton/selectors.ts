@@ -1,4 +1,4 @@
 import type {RootState} from '../rootState';
 
-/** The worker's own setting. The button is only shown if the server's feature flag is set as well. */
+/** True if the worker has turned the bug button on. It is only shown if the server's feature flag is on as well. */
 export const selectIsBugButtonVisible = (state: RootState) => state.bugButton.isBugButtonVisible;

@@ -3,6 +3,6 @@ export const Config = {
   cornerLength: 54,
   borderRadius: 27,
   cornerWidth: 2,
-  /** After a code has been read, it is ignored for this time. */
+  /** How long the scanner ignores a code after reading it. */
   onBarCodeReadTimeout: 3000,
 } as const;

@@ -16,8 +16,8 @@ import {
 import {selectIsClusterizationEnabled} from './selectors';
 
 /**
- * Reloads the configuration after a login, when the first position is known, after a long move, and when a city is
- * selected.
+ * Reloads the configuration after a login, when the first position is known, when the worker has moved roughly 11 km,
+ * and when a city is selected.
  */
 const reloadChargerConfigurationEpic: AppEpic = action$ =>
   action$.pipe(
@@ -43,8 +43,8 @@ const getChargerSearchConfigurationEpic = createRequestEpic(
   getChargerSearchConfigurationAsync,
   (_payload, {serverApi}) => serverApi.rentalOpsSearch.chargerSearchConfiguration(),
   {
-    // Clustering needs a different vehicle list, so reload the list immediately. Skip this if it isn't being polled,
-    // for example because the map of a navigation covers it.
+    // The server returns a different vehicle list if clustering is on. When this setting changes, reload the list
+    // immediately, but only if it is being polled. Polling is off while the worker uses another map, for example.
     andThen: (configuration, _payload, state) =>
       Boolean(configuration?.is_cra_clusterization_enabled) !== selectIsClusterizationEnabled(state) &&
       getIsPollingCollectableVehiclesList(state)

@@ -17,7 +17,7 @@ const configurationReducer = createRequestReducer(getChargerConfigurationAsync);
 const searchConfigurationReducer = createRequestReducer(getChargerSearchConfigurationAsync);
 const tasksNavigationConfigurationReducer = createRequestReducer(getTasksNavigationConfigurationAsyncAction);
 
-/** Each group in the payload replaces the whole previous group. */
+/** A group in the payload replaces the whole stored group, not just the flags that it contains. */
 const featureFlagsOverrideReducer = createReducer<FeatureFlagsOverride>({}, [
   on(setChargerFeatureFlag, (state, override) => ({...state, ...override})),
 ]);

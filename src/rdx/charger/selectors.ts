@@ -5,7 +5,7 @@ import type {RootState} from '../rootState';
 const secondsToMs = (seconds: number | null | undefined) => (seconds ?? 0) * 1000;
 
 export const selectChargerConfiguration = (state: RootState) => state.charger.configuration.data ?? null;
-/** True while the first configuration is loading. Features that depend on it have to wait. */
+/** True while the configuration is loading for the first time. Features that depend on it have to wait. */
 export const selectIsFirstChargerConfigurationLoading = ({charger: {configuration}}: RootState) =>
   !configuration.data && configuration.requestState === NetworkRequestState.STARTED;
 export const selectSafetyCheckTimeoutMs = (state: RootState) =>

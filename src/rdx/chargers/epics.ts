@@ -19,7 +19,7 @@ import {selectIsNotAuthorizedForChargerLocations} from './selectors';
 
 const {storeLocationInterval, chargerLocationsPollingInterval} = appConfig;
 
-/** Uploads the worker's position if it is known. Emits the milliseconds until the next upload. */
+/** Uploads the worker's position if it is known. Emits the delay until the next upload, in milliseconds. */
 const storeLocation = (state: RootState, {serverApi}: EpicDependencies) =>
   defer(() =>
     selectPositionDataValueBySensorData(state)
@@ -28,7 +28,8 @@ const storeLocation = (state: RootState, {serverApi}: EpicDependencies) =>
         )
       : of(undefined),
   ).pipe(
-    // If the server doesn't specify an interval, use our own. With an interval of 0, the app would upload continuously.
+    // Use the default interval if the server doesn't specify one or specifies 0. With an interval of 0, the app would
+    // upload continuously.
     map(response =>
       response && response.next_update_in_seconds > 0 ? response.next_update_in_seconds * 1000 : storeLocationInterval,
     ),

@@ -4,7 +4,7 @@ import {chargerLocationsAsync, chargerLocationsDismissError} from './actions';
 
 export interface ChargersSlice {
   chargerPositions: ChargerLocation[];
-  /** Not reset by a later success. */
+  /** Kept until the worker dismisses the error, even if a later request succeeds. */
   chargerPositionsError: Error | null;
 }
 

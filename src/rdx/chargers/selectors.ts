@@ -12,7 +12,10 @@ export const selectOtherChargerLocations = createSelector(
 );
 
 export const selectChargerPositionsError = (state: RootState) => state.chargers.chargerPositionsError;
-/** The error for an expired token has the same message. It doesn't count, because the next renewal may succeed. */
+/**
+ * True if the worker isn't allowed to see the positions of co-workers. An expired access token causes the same error
+ * message, but that error doesn't count, because the next token renewal may succeed.
+ */
 export const selectIsNotAuthorizedForChargerLocations = (state: RootState) => {
   const error = selectChargerPositionsError(state);
   return error?.message === 'NOT_AUTHORIZED' && !(error instanceof HttpResponseErrorZelvoServer.AuthTokenExpiredError);

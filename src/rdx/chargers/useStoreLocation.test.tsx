@@ -40,10 +40,10 @@ it('uploads the position of workers who have agreed to it, and again after each 
   expect(after(createPositionAction(55))).toEqual([stopActionType, start]);
   expect(after(getUserProfileAsyncAction.failure(new Error()))).toEqual([stopActionType]);
   expect(after(createProfileAction())).toEqual([start]);
-  // The profile may still be stored after the session has ended.
+  // The upload must stop when the session ends, even though the profile is still stored.
   expect(after(CredentialsAuthActions.updateAccessTokenAsync.failure(revokedSessionError))).toEqual([stopActionType]);
   expect(after(loginAction)).toEqual([start]);
-  // Once the app is disabled, it must not upload positions anymore.
+  // The upload must also stop when the app is disabled.
   expect(after(disableAppAction())).toEqual([stopActionType]);
   unmount();
   expect(takeSent()).toEqual([]);

@@ -9,7 +9,7 @@ import type {RootState} from '../rootState';
 import {startPeriodicallyStoreLocation, stopPeriodicallyStoreLocation} from './actions';
 
 /**
- * The profile shows whether the worker has agreed to location tracking. Check the login as well, because the profile
+ * True if the worker is logged in and has agreed to location tracking. Checking the profile isn't enough, because it
  * may still be stored after the session has ended.
  */
 const selectCanStoreLocation = (state: RootState) =>
@@ -18,7 +18,7 @@ const selectCanStoreLocation = (state: RootState) =>
   getUserProfileId(state) !== null &&
   selectIsLocationAgreementAccepted(state);
 
-/** Uploads the worker's position regularly, and immediately after every move. */
+/** Uploads the worker's position at regular intervals, and immediately whenever it changes. */
 export function useStoreLocation(): void {
   const dispatch = useDispatch();
   const canStoreLocation = useSelector(selectCanStoreLocation);

@@ -4,7 +4,7 @@ import {NetworkRequestState} from '../helpers/requestState';
 import {checkInDismissScanErrorAction, checkInScanActionAsync} from './actions';
 
 interface CheckInSlice {
-  /** Vehicle identifier from the last request. */
+  /** Code or frame number from the last request. */
   checkInLastScannedIdentifier: string | null;
   checkInScanNetworkState: NetworkRequestState;
   checkInScanError: Error | null;

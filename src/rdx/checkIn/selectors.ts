@@ -6,7 +6,7 @@ export const selectCheckInScanInProgress = (state: RootState) =>
   state.checkIn.checkInScanNetworkState === NetworkRequestState.STARTED;
 export const selectCheckInScanIsSucceeded = (state: RootState) =>
   state.checkIn.checkInScanNetworkState === NetworkRequestState.SUCCESS;
-/** True if the collection task had already been closed. This doesn't count as an error. */
+/** True if the vehicle's collection task had already been closed. The app doesn't treat this as an error. */
 export const selectCheckInVehicleIsAlreadyScanned = (state: RootState) =>
   isCollectActionNotFoundCode(getErrorCode(state.checkIn.checkInScanError));
 export const selectCheckInScanError = (state: RootState) =>

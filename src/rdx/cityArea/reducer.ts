@@ -9,7 +9,7 @@ import {cityAreaGetListAsyncActions, type CityAreasFilters, setCityAreasFilters,
 interface CityAreaListState {
   data: CityArea[];
   requestState: NetworkRequestState;
-  /** A `StoredError`, because this slice is persisted. */
+  /** A `StoredError` instead of an `Error`, because this slice is persisted as JSON. */
   requestError: StoredError | null;
 }
 

@@ -11,7 +11,10 @@ export const setAvailableMapAppsListAction = createAction<NavigationAppId[]>(
 export const loadSelectedExternalMapsAppAction = createAction(
   '@externalMapsApp/LOAD_SELECTED_EXTERNAL_MAPS_APPLICATION',
 );
-/** With `withDirection`, the route starts at the worker's position. If the position is unknown, no app is opened. */
+/**
+ * If `withDirection` is true, the route starts at the worker's position. In that case, nothing happens while the
+ * position is unknown.
+ */
 export const openNavigationAppAction = createAction<{target: RoutePoint; withDirection: boolean}>(
   '@externalMapsApp/OPEN_NAVIGATION_APP',
 );

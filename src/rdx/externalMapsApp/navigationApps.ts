@@ -9,7 +9,7 @@ export interface RoutePoint {
 
 interface NavigationApp {
   name: string;
-  /** The system can only open this link if the app is installed. */
+  /** The app counts as installed if the system can open this link. */
   testLink: string;
   getRouteLink(target: string, source?: string): string;
 }

@@ -1,7 +1,7 @@
 import {createAction} from '../helpers/actions';
 
 export interface Failure {
-  /** Message ID of the dialog title, which names the failed action. */
+  /** Message ID of the dialog title. The title names the action that failed. */
   titleIntlId: string;
   /** Names of the affected items, for example vehicle codes. */
   names: string[];
@@ -9,9 +9,10 @@ export interface Failure {
 }
 
 /**
- * Shows a failure in a dialog on whatever screen is open. Use this if the screen that sent the request may be closed.
+ * Shows a failure in a dialog on whatever screen is open. Use this if the worker may have left the screen that sent the
+ * request.
  */
 export const showFailureAction = createAction<Failure>('@failures/TELL');
 export const dismissFailureAction = createAction('@failures/DISMISS');
-/** Dispatched when the worker dismisses any error dialog. */
+/** Dispatched when the worker dismisses any error dialog. Payload: the error. */
 export const errorDismissedAction = createAction<object>('@failures/ERROR_DISMISSED');

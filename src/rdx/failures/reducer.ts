@@ -1,7 +1,7 @@
 import {createReducer, on} from '../helpers/reducers';
 import {dismissFailureAction, type Failure, showFailureAction} from './actions';
 
-/** Failures waiting to be displayed one after another. */
+/** Queue of failures. Their dialogs are shown one after another. */
 export const failuresReducer = createReducer<Failure[]>(
   [],
   [

@@ -4,7 +4,7 @@ import type {RootState} from '../rootState';
 
 type GetReloadActions = (state: RootState) => UnknownAction[];
 
-/** Kept outside the errors, because they are displayed and reported. */
+/** Keyed by error. Don't store these functions in the errors themselves, because errors are displayed and reported. */
 const reloadActionsByError = new WeakMap<object, GetReloadActions>();
 
 /** Registers actions to dispatch after the worker has dismissed the error. */

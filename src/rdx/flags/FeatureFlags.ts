@@ -12,7 +12,7 @@ export const SyncOptions = {
 } as const;
 export type SyncOptions = (typeof SyncOptions)[keyof typeof SyncOptions];
 
-/** The server may omit any groups or flags. */
+/** Flags in a server response. The server may omit any groups or flags. */
 export type PartialFlags<Flags> = {[Group in keyof Flags]?: Partial<Flags[Group]>};
 
 export interface FlagsApi<Flags> {
@@ -32,15 +32,16 @@ interface FlagsSyncOptions {
 
 type FlagsListener<Flags> = (flags: Flags) => void;
 
-/**
- * Stores the current feature flags. `syncFlags` fetches them from the server, and notifies the listeners on success.
- */
+/** Stores the current feature flags. `syncFlags` fetches them from the server and then notifies the listeners. */
 export class Service<Flags extends object> {
   private apiClient: FlagsServiceInitParams<Flags>['apiClient'] = {};
   private store?: Store;
   private readonly subscriptions = new Set<FlagsListener<Flags>>();
   private flags: Flags;
-  /** True if flags must be reset at the next successful sync. Stays true if the sync that requested the reset fails. */
+  /**
+   * True if the next successful sync must reset the flags to their defaults first. Stays true if the sync that
+   * requested the reset fails.
+   */
   private isResetPending = false;
 
   constructor(private readonly defaultFlags: Flags) {
@@ -63,14 +64,14 @@ export class Service<Flags extends object> {
     },
   ): Promise<void> {
     const tryToFetch = () => {
-      // Set this again for each retry, because another sync may have succeeded in the meantime.
+      // Set this again for each retry, because another sync may have succeeded and cleared it in the meantime.
       this.isResetPending ||= shouldResetPreviouslyFetchedFlags;
       return this.fetchFlags(flagsToSync);
     };
     const fetched = await retryRequest(tryToFetch, {getDelay: () => 0});
     const base = this.isResetPending ? this.defaultFlags : this.flags;
     this.isResetPending = false;
-    // Ignore groups that aren't objects. For example, null would remove all flags of its group.
+    // Ignore groups that aren't objects. For example, null would remove all flags in the group.
     this.flags = merge(
       {},
       base,

@@ -1,8 +1,8 @@
 import {createAsyncAction} from '../helpers/actions';
 
 /**
- * Syncs the feature flags, and retries after a failure. Flags are also synced after a login, after a long move and when
- * another city is selected.
+ * Syncs the feature flags, and retries after a failure. Other triggers for a sync are a login, a move of roughly 11 km
+ * and the selection of another city.
  */
 export const flagsSyncAsyncAction = createAsyncAction('@flags/SYNC');
 export const {success: flagsSyncSuccessAction, failure: flagsSyncFailureAction} = flagsSyncAsyncAction;

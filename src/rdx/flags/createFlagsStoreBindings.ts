@@ -19,7 +19,10 @@ export interface FlagsStoreBindings<Flags> {
   setFlagsAction: ActionCreator<Flags>;
 }
 
-/** Copies the flags of a service to the store, so that features can read them there. */
+/**
+ * Connects a flags service to the store. `FlagsProvider` copies the flags to the store after each sync, so that
+ * features can read them there.
+ */
 export function createFlagsStoreBindings<Flags extends object>(service: Service<Flags>): FlagsStoreBindings<Flags> {
   const setFlagsAction = createAction<Flags>('@flags/SET_FLAGS');
   const selectFeatureFlags = (state: {flags: Flags}) => state.flags;
@@ -34,7 +37,7 @@ export function createFlagsStoreBindings<Flags extends object>(service: Service<
         const unsubscribe = service.onSync(flags => dispatch(setFlagsAction(flags)));
         if (shouldFetchOnMount) {
           service.syncFlags().catch(() => {
-            // Keep the current flags until the next sync.
+            // Ignore the error, and keep the current flags until the next sync.
           });
         }
         return unsubscribe;

@@ -8,7 +8,7 @@ interface ActionListener {
 
 /**
  * Stream of all store actions. Hundreds of epics each wait for a few action types, so listeners are looked up by type.
- * They receive an action in the order in which they subscribed, each in a separate task of `queueScheduler`.
+ * They receive actions in the order in which they subscribed, each in a separate task of `queueScheduler`.
  */
 export class ActionStream extends Observable<UnknownAction> {
   private readonly listenersToAllTypes = new Set<ActionListener>();

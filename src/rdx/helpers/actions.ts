@@ -27,16 +27,20 @@ interface AsyncActionOptions {
   /** Actions that reset the slice to its initial state. The slice then ignores responses to earlier requests. */
   resetOn?: ReadonlyArray<{type: string}>;
   /**
-   * Only for fetches: actions that make a pending response outdated. The response is ignored, and the slice keeps its
-   * state.
+   * For fetches only: actions that make a pending response outdated. The response is then ignored, but the slice isn't
+   * reset.
    */
   dropResponseOn?: ReadonlyArray<{type: string}>;
   /**
-   * Message ID of a dialog title. Setting it marks a write request: if a late response reports a failure, a dialog with
-   * this title appears on whatever screen is open. Without it, responses after a reset action are ignored.
+   * Message ID of a dialog title. Setting it marks the operation as a write request: if the request fails after the
+   * worker has left the screen, a dialog with this title appears on whatever screen is open. Without a title, responses
+   * that arrive after a reset action are ignored.
    */
   failureTitle?: string;
-  /** For write requests that affect the focused vehicle: each vehicle gets its own request and state. */
+  /**
+   * Set this for write requests that affect the focused vehicle. Each vehicle then has its own pending request and
+   * state.
+   */
   perVehicle?: boolean;
 }
 

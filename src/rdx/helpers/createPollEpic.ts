@@ -23,17 +23,18 @@ import type {ActionCreator, AsyncActionCreators, PayloadAction} from './actions'
 import {type AppEpic, ofAction, ofTypes} from './epics';
 
 /**
- * Returns the values that distinguish one request of an operation from another. Leave out times and positions, because
- * they change with every tick.
+ * Returns the values that identify a request: two requests with equal values count as the same. Leave out times and
+ * positions, because they change with every tick.
  */
 type GetRequestIdentity<Request> = (payload: Request, state: RootState) => unknown;
 
 /**
- * Pairs each request action with a flag that is true while the same request is in flight. Polls must not repeat such a
- * request, because the new request would discard the pending response. If responses took longer than the polling
- * period, none would ever be used.
+ * Pairs each request action with a flag that is true while the same request is in flight. Polls must not repeat a
+ * pending request, because its response would then be ignored. If responses took longer than the polling period, none
+ * would ever be used.
  *
- * Call this when the epic starts, not inside `switchMap`: it only knows requests that were sent after it subscribed.
+ * Call this when the epic starts, not inside `switchMap`, because it only knows requests that were sent after it
+ * subscribed.
  */
 export function withIsInFlight<Request, Success, Failure, Item extends PayloadAction<Request>>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
@@ -43,7 +44,7 @@ export function withIsInFlight<Request, Success, Failure, Item extends PayloadAc
 ): OperatorFunction<Item, [Item, boolean]> {
   const {request, success, failure, resetOn, dropResponseOn = []} = asyncAction;
   const inFlight$ = action$.pipe(
-    // Requests of the previous worker never get a response, so a change of worker ends them as well.
+    // After a login or logout, pending requests never get a response, so they no longer count as in flight.
     ofTypes([request, success, failure, ...resetOn, ...dropResponseOn, ...workerChangeActions].map(({type}) => type)),
     map(action => (request.match(action) ? {identity: getIdentity(action.payload, state$.value)} : null)),
     startWith(null),
@@ -71,17 +72,19 @@ interface PollOptions<Request, Start> {
   periodMs: (start: Start, state: RootState) => number;
   /** Milliseconds until the first tick. Default: 0. */
   initialDelayMs?: (start: Start, state: RootState) => number;
-  /** Returns the payload for all requests of the poll, or null to send none. Called once when the poll starts. */
+  /**
+   * Returns the payload for every request that the poll sends, or null to send none. Called once when the poll starts.
+   */
   payload?: (start: Start, state: RootState) => Request | null;
   /** Ticks are skipped while this returns true. */
   skipWhile?: (state: RootState) => boolean;
-  /** Default: the payload. */
+  /** By default, requests are identified by their payload. */
   getIdentity?: GetRequestIdentity<Request>;
 }
 
 /**
- * Repeats a request periodically. A tick is skipped while the same request is in flight. Only a first tick without a
- * delay always sends the request, because the worker is waiting for the response.
+ * Repeats a request periodically. A tick is skipped while the same request is in flight. The exception is a first tick
+ * without a delay: it always sends the request, because the worker is waiting for the response.
  */
 export function createPollEpic<Request, Success, Failure, Start>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,

@@ -11,9 +11,11 @@ import {type AppEpic, ofAction, ofTypes} from './epics';
 const MAX_RETRY_DELAY_S = 30;
 
 /**
- * Retries a request until it succeeds. Use this for data that is fetched only once and that decides what the worker can
- * do. The delay grows with each failure. When the app becomes active or the connection returns, the request is retried
- * immediately. A newer request replaces the pending retry.
+ * Retries a request until it succeeds. Use this for data that is fetched only once and determines what the worker can
+ * do.
+ *
+ * The delay grows with each failure. When the app becomes active or the connection returns, the request is retried
+ * immediately. A newer request cancels the pending retry.
  */
 export function createRetryEpic<Request, Success, Failure>({
   request,

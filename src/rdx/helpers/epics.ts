@@ -39,7 +39,10 @@ export function ofAction<Payload>(
 }
 
 export interface LatestRequestOptions<Request, Success> extends WriteOptions<Request, Success> {
-  /** Requests with different keys run in parallel. By default, all requests share one key. */
+  /**
+   * Returns the key of a request. Requests with different keys run in parallel, and a newer request replaces a pending
+   * one with the same key. By default, all requests share one key.
+   */
   key?: (payload: Request) => unknown;
 }
 
@@ -68,15 +71,15 @@ type ApiCall<Request, Success> = (
   state: RootState,
   /**
    * Payload of the last request whose response was lost, unless a success or a reset action followed. The server may
-   * have processed it.
+   * have processed that request.
    */
   lost?: Request,
 ) => ObservableInput<Success>;
 
 /**
- * Runs the requests of one operation. A newer request with the same key replaces the pending one: its HTTP call isn't
- * aborted, but its response is ignored. Reset actions have the same effect, except on write requests (those with a
- * `failureTitle`), which continue.
+ * Runs the requests of one operation. A newer request with the same key replaces a pending one: the older HTTP call
+ * isn't aborted, but its response is ignored. Reset actions also cause pending responses to be ignored, except for
+ * write requests (operations with a `failureTitle`).
  */
 export function runLatestRequest<Request, Success, Failure>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,

@@ -14,10 +14,10 @@ import {selectTransitAttemptResults} from '../service/transit/selectors';
 import {clearPutVehiclesOnHoldAction, vehiclesMoveToCollectedAsyncAction} from '../service/vehicleOnHold/actions';
 import {selectFailedVehicles} from '../service/vehicleOnHold/selectors';
 
-/** Creates an API call that loses its first response and afterwards rejects all items. */
+/** Creates an API call whose first response is lost. Later calls reject all items. */
 type RejectAfterLostResponse = (toResponse: (ids: string[]) => object) => () => Promise<object>;
 
-/** Vehicles A and C are in the target state, B isn't. */
+/** Fake API in which vehicles A and C are in the target state, and B isn't. */
 const makeVehicleApi = (target: string) => ({
   serviceGetVehicleState: async ({vehicle_handle: {value}}: {vehicle_handle: {value: string}}) => ({
     vehicle: {state: value === 'B' ? 'lost' : target},
@@ -88,7 +88,7 @@ it.each(Object.entries(bulkOperationCases))(
     await send('A', 'B');
     dispatch(errorDismissedAction(lost));
     expect(await send('A', 'B', 'C')).toEqual(['B', 'C']);
-    // After the reset, it must have been another worker who moved A and C.
+    // After a reset, the lost request no longer counts. Another worker must have moved A and C, so they are rejected.
     dispatch(clear());
     expect(await send('A', 'B', 'C')).toEqual(['A', 'B', 'C']);
   },

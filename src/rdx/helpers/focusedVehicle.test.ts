@@ -21,7 +21,7 @@ import {unlockVehicleStartAction} from '../vehicle/lock/actions';
 import {selectLockUnlockVehicleError, selectUnlockIsStarted} from '../vehicle/lock/selectors';
 import {setFocusedVehicleAction} from './focusedVehicle';
 
-/** Renders the app with an API whose responses the test settles by hand, in any order. */
+/** Renders the app with a fake API. The test resolves or rejects the responses manually, in any order. */
 function renderApp() {
   const answers: Deferred<unknown>[] = [];
   const respondLater = () => {
@@ -84,7 +84,7 @@ it.each(Object.entries(vehicleOperationCases))(
     dispatch(request('A'));
     goTo('B');
     expect(select(isBusy)).toBe(false);
-    // Sending the same request for B must not hide the failure at A.
+    // Sending the same request for B must not hide the failure for A.
     dispatch(request('B'));
     goTo('A');
     expect(select(isBusy)).toBe(true);

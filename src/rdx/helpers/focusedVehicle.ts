@@ -4,7 +4,7 @@ import type {RootState} from '../rootState';
 import {createAction} from './actions';
 import {isLateAction} from './lateAction';
 
-/** Code of the vehicle, or ID of the battery, whose card is open. Null if no card is open. */
+/** Vehicle code or battery ID of the open card. Null if no card is open. */
 export type FocusedVehicle = string | null;
 
 /** Dispatched when a card opens for another vehicle or battery, or when the card closes. */
@@ -15,7 +15,7 @@ export const selectFocusedVehicle = (state: RootState): FocusedVehicle | undefin
   state.vehicle?.focusedVehicle?.code;
 
 interface PerVehicleState<State> {
-  /** States of the other vehicles. The slice's own fields belong to `currentVehicle`. */
+  /** States of the vehicles that aren't focused. The state of `currentVehicle` is in the slice itself. */
   others?: {currentVehicle: string; states: Record<string, State>};
 }
 

@@ -30,7 +30,8 @@ const actions = {
 };
 
 /**
- * Runs an operation with its own slice, and a list that is updated on success. The test settles the responses by hand.
+ * Runs an operation that has its own slice, and a list that is updated on success. The test resolves or rejects the
+ * responses manually.
  */
 function start(asyncAction: (typeof actions)['deed']) {
   const responses: Deferred<MoveVehiclesPayload>[] = [];
@@ -154,7 +155,7 @@ it('passes the payload of a lost response to later calls until a success or rese
   expect(calls).toEqual([
     ['A', undefined],
     ['B', ['A']],
-    // A rejection doesn't prove that A wasn't processed. It may even be the reason for the rejection.
+    // The rejection of B doesn't prove that A wasn't processed, so A is still passed as `lost`.
     ['C', ['A']],
     ['D', undefined],
   ]);

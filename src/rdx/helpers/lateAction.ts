@@ -3,17 +3,17 @@ import type {UnknownAction} from 'redux';
 import type {FocusedVehicle} from './focusedVehicle';
 
 export interface LateInfo {
-  /** Vehicle whose card sent the request. */
+  /** Vehicle whose card was open when the request was sent. */
   vehicle?: FocusedVehicle;
   /** Type of the reset action that followed the request. Slices that handle this reset action ignore the response. */
   resetBy?: string;
-  /** True if a dialog shows the failure, so that the screen doesn't have to. */
+  /** True if the failure is shown in a separate dialog, so that the screen doesn't show it again. */
   isShownElsewhere?: boolean;
 }
 
 /**
- * Result of a late response: one that arrived after the worker had left the screen or moved on to another vehicle. See
- * `runWriteRequests`.
+ * Action that results from a late response: one that arrived after the worker had left the screen or moved on to
+ * another vehicle. See `runWriteRequests`.
  */
 export interface LateAction extends UnknownAction {
   late: LateInfo;
@@ -22,8 +22,8 @@ export interface LateAction extends UnknownAction {
 export const isLateAction = (action: UnknownAction): action is LateAction => 'late' in action;
 
 /**
- * Marks a request as late from the start, because no screen waits for its response. Use this for a follow-up request
- * after the worker has left the screen, or for write requests that run in parallel.
+ * Marks a request so that its response always counts as late. Use this if no screen waits for the response: for
+ * follow-up requests after the worker has left the screen, or for write requests that run in parallel.
  */
 export const makeBackgroundRequest = (request: UnknownAction, clear: {type: string}): UnknownAction =>
   ({...request, late: {resetBy: clear.type}}) satisfies LateAction;

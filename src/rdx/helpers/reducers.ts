@@ -21,8 +21,8 @@ export function on<State, Payload>(
 }
 
 /**
- * Replaces the reducers of Redux Toolkit, whose drafts are too slow for 20,000 vehicles. This is also why we have our
- * own action creators.
+ * We use this instead of Redux Toolkit's reducers, because their drafts are too slow for 20,000 vehicles. This is also
+ * why we have our own action creators.
  */
 export function createReducer<State>(initialState: State, handlers: ActionHandler<State>[]): Reducer<State> {
   const byType = new Map<string, ActionHandler<State>['handle'][]>();
@@ -52,7 +52,7 @@ interface RequestFieldNames<State, Success, Failure> {
   requestState: FieldFor<State, NetworkRequestState>;
   error?: FieldFor<State, Failure>;
   response?: FieldFor<State, Success>;
-  /** Resets the previous response when a new request starts or fails. */
+  /** Set this to reset the previous response when a new request starts or fails. */
   shouldResetResponse?: boolean;
   /** Actions that reset the error and the request state. */
   dismissErrorOn?: ActionCreator<void> | ActionCreator<void>[];
@@ -61,8 +61,9 @@ interface RequestFieldNames<State, Success, Failure> {
 }
 
 /**
- * Creates the usual handlers for a slice that tracks several requests or has its own field names. Fields are reset to
- * their initial values. If a request changes anything else, add handlers for that after these.
+ * Creates the request, success and failure handlers for a slice that tracks several requests or has its own field
+ * names. Fields are reset to their initial values. If these actions also change other fields, add your own handlers
+ * after these.
  */
 export function createRequestFieldHandlers<State extends object, Request, Success, Failure>(
   initialState: State,
@@ -112,7 +113,7 @@ export function createRequestFieldHandlers<State extends object, Request, Succes
 interface RequestHandlersOptions<Data, Success> {
   /** Converts the success payload into the data to store. */
   toData?: (payload: Success, previous: Data | undefined) => Data;
-  /** Stores the payload of the request. */
+  /** Set this to store the request's payload in `requestPayload`. */
   keepPayload?: boolean;
 }
 

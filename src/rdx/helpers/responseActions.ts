@@ -8,12 +8,12 @@ interface PendingResponse {
   toFailure: (error: Error) => UnknownAction;
 }
 
-/** Kept outside the actions, because their contents are compared and stored. */
+/** Keyed by action. Don't store this data in the actions themselves, because their contents are compared and stored. */
 const responseByAction = new WeakMap<UnknownAction, PendingResponse>();
 
 /**
  * Links all actions that result from one response. If a reducer throws an error for one of them, the failure action
- * replaces that action and the ones after it.
+ * replaces that action and all later ones.
  */
 export function groupResponseActions(
   actions: UnknownAction[],

@@ -9,7 +9,7 @@ import type {AppEpic} from './epics';
 
 interface EpicRunHelpers extends RunHelpers {
   /**
-   * Runs an epic with a marble stream of actions. `state` and `dependencies` need only the parts that the epic reads.
+   * Runs an epic with a marble stream of actions. `state` and `dependencies` only need to contain what the epic reads.
    */
   run(
     epic: AppEpic,

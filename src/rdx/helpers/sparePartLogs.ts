@@ -4,7 +4,7 @@ import omit from 'lodash/omit';
 import type {SparePartReportItem} from '../../gen/didodoVazaz/records/SparePartReportItem';
 import {isResponseLost} from '../../http/isResponseLost';
 
-/** Counts of a spare part before the first log whose response was lost, and the changes made since. */
+/** Counts of a spare part before the first log whose response was lost, and the changes that were sent since then. */
 interface CountBaseline {
   /** Count that the worker saw. */
   shownCount: number;
@@ -13,13 +13,11 @@ interface CountBaseline {
   differences: number[];
 }
 
-/**
- * Spare part logs that are pending or whose responses were lost. The keys of both maps identify the vehicle or battery.
- */
+/** Spare part logs that are pending or whose responses were lost. Both maps are keyed by vehicle or battery. */
 export interface UnsettledLogs {
-  /** The latest call, until it settles. */
+  /** The latest call for each vehicle or battery. Removed when the call has succeeded or failed. */
   inFlight: Map<string, Promise<unknown>>;
-  /** Logs whose responses were lost, by spare part ID. Removed when the counts are reloaded. */
+  /** Logs whose responses were lost, keyed by spare part ID. Removed when the counts are reloaded. */
   lost: Map<string, Partial<Record<string, CountBaseline>>>;
 }
 
@@ -50,7 +48,9 @@ async function enqueueCall<Result>(
   }
 }
 
-/** Fetches the counts after all pending logs have succeeded or failed. A response before that wouldn't include them. */
+/**
+ * Fetches the counts after all pending logs have succeeded or failed. An earlier response wouldn't include these logs.
+ */
 export function fetchAfterPendingLogs<Result>(
   {inFlight, lost}: UnsettledLogs,
   key: string,
@@ -78,8 +78,8 @@ const isChangeExplainedByLogs = (change: number, differences: number[]) =>
 
 /**
  * Returns how much of a count's change comes from logs whose responses were lost, so that these logs aren't added
- * again. If colleagues have changed the count as well, there is no way to know. In that case, assumes that the server
- * processed the last lost log.
+ * again. If colleagues have changed the count as well, the changes can't be told apart. In that case, assumes that the
+ * server processed the last lost log.
  */
 export const getChangeFromLostLogs = (change: number, lostDifferences: number[]) =>
   isChangeExplainedByLogs(change, lostDifferences) ? change : (lostDifferences.at(-1) ?? 0);

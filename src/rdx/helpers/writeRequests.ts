@@ -51,7 +51,7 @@ function findTargetNames(payload: unknown, focusedVehicle?: FocusedVehicle): str
 const getFailureError = ({payload}: PayloadAction<unknown>): Error =>
   (payload as {error?: Error}).error ?? (payload as Error);
 
-/** Marks the result as late, and adds actions that show failures in a dialog. */
+/** Marks the actions from a late response, and adds actions that show failures in a dialog. */
 function createLateActions<Request, Success, Failure>(
   {success, failure, failureTitle: titleIntlId = ''}: AsyncActionCreators<Request, Success, Failure>,
   actions: UnknownAction[],
@@ -91,13 +91,13 @@ export type RunRequest<Request> = (
 ) => Observable<UnknownAction[]>;
 
 interface RequestStreams<Request> {
-  /** Requests of the operation, and its reset actions. */
+  /** Emits the requests and reset actions of the operation. */
   next$: Observable<UnknownAction>;
   /** True if `next` is a request that replaces `action`. */
   isNewer: (next: UnknownAction, action: PayloadAction<Request>) => boolean;
 }
 
-/** Lasts from the opening of a screen or vehicle card until its reset action. */
+/** Period from the opening of a screen or vehicle card to its reset action. */
 interface ScreenVisit<Request> {
   /** Vehicle whose card is open. */
   focusedVehicle?: FocusedVehicle;
@@ -105,7 +105,7 @@ interface ScreenVisit<Request> {
   resetBy?: string;
   /**
    * Payload of the last request whose response was lost, unless a later one succeeded. The server may have processed
-   * it.
+   * that request.
    */
   lost?: Request;
 }
@@ -128,7 +128,7 @@ export function runWriteRequests<Request, Success, Failure>(
   {getTargetNames, getRejectedItems}: WriteOptions<Request, Success>,
 ): Observable<UnknownAction[]> {
   const {request, failure, perVehicle} = asyncAction;
-  /** Visits that haven't ended: one for each vehicle if the operation is `perVehicle`, otherwise only one. */
+  /** Visits that haven't ended, keyed by focused vehicle. If the operation isn't `perVehicle`, there is only one. */
   const visits = new Map<FocusedVehicle | undefined, ScreenVisit<Request>>();
 
   const getFocusedVehicle = () => (perVehicle ? selectFocusedVehicle(state$.value) : undefined);
@@ -158,7 +158,7 @@ export function runWriteRequests<Request, Success, Failure>(
       // Keep `lost` after a rejection: the server may have rejected this request because it had processed the lost one.
       if (!failed) visit.lost = undefined;
       else if (isResponseLost(getFailureError(failed))) visit.lost = payload;
-      // If no card is open, no screen can show the failure.
+      // Null means that no card is open, so no screen can show the failure.
       const isUnseen = getIsLate() || (focusedVehicle === null && failed);
       if (!isUnseen) return actions;
       const late = {...(perVehicle && {vehicle: focusedVehicle}), ...(resetBy && {resetBy})};

@@ -14,7 +14,7 @@ export function useNetInfo(): void {
     const report = ({type, isConnected, isInternetReachable}: NetInfoState) => {
       dispatch(netInfoStateChangedAction({type, isConnected, isInternetReachable}));
     };
-    // The listener is immediately called with the current state.
+    // The listener is called immediately with the current state, so no separate request for it is needed.
     return NetInfo.addEventListener(report);
   }, [dispatch]);
 }

@@ -68,7 +68,8 @@ export const selectLatestNewsId = (state: RootState): string | null => selectNew
 export const selectLatestViewedNewsId = (state: RootState): string | null => state.news.latestViewed;
 
 /**
- * Returns how many entries are newer than the given one. If it isn't in the list, returns the number of all entries.
+ * Returns how many entries are newer than the one with the given ID. If the list doesn't contain that ID, all entries
+ * count as newer.
  */
 export function countNewerNews(news: readonly NewsItem[], id: string | null): number {
   const index = news.findIndex(item => item.id === id);

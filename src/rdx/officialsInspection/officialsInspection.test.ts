@@ -18,7 +18,7 @@ const code = makeVehicleHandleForUuid('123-456');
 const vehicle = (uuid: string | null, fields = {}) =>
   ({vehicle_id: 7, uuid, features: [], ...fields}) as unknown as VehicleDetailsRecord;
 
-/** Renders the app with an API whose responses the test settles by hand, in any order. */
+/** Renders the app with a fake API. The test resolves or rejects the responses manually, in any order. */
 function renderApp() {
   const responses: Deferred<VehicleDetailsRecord>[] = [];
   const vehicleGetDetailsByIdentifier = jest.fn(() => {

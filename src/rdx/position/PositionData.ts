@@ -23,8 +23,8 @@ export const PositionData = {
   /** True if the positions are equal when rounded to 0.0001°, which is roughly 11 m. */
   isEqual: (a: OptionalPosition, b: OptionalPosition): boolean => Boolean(a && b && areEqualWhenRounded(a, b, 4)),
   /**
-   * True if the positions are roughly 11 km apart. Compares coordinates rounded to 0.1°, so two close points on either
-   * side of a rounding boundary count as well.
+   * True if the positions are roughly 11 km or more apart. Compares coordinates rounded to 0.1°, so two close points on
+   * either side of a rounding boundary count as distant as well.
    */
   isDistant: (a: OptionalPosition, b: OptionalPosition): boolean => Boolean(a && b && !areEqualWhenRounded(a, b, 1)),
 };

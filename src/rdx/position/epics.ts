@@ -48,8 +48,8 @@ const getCurrentPositionEpic: AppEpic = (action$, state$) =>
   );
 
 /**
- * Only fails if the permission is missing or location services are off. After any other error, the platform keeps
- * watching the position.
+ * Emits an error only if the permission is missing or location services are off. After any other error, the platform
+ * keeps watching the position.
  */
 const sensorReadings$ = new Observable<SensorReading>(subscriber =>
   geolocation.watchPosition(

@@ -35,7 +35,7 @@ const authHookEpic: AppEpic = action$ =>
     map(() => getUserProfileAsyncAction.request()),
   );
 
-/** Syncs run in parallel. A new one doesn't cancel the others. */
+/** Syncs run in parallel: a new one doesn't cancel pending ones. */
 const syncFlags = (...options: Parameters<typeof flagsService.syncFlags>) =>
   mergeMap(() =>
     defer(() => flagsService.syncFlags(...options)).pipe(
@@ -46,8 +46,8 @@ const syncFlags = (...options: Parameters<typeof flagsService.syncFlags>) =>
 
 function shouldSyncAllFlags(action: UnknownAction, state: RootState): boolean {
   if (isAnyOf([setActiveCityAction, flagsSyncAsyncAction.request])(action)) return true;
-  // At startup, the session is usually restored before the first position is known. Sync the flags when the position
-  // arrives.
+  // At startup, the session is usually restored before the first position is known. In that case, sync the flags when
+  // the position arrives.
   if (isAnyOf([firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction])(action)) {
     return SessionSelectors.selectIsUserLoggedIn(state);
   }

@@ -20,8 +20,8 @@ const initialState: ProfileSlice = {
 };
 
 /**
- * The profile request is retried until it succeeds. To avoid repeated dialogs, only the first error is shown, and the
- * first rejection after lost responses.
+ * The profile request is retried until it succeeds. To avoid repeated dialogs, only the first error is shown. If that
+ * error was a lost response, the first rejection by the server is shown as well.
  */
 const isErrorAlreadyShown = (shownError: Error | null, error: Error) =>
   shownError !== null && (isResponseLost(error) || !isResponseLost(shownError));
@@ -36,7 +36,7 @@ export const profileReducer = createReducer<ProfileSlice>(initialState, [
   })),
   on(getUserProfileAsyncAction.failure, (state, error) => ({
     ...state,
-    // Keep the profile after a lost response. Without a profile, the worker would be thrown out of the app.
+    // Keep the profile after a lost response. Without a profile, the app would return to the login screen.
     userProfile: isResponseLost(error) ? state.userProfile : null,
     userProfileError: isErrorAlreadyShown(state.userProfileError, error) ? state.userProfileError : error,
     userProfileRequestState: NetworkRequestState.ERROR,

@@ -5,7 +5,7 @@ export interface RebalanceCheckRequest {
   is_scanned: boolean;
 }
 
-/** Maps each condition that would make the task fail to whether it is met. */
+/** Conditions that make the rebalance task fail. The value is true if the condition is met. */
 export type RebalanceTaskFailConditions = Record<string, boolean>;
 
 export const resetRebalanceTaskFailConditionAction = createAction('@rebalance/RESET_REBALANCE_TASK_FAIL_CONDITION');

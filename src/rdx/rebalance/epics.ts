@@ -4,7 +4,7 @@ import {evaluateRebalanceTaskFailConditionAsyncAction} from './actions';
 const evaluateRebalanceTaskFailConditionEpic = createRequestEpic(
   evaluateRebalanceTaskFailConditionAsyncAction,
   async (payload, {serverApi}) =>
-    // A response without data contains no conditions.
+    // An empty response means that no condition would make the task fail.
     (await serverApi.rentalOrderCharger.deployEvaluateRebalanceTaskFailConditions(payload)) ?? {},
 );
 

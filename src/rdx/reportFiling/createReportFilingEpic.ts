@@ -15,20 +15,23 @@ interface ReportFilingOptions<Request, Success, Reports, Report, Uploaded> exten
   Success
 > {
   getPhotos: (payload: Request) => readonly PhotoAsset[];
-  /** Must upload every photo: if one upload fails, the report isn't filed. */
+  /** Must throw an error if any upload fails, so that no report is filed without its photos. */
   uploadAllPhotos: (api: ServerApi, photos: readonly PhotoAsset[]) => Promise<Uploaded[]>;
   file: (api: ServerApi, payload: Request, uploaded: Uploaded[]) => Promise<Success>;
   loadReports: (api: ServerApi, payload: Request) => Promise<Reports>;
   /** Returns the worker's own reports that have the same content as the request. */
   findMatchingReports: (reports: Reports, payload: Request, state: RootState) => Report[];
   toResponse: (report: Report, payload: Request) => Success;
-  /** Returns the failed request of the open form, if the loaded reports are relevant to it. */
+  /**
+   * Returns the failed request from the open form, or undefined if the loaded reports don't concern it (for example,
+   * because they belong to another vehicle).
+   */
   selectFailedRequest: (state: RootState) => Request | undefined;
 }
 
 /**
- * Data of a report that was sent. `reportsBefore` contains the reports that existed earlier, so none of them can be
- * this one.
+ * Data of a report that was sent to the server. `reportsBefore` contains the reports that already existed at that time,
+ * so a match among them isn't the sent report.
  */
 interface SentReport<Reports, Uploaded> {
   reportsBefore?: Reports;
@@ -37,11 +40,11 @@ interface SentReport<Reports, Uploaded> {
 }
 
 /**
- * Creates an epic that files a report only once, even if the response is lost. If a new report with the same content
- * exists, the lost request was processed.
+ * Creates an epic that files a report only once, even if the response is lost. After a lost response, a new report with
+ * the same content shows that the server has processed the request.
  *
- * The epic checks this before a retry and whenever the reports are loaded. Load them in `reload`, so that it also
- * checks after the worker has dismissed the error.
+ * The epic looks for this report before a retry and whenever the reports are loaded. Load the reports in `reload`, so
+ * that it also looks after the worker has dismissed the error.
  */
 export function createReportFilingEpic<Request extends object, Success, Reports, Report extends {id: number}, Uploaded>(
   fileAsyncAction: AsyncActionCreators<Request, Success>,

@@ -7,7 +7,7 @@ interface WithVehicleUuid {
   vehicle_uuid: string;
 }
 
-/** Starts the flow in which a worker selects issues and can also collect the vehicle. */
+/** Starts the flow in which the worker reports issues and can also collect the vehicle. */
 export const startReportIssuesAction = createAction<{vehicleUuid: string}>('@collection/START_REPORT_ISSUES');
 export const setVehicleToReportIssuesAction = createAction<WithVehicleUuid>(
   '@reportIssues/SET_VEHICLE_TO_REPORT_ISSUES',

@@ -31,8 +31,8 @@ export const startReportIssuesEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(startReportIssuesAction),
     filter(() => {
-      // Don't ask for a scan while the screen for an open battery hatch is shown. It blocks the scanner, and the worker
-      // is standing next to the vehicle anyway.
+      // Don't ask for a scan while the screen for an open battery hatch is shown. That screen blocks the scanner, and
+      // the worker is standing next to the vehicle anyway.
       if (isHatchScreenOpen() || !selectShouldScanBeforeCollect(state$.value)) return true;
       navigationService.navigate('ReportIssuesAndCollectQRScannerScreen');
       return false;
@@ -58,7 +58,7 @@ const setVehicleToReportIssuesEpic: AppEpic = action$ =>
 const confirmReportIssuesEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(confirmIssuesReportAction),
-    // Ignore a second press that comes before the button is re-rendered as disabled.
+    // Ignore a second press before the button has been re-rendered as disabled.
     filter(
       () => !selectIsVehicleIssuesReportInProgress(state$.value) && !selectOnStreetRepairCancelInProgress(state$.value),
     ),
@@ -84,8 +84,8 @@ const createIssuesReportedActions = ({vehicle_uuid, to_collect}: {vehicle_uuid: 
 
 const reportIssuesRequestEpic: AppEpic = (action$, state$, {serverApi}) => {
   /**
-   * Waits for vehicle details that show whether the vehicle was collected. This is needed if the response was lost
-   * while an open battery compartment blocks the app, because the worker could only send the same report again.
+   * After a lost response, waits for vehicle details that show that the vehicle was collected. This is needed while an
+   * open battery compartment blocks the app. Otherwise, the worker could only send the same report again.
    */
   const watchForCollect = (vehicle_uuid: string) =>
     action$.pipe(

@@ -21,8 +21,8 @@ interface IssueReportSlice {
 }
 
 /**
- * Wraps a handler so that it ignores results after a failure has been shown, even if the vehicle was collected after
- * all.
+ * Wraps a handler so that it only handles the result of a pending report. Once a failure has been shown, a later
+ * success is ignored, even if it turns out that the vehicle was collected.
  */
 const applyIfPending =
   <Payload extends {vehicle_uuid: string}>(change: (state: IssueReportSlice, payload: Payload) => IssueReportSlice) =>

@@ -19,8 +19,8 @@ import {selectAreaById, selectAreaByScheduleId, selectDriverById} from './select
 const createReloadAreasActions = () => [getAreasWithSchedulesAsyncAction.request()];
 
 /**
- * The map reloads the areas when the worker returns from a form. If the worker leaves the form before the response
- * arrives, they must be reloaded again.
+ * The map reloads the areas when the worker returns from a form. If the response to the form's request arrives after
+ * that, the areas must be reloaded again.
  */
 const reloadAreasIfLate = (_response: unknown, _payload: unknown, _state: RootState, isLate: boolean) =>
   isLate ? createReloadAreasActions() : [];

@@ -18,11 +18,14 @@ interface LoadableListState<Item> {
   requestState: NetworkRequestState;
   requestError: Error | null;
   data: Item[];
-  /** False until the first response. Until then, an empty list doesn't mean that there is no data. */
+  /** True after the first successful response. Before that, an empty list doesn't mean that there is no data. */
   isLoaded: boolean;
 }
 
-/** Doesn't reuse an equal list, because the map is centered again each time the areas are loaded. */
+/**
+ * Stores each loaded list as a new object, even if its contents haven't changed. The map relies on this to center
+ * itself again after each load.
+ */
 const createLoadableListReducer = <Result, Item>(
   asyncAction: AsyncActionCreators<void, Result>,
   dismissErrorAction: ActionCreator<void>,

@@ -7,14 +7,16 @@ interface WithVehicleUuid {
 
 export const clearSafetyCheckError = createAction('@safetyCheck/CLEAR_ERROR');
 export const clearSafetyCheckState = createAction('@safetyCheck/CLEAR_STATE');
-/** Ignore responses that arrive after the worker has left, so that they don't affect the next safety check. */
+/**
+ * Ignore responses that arrive after the worker has left the screen, so that they don't affect the next safety check.
+ */
 const options = {resetOn: [clearSafetyCheckState]};
 
 export const unlockForSafetyCheckAsyncAction = createAsyncAction<WithVehicleUuid, {unlocked_for_test_until: number}>(
   '@safetyCheck/UNLOCK_VEHICLE_START',
   options,
 );
-/** Not to be confused with the lock action of the vehicle card. */
+/** Locks the vehicle during or after a safety check. The lock button on the vehicle card uses a different action. */
 export const lockVehicleAsyncAction = createAsyncAction<WithVehicleUuid>('@safetyCheck/LOCK_VEHICLE_START', {
   ...options,
   failureTitle: $tk.actions.lock,

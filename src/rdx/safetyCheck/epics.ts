@@ -54,7 +54,10 @@ const unlockAndStartSafetyCheckEpic: AppEpic = (action$, _state$, {serverApi}) =
   );
 };
 
-/** Locks the vehicle at the end of its safety check. Both requests are sent at the same time. */
+/**
+ * Locks the vehicle when its safety check is completed or canceled. The lock request is sent at the same time as the
+ * request for the safety check.
+ */
 const createLockOnActionEpic =
   (request: ActionCreator<{vehicle_uuid: string}>): AppEpic =>
   action$ =>
@@ -66,7 +69,7 @@ const createLockOnActionEpic =
 const completeSafetyCheckEpic = createRequestEpic(
   lockAndCompleteSafetyCheckAsyncAction,
   async (payload, {serverApi}) => void (await serverApi.rentalOrderCharger.safetyCheckCompleteV2(payload)),
-  // The vehicle was collected, even if the worker has already left the screen.
+  // Treat the vehicle as collected even if the worker has already left the screen.
   {andThen: (_, {to_collect, vehicle_uuid}) => (to_collect ? [collectVehicleAsyncAction.success(vehicle_uuid)] : [])},
 );
 

@@ -47,7 +47,7 @@ const change = <Name extends StepName>(
   changes: SafetyCheckSlice[Name],
 ): SafetyCheckSlice => ({...state, [name]: {...state[name], ...changes}});
 
-/** Handlers for the start and failure of a request, which are the same for all steps. */
+/** Creates the handlers for the request and failure actions, which are the same for all steps. */
 const createStepHandlers = <Request, Success>(name: StepName, action: AsyncActionCreators<Request, Success>) => [
   on(action.request, (state: SafetyCheckSlice) => change(state, name, {isRequesting: true, error: undefined})),
   on(action.failure, (state: SafetyCheckSlice, error) => change(state, name, {isRequesting: false, error})),

@@ -18,7 +18,7 @@ const vehicle_issues = [{vehicle_issue_category_id: 'motor' as const}];
 const flushPromises = () => new Promise(resolve => setTimeout(resolve));
 const createUnlockResponse = () => ({unlocked_for_test_until: Math.floor(Date.now() / 1000) + 120});
 
-/** Renders the app with an API whose responses the test settles by hand. */
+/** Renders the app with a fake API. The test resolves or rejects the responses manually. */
 function start() {
   const waiting: Record<string, {resolve: (value?: unknown) => void; reject: (error: Error) => void}> = {};
   const call = (name: string) => () =>

@@ -9,13 +9,13 @@ import type {RootState} from '../rootState';
 
 const selectSafetyCheckSlice = (state: RootState) => state.safetyCheck;
 
-/** A check has only started once the issue tiles have loaded as well. */
+/** A safety check only counts as started once the issue tiles have loaded as well. */
 export function getSafetyCheckStartStatus(state: RootState) {
   const {isRequesting = false, isSuccessful = false, error} = selectSafetyCheckSlice(state).start;
   return {
     isSafetyCheckStarting: isRequesting || selectIsVehicleIssuesToReportLoading(state),
     isSafetyCheckStarted: isSuccessful && selectIsVehicleIssuesToReportLoaded(state),
-    // Until the check has started, an error of the tiles belongs to another flow.
+    // Before the check has started on the server, an error from loading the issue tiles belongs to another flow.
     safetyCheckStartError: error ?? (isSuccessful ? selectVehicleIssuesToReportLoadError(state) : undefined),
   };
 }

@@ -42,7 +42,7 @@ const createSearchReportEpic = createReportFilingEpic(createSearchReportAsyncAct
     return failed?.vehicle_uuid === list.requestVehicleUuid ? failed : undefined;
   },
   reload,
-  // The worker has left the form, so update the list on the screen behind it.
+  // If the worker has already left the form, update the list on the screen behind it.
   andThen: (_response, payload, state, isLate) => (isLate ? reload(payload, state) : []),
 });
 

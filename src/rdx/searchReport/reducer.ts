@@ -13,7 +13,7 @@ import {
 interface SearchReportListSlice {
   requestState: NetworkRequestState;
   requestError: Error | null;
-  /** Vehicle of the latest request. The slice contains no data of other vehicles. */
+  /** Code of the vehicle in the latest request. The slice never contains data for another vehicle. */
   requestVehicleUuid?: string;
   data: SearchReport[] | null;
 }

@@ -4,10 +4,12 @@ import type {RootState} from '../rootState';
 
 const emptyReports: SearchReport[] = [];
 
-/** These two functions return undefined if the state belongs to another vehicle. */
+/** Returns undefined if the stored list belongs to another vehicle. */
 function selectListSliceForVehicle({searchReport: {list}}: RootState, uuid: string) {
   return list.requestVehicleUuid === uuid ? list : undefined;
 }
+
+/** Returns undefined if the last report was for another vehicle. */
 function selectCreateRequestForVehicle({searchReport: {create}}: RootState, uuid: string) {
   return create.requestPayload?.vehicle_uuid === uuid ? create : undefined;
 }

@@ -40,7 +40,7 @@ function record(middleware: ReturnType<typeof createEpicMiddleware<State, unknow
         tap(action => see('all')(action, state$.value)),
         ignoreElements(),
       ),
-    // Subscribes again while an action is being processed.
+    // Subscribes to the stream again while an action is being processed.
     (action$, state$) =>
       action$.pipe(
         ofAction(b),

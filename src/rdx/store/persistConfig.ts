@@ -13,12 +13,12 @@ type StoredCityArea = Partial<CityAreaSlice> & {_persist?: unknown};
 
 const cityAreaTransform = createTransform(
   // This slice is also persisted separately, with its own `_persist` marker. If the marker were copied to this record,
-  // the separate one would count as already restored.
+  // the separate record would count as already restored.
   ({_persist: _, ...slice}: StoredCityArea) => slice,
   ({_persist: _, ...slice}: StoredCityArea) => {
     const {list} = slice;
     if (list?.requestState !== NetworkRequestState.STARTED) return slice;
-    // The app was closed before the response arrived.
+    // The app was closed before the response arrived, so the request is no longer in flight.
     return {...slice, list: {...list, requestState: NetworkRequestState.NOT_REQUESTED}};
   },
   {whitelist: ['cityArea']},
@@ -31,9 +31,9 @@ export const persistConfig: PersistConfig<RootState> = {
   whitelist: ['session', 'cityArea'],
   transforms: [cityAreaTransform],
   migrate: createMigrate({1: persistMigrationV1}, {debug: false}),
-  // Merges the state field by field, so that the marker of the separate record is kept.
+  // Merge the state field by field to keep the `_persist` marker from the separate record.
   stateReconciler: autoMergeLevel2,
-  // No timeout: if slow storage counted as empty, the next write would delete the login.
+  // No timeout: after a timeout, the storage would count as empty, and the next write would delete the login.
   timeout: 0,
   debug: false,
 };

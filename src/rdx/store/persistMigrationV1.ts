@@ -9,7 +9,7 @@ interface LegacySession {
   userId?: number | string;
 }
 
-/** Converts the flat session of old app versions to the current format. An invalid session is removed. */
+/** Converts the flat session from old app versions to the current format. An invalid session is removed. */
 export function persistMigrationV1(stored: PersistedState): PersistedState {
   const {session, ...state} = (stored ?? {}) as {session?: LegacySession & {credentials?: unknown}};
   const result = state as NonNullable<PersistedState>;

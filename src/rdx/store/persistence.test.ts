@@ -30,7 +30,7 @@ const slice =
 
 const initialSession: State['session'] = {credentials: {authRequestState: 'unset'}, generic: {}};
 
-/** Starts the app with the data stored by earlier starts. */
+/** Creates a store that restores the data stored by earlier calls. */
 async function start() {
   const storage = createSessionStorage(asyncStorage, mockSecureStorage);
   const reducer = combineReducers({
@@ -101,7 +101,7 @@ it('stores the city areas with the session, and their filters in a separate reco
   expect(await readPlainSession()).not.toContain('parking');
   const next = await start();
   expect(next.state().cityArea).toMatchObject({areas: ['a'], filters: ['parking']});
-  // Changes of the slice must still be written to the separate record.
+  // Changes to the slice must still be written to the separate record.
   next.store.dispatch({type: 'SET', slice: {filters: ['riding']}} as never);
   await next.persistor.flush();
   expect(await asyncStorage.getItem('persist:cityArea')).toContain('riding');

@@ -10,7 +10,8 @@ export const restartEpicsOnError =
     combineEpics(...epics)(action$, state$, dependencies).pipe(
       catchError((error, restarted$) => {
         dependencies.crashReporter.captureException(error);
-        // Without this, epics could miss actions that another epic emits immediately.
+        // Subscribe through the queue. Otherwise, if an epic emits an action immediately, epics that subscribe later
+        // would miss it.
         return restarted$.pipe(subscribeOn(queueScheduler));
       }),
     );

@@ -4,7 +4,7 @@ import type {SecureStorage} from '../../platform/secureStorage.types';
 import type {SessionType} from '../../session/SessionType';
 
 const TOKEN_FIELDS = ['refreshToken', 'accessToken'];
-/** Secret fields of each login type. The first one is always set after a successful login. */
+/** Secret fields, keyed by login type. The first field is always set after a successful login. */
 const SECRET_FIELDS_BY_LOGIN_TYPE: Record<SessionType, string[]> = {
   credentials: TOKEN_FIELDS,
   token: TOKEN_FIELDS,
@@ -24,8 +24,11 @@ const parse = (text: unknown): StoredRecord => {
 };
 
 /**
- * Replaces characters that Android's key store rejects, such as the colon in the record's key. Don't change the
- * resulting names: installed apps store their tokens under them, so every worker would be logged out.
+ * Returns the key under which a secret is stored. Replaces characters that Android's key store rejects, such as the
+ * colon in the record's key.
+ *
+ * Don't change the resulting keys: installed apps have stored their tokens under them, so an update would log out every
+ * worker.
  */
 const getSecretKey = (record: string, type: SessionType, secret: string) =>
   `${record.replace(/[^\w.-]/g, '.')}.${type}.${secret}`;
@@ -42,8 +45,8 @@ const serializeRecord = (record: StoredRecord, session: StoredRecord) =>
 const getAreasKey = (record: string) => `${record}.${CITY_AREA_FIELD}`;
 
 /**
- * Creates the storage for the root record. Only the session's secrets are encrypted, because a key store may reject the
- * whole record as too large, and the worker would be logged out.
+ * Creates the storage for the root record. Only the session's secrets are encrypted. If the whole record were
+ * encrypted, a key store might reject it as too large, and the worker would be logged out.
  *
  * The city areas are stored separately, because Android's plain storage can't read entries larger than about 2 MB.
  */
@@ -65,7 +68,7 @@ export function createSessionStorage(
     unread.delete(key);
   }
 
-  /** Stores the secrets of a login, and returns the login without them. */
+  /** Stores the secrets from a login, and returns the login without them. */
   async function writeSecrets(key: string, type: SessionType, login: StoredRecord): Promise<StoredRecord> {
     const rest = {...login};
     for (const secret of SECRET_FIELDS_BY_LOGIN_TYPE[type]) {
@@ -133,7 +136,8 @@ export function createSessionStorage(
     if (!text) return text;
     const record = await addStoredAreas(key, parse(text));
     const session = parse(record.session);
-    // Old app versions stored the tokens in the record as plain text. The next write moves them to the secure storage.
+    // Skip login types whose secrets are in the record itself. Old app versions stored them there as plain text, and
+    // the next write moves them to the secure storage.
     const types = LOGIN_TYPES.filter(type => {
       const login = session[type];
       return isRecord(login) && !SECRET_FIELDS_BY_LOGIN_TYPE[type].some(secret => secret in login);

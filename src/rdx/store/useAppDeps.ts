@@ -27,8 +27,8 @@ function createAppDeps(apiClient: RentalChargerApiClient): AppDeps {
 }
 
 /**
- * Kept outside the root component, which is mounted again after an error. A second store would overwrite the data of
- * the first one.
+ * Stored outside the root component, because that component is mounted again after an error. If this created a second
+ * store, it would overwrite the data of the first one.
  */
 let appDeps: AppDeps | undefined;
 
