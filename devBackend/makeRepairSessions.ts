@@ -35,7 +35,7 @@ const usedPartQuantities: Record<string, number>[] = [{}, {'WHL-TF': 1}, {'BRK-C
 export function makeRepairSessions(random: SeededRandom): RepairSession[] {
   const city = seededCities[0]!;
   const now = Math.floor(Date.now() / 1000);
-  // Use the same seed as the `vehicles` feature, so that the sessions refer to vehicles that exist in the city.
+  // Use the same seed as the `vehicles` feature. Otherwise, the sessions would refer to vehicles that don't exist.
   const fleet = makeVehicles(new SeededRandom('vehicles'), city, 60).filter(({uuid}) => uuid) as StoredVehicle[];
   const workshop = makeWorkshopVehicles(city);
   const sessions: RepairSession[] = [];

@@ -18,7 +18,7 @@ const failReasons = ['Battery still low', 'Outside the deployment spot', 'Batter
 export function makeTaskSessions(random: SeededRandom): TaskSession[] {
   const city = seededCities[0]!;
   const now = Math.floor(Date.now() / 1000);
-  // Use the same seed as the `vehicles` feature, so that the sessions refer to vehicles that exist in the city.
+  // Use the same seed as the `vehicles` feature. Otherwise, the sessions would refer to vehicles that don't exist.
   const fleet = makeVehicles(new SeededRandom('vehicles'), city, 60).filter(({uuid}) => uuid);
   const sessions: TaskSession[] = [];
 

@@ -12,7 +12,7 @@ const matchByTone = (colors: string[]): ExpressionSpecification =>
     ...colors.flatMap((color, tone) => [tone, color]),
     colors[0],
   ] as unknown as ExpressionSpecification;
-/** Makes a line width grow with the zoom level, so that lines stay in proportion to the map. */
+/** Returns a line width that grows with the zoom level, so lines stay in proportion to the map. */
 const scaleWithZoom = (
   at12: number | ExpressionSpecification,
   at18: number | ExpressionSpecification,
