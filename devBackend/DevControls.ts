@@ -9,7 +9,7 @@ import {SeededRandom} from './seededRandom';
 export interface ReceivedRequest {
   method: string;
   path: string;
-  /** A parameter that occurs more than once has an array of values. */
+  /** Keyed by parameter name. If a parameter occurs more than once, its value is an array. */
   query: Record<string, string | string[]>;
   headers: Record<string, string | string[] | undefined>;
   /** Parsed JSON, an array with the parts of a multipart form, or null if there was no body. */
@@ -35,7 +35,10 @@ const scriptedResponse = z.strictObject({
   text: z.string().optional(),
   /** Delay before the response. If only a delay is given, the real response follows. */
   delayMs: z.number().nonnegative().optional(),
-  /** Closes the connection without a response: `true` before the request is processed, `answer` after it. */
+  /**
+   * Closes the connection without a response. `true` closes it before the request is processed, and `answer`
+   * afterwards.
+   */
   drop: z.union([z.boolean(), z.literal('answer')]).optional(),
 });
 
@@ -71,7 +74,8 @@ export class DevControls {
       Object.assign({}, ...entries.map(([name, feature]) => feature.seed?.(new SeededRandom(name)))),
     );
     variations.forEach(([name, feature]) => feature.dataSets![scenario]!(fresh, new SeededRandom(name + scenario)));
-    // Copy through JSON, so that no record is referenced twice or shared with the seeds.
+    // Copy the state through JSON. Otherwise, two parts of the state could share a record, and changing one would also
+    // change the other.
     this.liveState = JSON.parse(JSON.stringify(this.merge(fresh, state))) as DevState;
     this.requestLog.length = 0;
     this.files.clear();
@@ -109,7 +113,10 @@ export class DevControls {
     this.scheduledChanges.clear();
   }
 
-  /** Returns the requests received so far, oldest first. `path` limits them to one path, such as "/charger/profile". */
+  /**
+   * Returns the requests received so far, oldest first. If `path` is given, such as "/charger/profile", returns only
+   * the requests to that path.
+   */
   getRequests(path?: string): ReceivedRequest[] {
     return this.requestLog.filter(
       (entry): entry is ReceivedRequest => entry.body !== undefined && (!path || entry.path === path),
@@ -120,7 +127,7 @@ export class DevControls {
     this.requestLog.length = 0;
   }
 
-  /** Scripts the next response for a path. Further calls for the same path are queued. */
+  /** Scripts the next response for a path. Calling this again for the same path queues another response. */
   scriptResponse(response: ScriptedResponse): void {
     const queue = this.responsesByPath.get(response.path) ?? [];
     this.responsesByPath.set(response.path, [...queue, ...Array<ScriptedResponse>(response.times ?? 1).fill(response)]);

@@ -8,7 +8,10 @@ const DEFAULT_TOKEN_LIFETIME_SECONDS = 3600;
 
 export class AccessTokens {
   private readonly key = randomBytes(32);
-  /** Lifetimes of the next tokens, in the order in which they will be issued. Later tokens get the default. */
+  /**
+   * Lifetimes of the next tokens, in the order in which they will be issued. All further tokens get the default
+   * lifetime.
+   */
   lifetimesSeconds: number[] = [];
 
   issue(chargerId: number): string {

@@ -34,8 +34,8 @@ export const findDeploymentArea = ({city_areas}: DevState, place: Position) =>
   );
 
 /**
- * Checks for each possible reason if the vehicle's rebalance task would fail at this place. `vehicle` still has the
- * position where it was collected.
+ * Returns each possible reason why the vehicle's rebalance task can fail, and whether it applies to a deployment at
+ * this place. Call this before you move `vehicle`, because its position must still be where it was collected.
  */
 export const getRebalanceFailConditions = (state: DevState, vehicle: StoredVehicle, place: Position) => ({
   failTaskOutsideOfSpot: !findDeploymentArea(state, place),
@@ -45,7 +45,7 @@ export const getRebalanceFailConditions = (state: DevState, vehicle: StoredVehic
 const acceptsVehicle = ({vehicle_types: types}: StoredSpot, vehicle: StoredVehicle) =>
   !types?.length || types.includes(vehicle.vehicle_type);
 
-/** Returns the closest nearby spot that accepts this type of vehicle. */
+/** Returns the closest spot within `NEARBY_METERS` that accepts this type of vehicle. */
 export const findNearestSpot = ({deployment_spots}: DevState, place: Position, vehicle: StoredVehicle) =>
   Object.values(deployment_spots)
     .map(spot => ({spot, distance: calculateDistance(spot, place)}))

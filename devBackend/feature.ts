@@ -22,7 +22,7 @@ export interface UploadedFile {
 interface EndpointCall<RequestedEndpoint> {
   state: DevState;
   body: BodyOf<RequestedEndpoint>;
-  /** Query parameters as unparsed strings: those of the endpoint and those that the app adds to every request. */
+  /** Unparsed query parameters: the endpoint's own ones, and those that the app adds to every request. */
   query: Partial<Record<keyof QueryOf<RequestedEndpoint> | 'city_id' | 'gps_lat' | 'gps_lng' | 'language', string>>;
   files: UploadedFile[];
   /** Stores an uploaded file until the next reset. The backend serves the file at the returned URL. */
@@ -33,7 +33,7 @@ interface EndpointCall<RequestedEndpoint> {
   sendMail(address: string, text: string): void;
   /**
    * Runs `change` after a delay, unless the state is reset first. `change` must look up its records again, because
-   * other requests may have modified the state by that time.
+   * other requests may have replaced them in the meantime.
    */
   scheduleChange(seconds: number, change: (state: DevState) => void): void;
   /** Creates an access token. Tests can set its lifetime through the test controls. */
@@ -107,7 +107,7 @@ export interface HttpResponse {
 export interface Feature {
   /** Creates the feature's part of the state. */
   seed?(random: SeededRandom): Partial<DevState>;
-  /** Named data sets. Each function turns the default state into that data set. */
+  /** Keyed by the name of the data set. Each function modifies the default state to create its data set. */
   dataSets?: Record<string, (state: DevState, random: SeededRandom) => void>;
   /**
    * Adds default values for fields that a test omits from new records. Called before the test's patch is merged into
@@ -116,6 +116,6 @@ export interface Feature {
   addPatchDefaults?(patch: DeepPartial<DevState>, state: DevState): DeepPartial<DevState>;
   handlers?: EndpointHandler[];
   services?: ServiceHandler[];
-  /** Other pages that the backend serves, by path prefix. "/__map/" handles "/__map/style.json", for example. */
+  /** Other pages that the backend serves, keyed by path prefix. For example, "/__map/" handles "/__map/style.json". */
   pages?: Record<`/__${string}/`, (rest: string, state: DevState, origin: string) => HttpResponse | undefined>;
 }

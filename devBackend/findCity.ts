@@ -1,7 +1,9 @@
 import type {DevState} from './devState';
 import type {City} from './features/cities';
 
-/** Returns the city given by ID in the request, or else the city closest to the position in the request. */
+/**
+ * Returns the city whose ID is in the query. If there is no ID, returns the city closest to the position in the query.
+ */
 export function findCity({cities}: Pick<DevState, 'cities'>, query: Record<string, string>): City {
   const named = cities[query.city_id ?? ''];
   if (named) return named;

@@ -32,7 +32,7 @@ export function makeDeploySessions(random: SeededRandom): StoredDeploySession[] 
   const places: DeployPlace[] = [
     ...atSpots,
     ...Array.from({length: 7}, () => beside((random.next() - 0.5) * 0.02, (random.next() - 0.5) * 0.03)),
-    // A popular place: four sessions within a few meters of each other.
+    // Four sessions within a few meters of each other, so the app shows their photos as a group.
     ...[0, 1, 2, 3].map(step => beside(0.0012 + step * 0.00003, 0.0015)),
     {},
   ];

@@ -16,7 +16,7 @@ import type {StoredVehicle} from './vehicles/StoredVehicle';
 
 const SECONDS_PER_HOUR = 3600;
 const busyMechanicIds = [105, 110, 199];
-/** This mechanic has one repair in progress and no finished ones. */
+/** ID of a mechanic with one repair in progress and no finished ones. */
 const NEW_MECHANIC_ID = 103;
 
 const {SERVICED, FAILED, NOT_SERVICED, DISASSEMBLED} = ChargerActionServiceState;
@@ -31,11 +31,11 @@ const sampleFixes: [Category, Part, comment?: string][] = [
 ];
 const usedPartQuantities: Record<string, number>[] = [{}, {'WHL-TF': 1}, {'BRK-CB': 2}, {'HBR-SC': 4, 'HBR-BL': 1}];
 
-/** Creates the repair sessions of the last three weeks. */
+/** Creates sample repair sessions for the last three weeks. */
 export function makeRepairSessions(random: SeededRandom): RepairSession[] {
   const city = seededCities[0]!;
   const now = Math.floor(Date.now() / 1000);
-  // Use the same seed as the `vehicles` feature, so that the sessions refer to vehicles that exist in the city.
+  // Use the same seed as the `vehicles` feature. Otherwise, the sessions would refer to vehicles that don't exist.
   const fleet = makeVehicles(new SeededRandom('vehicles'), city, 60).filter(({uuid}) => uuid) as StoredVehicle[];
   const workshop = makeWorkshopVehicles(city);
   const sessions: RepairSession[] = [];
@@ -69,7 +69,8 @@ export function makeRepairSessions(random: SeededRandom): RepairSession[] {
   for (const mechanic of busyMechanicIds) {
     for (let daysAgo = 20; daysAgo >= 0; daysAgo--) {
       const midnight = startOfDay(subDays(now * 1000, daysAgo)).getTime() / 1000;
-      // Today's sessions start at most five hours ago, so that there are some no matter when the backend starts.
+      // Start today's first session five hours ago instead of in the morning. Otherwise, a backend that is started
+      // early in the day would have no sessions for today.
       let moment = daysAgo
         ? midnight + random.integer(7 * SECONDS_PER_HOUR, 9 * SECONDS_PER_HOUR)
         : Math.max(midnight, now - 5 * SECONDS_PER_HOUR);

@@ -14,11 +14,11 @@ const IDLE_WORKER_ID = 107;
 const taskTypes = Object.values(VehicleTaskType);
 const failReasons = ['Battery still low', 'Outside the deployment spot', 'Battery hatch left open'];
 
-/** Creates the task sessions of the last three weeks. */
+/** Creates sample task sessions for the last three weeks. */
 export function makeTaskSessions(random: SeededRandom): TaskSession[] {
   const city = seededCities[0]!;
   const now = Math.floor(Date.now() / 1000);
-  // Use the same seed as the `vehicles` feature, so that the sessions refer to vehicles that exist in the city.
+  // Use the same seed as the `vehicles` feature. Otherwise, the sessions would refer to vehicles that don't exist.
   const fleet = makeVehicles(new SeededRandom('vehicles'), city, 60).filter(({uuid}) => uuid);
   const sessions: TaskSession[] = [];
 
@@ -49,7 +49,8 @@ export function makeTaskSessions(random: SeededRandom): TaskSession[] {
   for (const worker of busyWorkerIds) {
     for (let daysAgo = 20; daysAgo >= 0; daysAgo--) {
       const midnight = startOfDay(subDays(now * 1000, daysAgo)).getTime() / 1000;
-      // Today's sessions start at most five hours ago, so that there are some no matter when the backend starts.
+      // Start today's first session five hours ago instead of in the morning. Otherwise, a backend that is started
+      // early in the day would have no sessions for today.
       let moment = daysAgo
         ? midnight + random.integer(7 * SECONDS_PER_HOUR, 10 * SECONDS_PER_HOUR)
         : Math.max(midnight, now - 5 * SECONDS_PER_HOUR);

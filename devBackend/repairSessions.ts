@@ -17,7 +17,7 @@ export interface RepairSession {
   vehicle_uuid: string | null;
   vehicle_type: VehicleType;
   repair_state: ChargerActionServiceState;
-  /** True if the mechanic paused the repair and nobody has resumed work on the vehicle yet. */
+  /** True if the mechanic paused the repair and no mechanic has resumed it yet. */
   is_frozen: boolean;
   session_started_ts: number;
   /** Null while the session is running. */
@@ -42,7 +42,10 @@ const getVehicleFields = ({vehicle_id, uuid, vehicle_type}: StoredVehicle) => ({
   vehicle_type,
 });
 
-/** Creates the session for a vehicle that is already in repair, from the vehicle's own fields. */
+/**
+ * Returns the fields of the repair session for a vehicle that is already in repair. They are derived from the vehicle's
+ * own fields.
+ */
 export const getRunningSessionFields = (vehicle: StoredVehicle) => ({
   ...getVehicleFields(vehicle),
   repair_state: SERVICING,
@@ -98,7 +101,7 @@ export function startRepair(context: WorkerContext, vehicle: StoredVehicle): voi
   });
 }
 
-/** Call this function and those below before you change the vehicle, because they read its previous values. */
+/** Call this function, and the ones below it, before you change the vehicle, because they read its previous values. */
 export const pauseRepair = (context: WorkerContext, vehicle: StoredVehicle): void =>
   void Object.assign(getRunningSession(context, vehicle), {
     repair_state: NOT_SERVICED,
@@ -113,8 +116,8 @@ export const recordFixedIssue = (context: WorkerContext, vehicle: StoredVehicle,
   void getRunningSession(context, vehicle).fixed_issues.push(toFixedIssue(issue));
 
 /**
- * Updates the spare parts of the current session. The vehicle's report covers all its repair sessions, so only the
- * difference between the old and the new report is added.
+ * Adds the difference between the vehicle's current report and `next` to its running session. The report itself can't
+ * be stored there, because it covers all repair sessions.
  */
 export function recordSpareParts(
   context: WorkerContext,

@@ -6,8 +6,8 @@ export interface Position {
 const METERS_PER_DEGREE = 111_320;
 
 /**
- * Random number generator that is seeded with a name. It returns the same numbers at every start, and generators with
- * different names don't affect each other.
+ * Random number generator that is seeded with a name. Generators with the same name return the same numbers, and
+ * generators with different names don't affect each other.
  */
 export class SeededRandom {
   private state = 2166136261;

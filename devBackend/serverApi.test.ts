@@ -52,7 +52,7 @@ function startApiClient() {
     applyMiddleware(epicMiddleware as never),
   ) as unknown as Store<RootState>;
   epicMiddleware.run(combineEpics(credentialsEpic, sessionEpic) as never);
-  // The app also calls `init` twice.
+  // Call `init` twice, because the app does so at startup.
   api.init({store, config: {version: '1.2.3', userIdKey: 'charger_id'}});
   api.init({store, config: {version: '1.2.3', userIdKey: 'charger_id'}});
   return {api, store};

@@ -18,9 +18,9 @@ const FILES_PATH = '/__files/';
 const toFileUrl = (id: number) => `${BACKEND_ORIGIN}${FILES_PATH}${id}`;
 
 interface DevBackendOptions {
-  /** 0 picks a free port. */
+  /** Defaults to 0, which picks a free port. */
   port?: number;
-  /** Folder of the built web app. */
+  /** Folder that contains the built web app. */
   webRoot: string;
   scenario?: string;
 }
@@ -220,8 +220,8 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
 
   async function handle(request: IncomingMessage, response: ServerResponse): Promise<void> {
     response.setHeader('access-control-allow-origin', '*');
-    // Don't reuse connections. If a request on a reused connection is cut off, browsers silently repeat it, and tests
-    // of lost connections would see a second request.
+    // Don't reuse connections. If a reused connection breaks, browsers silently repeat the request, so tests that drop
+    // connections would see a second request.
     response.shouldKeepAlive = false;
     if (request.method === 'OPTIONS') {
       response.setHeader('access-control-allow-methods', 'GET, POST, PATCH, DELETE');

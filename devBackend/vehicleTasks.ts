@@ -27,8 +27,8 @@ const statusByTaskState: Partial<Record<VehicleTaskState, VehicleTaskStatus>> = 
 };
 
 /**
- * Updates the task statistics after a task has changed its state. A task that is in progress or finished counts for the
- * worker. A task that is open again is removed from the statistics.
+ * Updates the task statistics after a task has changed its state. Tasks that are in progress or finished count for the
+ * worker. If a task is open again, it is removed from the statistics.
  */
 function updateTaskStatistics(
   {state, user}: WorkerContext,
@@ -69,8 +69,8 @@ function updateTaskStatistics(
 }
 
 /**
- * Replaces the vehicle's tasks and updates the task statistics. Use this function for every change that a worker makes
- * to existing tasks, including undo.
+ * Replaces the vehicle's tasks and updates the task statistics. Always use this function when a worker changes existing
+ * tasks or undoes such a change. Otherwise, the statistics would be wrong.
  */
 export function setVehicleTasks(
   context: WorkerContext,
@@ -87,8 +87,8 @@ export function setVehicleTasks(
 }
 
 /**
- * Sets the state of the vehicle's open tasks by task type. `{battery_swap: 'closed'}`, for example, closes the battery
- * swap.
+ * Sets the state of the vehicle's open tasks. `next` is keyed by task type: `{battery_swap: 'closed'}`, for example,
+ * closes the battery swap task.
  */
 export function updateOpenTasks(
   context: WorkerContext,

@@ -5,7 +5,10 @@ import mime from 'mime-types';
 
 import type {HttpResponse} from './feature';
 
-/** Serves the built web app. Paths that don't match a file are routes of the app, so they get its index.html. */
+/**
+ * Serves the built web app. Paths that don't match a file are routes in the app, so the server responds with
+ * index.html.
+ */
 export class WebAppServer {
   private readonly pages = new Map<string, Promise<HttpResponse>>();
 

@@ -42,7 +42,7 @@ function isOverlay(view: ViewNode): boolean {
 
 const sleep = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-/** Simulated phone that runs the app. Its methods do what a worker can do. */
+/** Simulated phone that runs the app. Its methods simulate what a worker does, and find what the worker sees. */
 export class Phone {
   readonly device;
   private readonly app;
@@ -70,7 +70,7 @@ export class Phone {
   get reattachedViews() {
     return this.views.reattachedViews;
   }
-  /** Returns the arguments of each call of a native function, such as "ExpoLocation.watchDeviceHeading". */
+  /** Returns the arguments of each call to a native function, such as "ExpoLocation.watchDeviceHeading". */
   getCallArguments(name: string): unknown[][] {
     return this.device.calls.filter(call => call.name === name).map(({args}) => args);
   }
@@ -195,7 +195,7 @@ export class Phone {
     emitBeacon(this.device, iotId);
   }
 
-  /** Fires an event of a native view. */
+  /** Sends an event from a native view to the app. */
   async fireEvent(view: ViewNode, type: string, event?: object): Promise<void> {
     this.views.fireEvent(view, type, event);
     await sleep(0);
@@ -223,7 +223,7 @@ export class Phone {
       const siblings = path[depth - 1]?.children ?? [];
       return siblings.slice(siblings.indexOf(node) + 1).some(isOverlay);
     });
-    // A map marker handles touches itself. Views inside it don't receive them.
+    // Views inside a map marker don't receive touches, because the marker handles them itself.
     const marker = path.find(({name}) => name === 'MLRNMarkerView');
     const target = marker ?? path.filter(({name, props}) => name === 'RNGestureHandlerButton' || props.onClick).at(-1);
     const {enabled, accessibilityState} = target?.props ?? {};

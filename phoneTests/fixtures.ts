@@ -15,7 +15,7 @@ import type {DeviceOptions} from './phone/Device';
 export {expect};
 
 type StartPhoneOptions = Omit<DeviceOptions, 'backendHost'> & {
-  /** Starts the app with a stored login of this role. */
+  /** Starts the app with a worker of this role already logged in. */
   role?: ChargerType;
 };
 

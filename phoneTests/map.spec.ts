@@ -9,8 +9,8 @@ const {Dialog, VehicleDetailsView} = $tid.components;
 const getMapSources = (phone: Phone) => phone.getVisibleViews().filter(({name}) => name === 'MLRNGeoJSONSource');
 
 /**
- * Returns the map source that receives a press where features of several sources overlap. The map library chooses the
- * source with the topmost layer.
+ * Returns the map source that receives a press where features from several sources overlap: the source of the topmost
+ * layer.
  */
 function findPressedSource(phone: Phone, ids: string[]) {
   const order: unknown[] = [];

@@ -34,7 +34,8 @@ test('a photo opened from a card is not downloaded again', async ({backend, star
   const onCard = await phone.waitFor(() => findPhoto(false), 'the photo on the card');
   await phone.press('Open photo');
   const opened = await phone.waitFor(() => findPhoto(true), 'the opened photo');
-  // Each kind of image view downloads into its own cache.
+  // Each kind of image view has its own cache. If the card and the opened photo used different kinds, the photo would
+  // be downloaded twice.
   const downloads = new Set([onCard.name, opened.name]);
   expect([...downloads]).toHaveLength(1);
 });
@@ -59,7 +60,10 @@ for (const [what, hasSurface, count] of [
   test(`a bug report from ${what}`, async ({startPhone, backend}) => {
     const bugReporter = {is_bug_button_enabled: true, service_desk_token: 'desk-1'};
     backend.patchState({charger_flags_with_auth: {bugReporter}});
-    /** Like Android, captures maps and cameras only on request, and then on top of all other views. */
+    /**
+     * Captures maps and cameras only if `handleGLSurfaceViewOnAndroid` is set. They then cover all other views, as on
+     * Android.
+     */
     const captureRef = async (_view: number, {handleGLSurfaceViewOnAndroid: areSurfacesDrawn = false}) =>
       phone.device.addCacheFile(
         `${areSurfacesDrawn}.jpg`,

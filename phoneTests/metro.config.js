@@ -3,8 +3,8 @@ const path = require('node:path');
 const config = require('../metro.config');
 
 /**
- * Files of the animation library that are replaced by those in "phoneTests/animations". Native animations need a second
- * JavaScript engine, which the simulated phone doesn't have.
+ * Files in the animation library that the phone tests replace with those in "phoneTests/animations". Native animations
+ * need a second JavaScript engine, which the simulated phone doesn't have.
  */
 const replaced =
   /\/react-native-reanimated\/src\/(?:common\/constants\/|css\/native\/managers\/)?(platform|CSSManager|PropsRegistryGarbageCollector)\.ts$/;

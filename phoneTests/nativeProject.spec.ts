@@ -17,13 +17,15 @@ test('the generated Android project contains the changes that the app needs', ()
   const [application, activity] = ['Application', 'Activity'].map(name =>
     read(`java/com/example/lumora/charger/Main${name}.kt`),
   );
-  // The HTTP client must be set before React Native is loaded, because the first request may follow immediately.
+  // The HTTP client must be set before React Native is loaded, because the app can send its first request right after
+  // that.
   expect(application).toMatch(/setOkHttpClientFactory\(lumora\.HttpClientFactory\(\)\)[^]*loadReactNative\(this\)/);
-  // Screenshots of a bug report get a longer timeout than other requests, and timeouts keep their error class.
+  // Uploads of bug report screenshots need a longer timeout than other requests. Timeouts must keep their exception
+  // class, because React Native recognizes them by it.
   expect(read('java/lumora/HttpClientFactory.kt')).toMatch(
     /"\/attachTemporaryFile"[^]*withReadTimeout\([^]*error is InterruptedIOException \|\|/,
   );
-  // The old link must be removed before React Native reads it.
+  // The link from the activity's first start must be removed before React Native reads it.
   expect(activity).toMatch(/onCreate[^]*savedInstanceState != null\) intent = [^]*super\.onCreate\(null\)/);
   expect(activity).toContain('override fun onNewIntent');
 });

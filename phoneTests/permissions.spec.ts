@@ -49,7 +49,8 @@ for (const [title, state, first, next] of [
     const requests = () => phone.getCallArguments('RNPermissions.requestMultiple');
     await phone.waitFor(() => requests().length === 2, 'the second request');
     await phone.waitFor(() => phone.device.appState === 'active', 'the app to resume');
-    // Each time the app resumes, it tries to watch the position, and requests the permission when that fails.
+    // Each time the app resumes, it tries to watch the position. It must not request the permission again when that
+    // fails.
     for (let visit = 0; visit < 2; visit++) {
       const watches = countWatches(phone);
       await phone.leaveAndReturn();

@@ -4,7 +4,8 @@ import {defineConfig} from '@playwright/test';
 
 export default defineConfig({
   testDir: '.',
-  // Separate from the browser tests' folder, because each run deletes its folder first.
+  // Don't share a folder with the browser tests. Each run deletes its output folder first, so it would delete their
+  // results.
   outputDir: '../test-results/phone',
   fullyParallel: true,
   workers: Math.max(1, Math.floor(availableParallelism() / 2)),

@@ -11,7 +11,7 @@ interface ScannerCase {
   role: ChargerType;
   open(phone: Phone): Promise<void>;
   state?: 'collected' | 'being_serviced';
-  /** Texts that appear after the first and the second vehicle or battery has been scanned. */
+  /** Text that appears after the first scan, and text that appears after the second. */
   signs: [string, string];
 }
 

@@ -39,8 +39,8 @@ test('the search for lost vehicles starts as soon as Bluetooth is turned on', as
   await phone.press('Skip');
   expect(countScans()).toBe(0);
 
-  // First, the worker turns on Bluetooth in the system settings. Later, Bluetooth is turned off and on while the app
-  // stays active, as in Android's quick settings.
+  // First, the worker leaves the app to turn on Bluetooth in the system settings. Later, the worker turns it off and on
+  // in Android's quick settings, where the app stays active.
   phone.device.setAppState('background');
   phone.setBluetoothState('PoweredOn');
   phone.device.setAppState('active');

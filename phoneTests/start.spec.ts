@@ -5,7 +5,8 @@ const {LoginScreen} = $tid.screens;
 
 test('feature flags are loaded even if the first position is found late', async ({startPhone, backend}) => {
   backend.patchState({charger_flags_with_auth: {areasStatistics: {enabled: true}}});
-  // Select a city, because otherwise the profile response would cause the feature flags to load.
+  // Start with a selected city. Otherwise, the profile response would reset the selection, which also loads the feature
+  // flags.
   const storage = {asyncStorage: new Map([['persist:activeCity', '{"selected":"1"}']])};
   const phone = startPhone({role: 'admin', storage, firstPositionAfterMs: 2000});
   await openMenu(phone);
@@ -27,7 +28,7 @@ test('the app keeps running after an uncaught error', async ({startPhone}) => {
 });
 
 test('a request timeout is reported as a server problem, not as a network problem', async ({startPhone}) => {
-  // The phone's HTTP client times out before the app's own timeout.
+  // Simulate a timeout in the phone's HTTP client, which is shorter than the app's own timeout.
   const sendRequest = (_method: string, _url: string, id: number): void =>
     phone.device.emit('didCompleteNetworkResponse', [id, 'timeout', true]);
   const phone = startPhone({overrides: {Networking: {sendRequest}}});

@@ -17,9 +17,9 @@ import okhttp3.internal.http2.StreamResetException
 /** Creates the HTTP clients for requests and images. */
 class HttpClientFactory : OkHttpClientFactory {
   /**
-   * React Native sets no timeouts, so OkHttp would keep using an HTTP/2 connection that has died unnoticed. It replaces
-   * such a connection only after a read or write has timed out. Both timeouts must be shorter than the app's own 30 s,
-   * because a request that the app cancels leaves the connection in use.
+   * React Native sets no timeouts. Without them, OkHttp would keep using a dead HTTP/2 connection, because it replaces
+   * one only after a read or write has timed out. Both timeouts must be shorter than the app's own 30 s, because OkHttp
+   * keeps using the connection if the app cancels the request.
    */
   override fun createNewNetworkModuleClient(): OkHttpClient =
     OkHttpClientProvider.createClientBuilder()
@@ -52,7 +52,7 @@ private class NoWriteRetryInterceptor : Interceptor {
     try {
       chain.proceed(chain.request())
     } catch (error: IOException) {
-      // React Native recognizes a timeout by the class of its exception, so timeouts must keep it.
+      // Don't replace the exception of a timeout, because React Native recognizes timeouts by their exception class.
       val shouldKeepError = error is InterruptedIOException || canRetry(chain, error)
       throw if (shouldKeepError) error else InterruptedIOException(error.message).apply { initCause(error) }
     }
@@ -63,7 +63,7 @@ private class NoWriteRetryInterceptor : Interceptor {
     val isUnprocessed =
       error is ConnectionShutdownException ||
         (error is StreamResetException && error.errorCode == ErrorCode.REFUSED_STREAM)
-    // With HTTP/1.1, such an error may only mean that the server has closed an idle connection, so a retry is needed.
+    // With HTTP/1.1, the server may simply have closed an idle connection, so OkHttp must be able to retry.
     val isHttp1 = chain.connection()?.protocol() != Protocol.HTTP_2
     return isReadRequest || isUnprocessed || isHttp1
   }

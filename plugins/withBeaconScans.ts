@@ -1,8 +1,8 @@
 import {AndroidConfig, type ConfigPlugin, withAndroidManifest} from 'expo/config-plugins';
 
 /**
- * The Bluetooth library's manifest declares that its scans are never used to determine the phone's location. Because of
- * that, Android hides beacons from the scans. This plugin removes the declaration.
+ * Lets Bluetooth scans find beacons. The Bluetooth library's manifest declares that scans are never used to determine
+ * the phone's location, which makes Android hide beacons. This plugin removes the declaration.
  */
 const withBeaconScans: ConfigPlugin = config =>
   withAndroidManifest(config, ({modResults, ...mod}) => {

@@ -20,8 +20,9 @@ const keepEarlyLinkCode = `\
 `;
 
 /**
- * Makes the app open the latest link. If the user opens a link after Android has ended the app's process, Android
- * restarts the activity with the link of its first start. It then delivers the new link before React Native is running.
+ * Makes the app open the latest link. If the worker opens a link after Android has ended the app's process, Android
+ * restarts the activity with the link that first started it. Android then delivers the new link before React Native is
+ * running, so React Native would miss it.
  */
 const withLatestLink: ConfigPlugin = config =>
   withMainActivity(config, ({modResults, ...mod}) => {

@@ -1,8 +1,8 @@
 import {type ConfigPlugin, withAndroidManifest} from 'expo/config-plugins';
 
 /**
- * Lets the app check whether an app for the given URL scheme is installed. Android only answers this for schemes that
- * are listed in the manifest.
+ * Lets the app check if another app that opens the given URL scheme is installed. Android only allows this for schemes
+ * that are listed in the manifest.
  */
 const withUrlSchemeQuery: ConfigPlugin<string> = (config, scheme) =>
   withAndroidManifest(config, ({modResults, ...mod}) => {

@@ -11,8 +11,8 @@ import {buildApp, webRoot} from './buildApp';
 import {chromiumArgs, findChromium} from './findChromium';
 
 /**
- * Each benchmark returns lines of text. Times depend on the machine, so they are also given as a ratio to a reference
- * that is measured in the same run.
+ * Each benchmark returns lines of text. Times depend on the machine, so most benchmarks also measure a reference and
+ * print the ratio.
  */
 const benchmarks: Benchmark[] = [
   phoneStartBenchmark,

@@ -39,7 +39,7 @@ function hashSources(): string {
   return hash.update(JSON.stringify([exp, process.env.EXPO_PUBLIC_KIT_GALLERY])).digest('hex');
 }
 
-/** Returns the modules in a bundle file by ID, each with the IDs of its dependencies. */
+/** Returns the dependencies of each module in a bundle file. Both are given by module ID. */
 function readBundleModules(code: string): Map<number, unknown[]> {
   const modules = new Map<number, unknown[]>();
   const define = (_run: unknown, id: number, wanted: object) => modules.set(id, Object.values(wanted));
@@ -48,8 +48,9 @@ function readBundleModules(code: string): Map<number, unknown[]> {
 }
 
 /**
- * Replaces the script tag of the code that lazy screens share with a prefetch link, so that the first screen doesn't
- * wait for it. `importInBrowser` runs the shared code together with the first file that needs it.
+ * Lets the first screen appear before the browser has loaded the code that lazy screens share. For that, the script tag
+ * for this code is replaced by a prefetch link. `importInBrowser` runs the shared code together with the first file
+ * that needs it.
  */
 function deferSharedCode(root: string) {
   const page = path.join(root, 'index.html');
@@ -62,7 +63,8 @@ function deferSharedCode(root: string) {
     .map(name => `${folder}/${name}`)
     .filter(file => {
       const code = readFileSync(path.join(root, file), 'utf8');
-      // Skip scripts that index.html or a web worker runs directly, because they contain more than modules.
+      // Skip scripts that index.html or a web worker runs directly. Besides modules, they contain code that can't run
+      // here.
       if (html.includes(file) || !code.startsWith('__d(')) return false;
       return ![...readBundleModules(code).values()].flat().some(id => sharedModules.has(id as number));
     });
@@ -81,8 +83,8 @@ export function runExpo(args: string[], env: Record<string, string> = {}, cwd = 
 }
 
 /**
- * Creates an unminified bundle for Android. All bundles use the same options, so that the bundler can reuse the modules
- * that it has already compiled.
+ * Creates an unminified bundle for Android. Use this function for all Android bundles. With the same options, the
+ * bundler can reuse modules that it has already compiled.
  */
 export function bundleForAndroid(
   file: string,
@@ -107,8 +109,8 @@ const compilerByPlatform: Partial<Record<NodeJS.Platform, string>> = {
 };
 
 /**
- * Compiles a bundle to bytecode for the phone's engine, as in a release. Fails if the engine doesn't support some of
- * the syntax.
+ * Compiles a bundle to bytecode for Hermes, as a release build does. Fails if the bundle contains syntax that Hermes
+ * doesn't support.
  */
 function compileToBytecode(file: string, output: string): void {
   const compiler = path.join(
@@ -130,8 +132,8 @@ const buildStepsByName = {
     compileToBytecode(path.join(folder, 'app.js'), path.join(folder, 'app.hbc'));
   },
   /**
-   * Creates the bundle for the phone tests. The simulated phone has no second engine for animations, so they need their
-   * own configuration.
+   * Creates the bundle for the phone tests. It needs its own bundler configuration, because the simulated phone can't
+   * run native animations.
    */
   phoneTests(folder: string) {
     bundleForAndroid(path.join(folder, 'app.js'), {env: {EXPO_OVERRIDE_METRO_CONFIG: 'phoneTests/metro.config.js'}});
@@ -140,9 +142,12 @@ const buildStepsByName = {
 
 export type BuildName = keyof typeof buildStepsByName;
 
-/** Builds the app into dist/<name>. Skips the build if no source or setting has changed since the last one. */
+/**
+ * Builds the app into dist/<name>. Skips the build if no source file or build setting has changed since the last build.
+ */
 export function buildApp(name: BuildName): void {
-  // Always build the web app with the default port. The development backend replaces it with its own.
+  // Always build the web app with the default port. When the development backend serves the app, it replaces the port
+  // with its own.
   if (name === 'web') delete process.env.PORT;
   const output = path.join(projectRoot, 'dist', name);
   const hashFile = `${output}.hash`;

@@ -3,13 +3,13 @@ import {spawnSync} from 'node:child_process';
 import {buildApp, projectRoot} from './buildApp';
 import {findChromium} from './findChromium';
 
-// Include the gallery of the design kit at /kit-gallery, for developers and browser tests.
+// Include the design kit's gallery at /kit-gallery, for developers and browser tests.
 process.env.EXPO_PUBLIC_KIT_GALLERY ??= '1';
 findChromium();
 buildApp('web');
 
-// Run the tests in a time zone where it is noon now. Some tests check what was done today, so the date must not change
-// while they run.
+// Run the tests in a time zone where it is noon now. Some tests check today's work, so they would fail if the date
+// changed while they run.
 const hoursToNoon = 12 - new Date().getUTCHours();
 const TZ = `Etc/GMT${hoursToNoon > 0 ? '-' : '+'}${Math.abs(hoursToNoon)}`;
 

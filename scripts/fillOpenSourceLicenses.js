@@ -29,8 +29,8 @@ function listLibraries(modules, root) {
 }
 
 /**
- * Adds the libraries in a bundle to the bundle's own list of open source licenses. Only the bundler knows which
- * libraries it contains.
+ * Fills in the list of open source licenses that the app shows. This happens during bundling, because only the bundler
+ * knows which libraries a bundle contains.
  */
 exports.fillOpenSourceLicenses = (graph, root) => {
   const list = graph.dependencies.get(path.join(root, 'src/screens/settings/openSourceLicenses.json'));

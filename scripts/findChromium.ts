@@ -6,9 +6,9 @@ import {chromium} from '@playwright/test';
 
 const CHROMIUM_COMMANDS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-// Chromium only uses the last --disable-features option, so this list must repeat Playwright's own. The first two
-// features are not in Playwright's list. They load web pages for the address bar into every new window, which costs two
-// seconds of CPU time per test.
+// The first two features load web pages for the address bar into every new window, which costs two seconds of CPU time
+// per test. The others are those that Playwright disables by default. They must be repeated here, because Chromium only
+// uses the last --disable-features option.
 const disabledFeatures = [
   'WebUIOmniboxPopup',
   'WebUIOmniboxAimPopup',
@@ -33,7 +33,7 @@ export const chromiumArgs = [
   '--use-angle=swiftshader',
   '--enable-unsafe-swiftshader',
   '--ignore-gpu-blocklist',
-  // Without GPU emulation, compositing the rest of the page is faster.
+  // Composite the page without the emulated GPU, which is faster.
   '--disable-gpu-compositing',
   `--disable-features=${disabledFeatures.join(',')}`,
 ];
@@ -57,7 +57,8 @@ function findInstalledChromium(): string | undefined {
 }
 
 /**
- * Returns Playwright's Chromium if it can be started. It may not be installed, or the system may lack some libraries.
+ * Returns the path of Playwright's Chromium. Starts it once to check that it is installed and that the system has all
+ * the libraries it needs.
  */
 function findPlaywrightChromium(): string | undefined {
   const file = chromium.executablePath();
@@ -65,8 +66,8 @@ function findPlaywrightChromium(): string | undefined {
 }
 
 function installPlaywrightChromium(): string | undefined {
-  // Playwright tries to download five times. On a network without internet access, each attempt would take 30 seconds
-  // by default.
+  // Shorten the timeout. Without internet access, Playwright would try to download Chromium five times, for 30 seconds
+  // each.
   const env = {PLAYWRIGHT_DOWNLOAD_CONNECTION_TIMEOUT: '5000'};
   runCommand('npx', ['--no-install', 'playwright', 'install', '--no-shell', 'chromium'], env);
   return findPlaywrightChromium();

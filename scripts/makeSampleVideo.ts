@@ -7,14 +7,14 @@ import {findChromium} from './findChromium';
 const targetFile = 'devBackend/assets/sample.mp4';
 
 /**
- * Records the sample video of the development backend: a scooter rides along a street.
+ * Records the sample video for the development backend. It shows a scooter riding along a street.
  * Run: npx tsx scripts/makeSampleVideo.ts
  */
 async function makeSampleVideo(): Promise<void> {
   const browser = await chromium.launch({executablePath: findChromium()});
   try {
     const page = await browser.newPage();
-    // tsx wraps named functions in calls of the helper `__name`, which doesn't exist in the page.
+    // tsx wraps named functions in calls to its helper `__name`. The page doesn't have this helper, so define one.
     await page.evaluate('globalThis.__name = value => value');
     const base64 = await page.evaluate(async () => {
       const canvas = Object.assign(document.createElement('canvas'), {width: 320, height: 240});
@@ -41,7 +41,7 @@ async function makeSampleVideo(): Promise<void> {
         wheel(x + 4);
         wheel(x + 54);
       };
-      // All browser builds can play VP9, even those without licensed decoders.
+      // Use VP9, because all builds of Chromium can play it, even those without licensed codecs.
       const recorder = new MediaRecorder(canvas.captureStream(15), {
         mimeType: 'video/mp4;codecs=vp9',
         videoBitsPerSecond: 100_000,

@@ -32,7 +32,7 @@ Object.defineProperty(HTMLElement.prototype, 'style', {
       set(target, name, value) {
         const property = name.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`);
         const logical = toLogical(property);
-        // The side menu's library positions the menu with its own browser styles, which already handle both directions.
+        // Don't mirror `calc()` values. Only the side menu's library uses them, and it already handles both directions.
         if (logical === property || String(value).startsWith('calc(')) target[name] = value;
         else target.setProperty(logical, value);
         return true;
@@ -44,7 +44,7 @@ Object.defineProperty(HTMLElement.prototype, 'style', {
 document.addEventListener('readystatechange', () => {
   if (document.readyState !== 'interactive') return;
   document.documentElement.dir = 'rtl';
-  // The characters of a text determine the order of its words, but not the direction of its layout.
+  // As on a phone, a text's characters determine the order of its words, but not its alignment.
   document.head.append(
     Object.assign(document.createElement('style'), {
       textContent:

@@ -3,11 +3,12 @@ import path from 'node:path';
 
 import {projectRoot, runExpo} from './buildApp';
 
-/** Everything that is needed to generate the native project. */
+/** Files and folders that are needed to generate the native project. */
 const COPIED_PATHS = ['package.json', 'app.config.ts', 'plugins', 'src/assets/app'];
 
 /**
- * Generates the native Android project in a folder inside dist, in the same way as for a release. Returns its folder.
+ * Generates the native Android project inside the dist folder, in the same way as for a release. Returns the path of
+ * the project.
  */
 export function prebuildAndroid(): string {
   const folder = path.join(projectRoot, 'dist/nativeProject');

@@ -25,7 +25,7 @@ const {values} = parseArgs({
   },
 });
 
-/** Takes a screenshot of the last web build at phone size, using its own backend. */
+/** Takes a screenshot of the latest web build at phone size. Starts a separate development backend for it. */
 async function takeScreenshot(): Promise<void> {
   const backend = await startDevBackend({webRoot, scenario: values.scenario});
   const browser = await chromium.launch({executablePath: findChromium(), args: chromiumArgs});

@@ -1,7 +1,7 @@
 import {buildApp} from './buildApp';
 import {serveApp} from './serveApp';
 
-// Include the gallery of the design kit at /kit-gallery, for developers and browser tests.
+// Include the design kit's gallery at /kit-gallery, for developers and browser tests.
 process.env.EXPO_PUBLIC_KIT_GALLERY ??= '1';
 const port = Number(process.env.PORT ?? 4000);
 buildApp('web');

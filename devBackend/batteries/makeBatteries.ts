@@ -49,7 +49,7 @@ const longRepairHistory = Array.from({length: 12}, (_, index) => ({
 
 const {FAULTY, WATER, OVERHAUL, MISSING_LABEL, FEMALE_CONNECTOR_DAMAGED} = BatteryIssueType;
 
-/** Creates one battery for each state, with the codes 9001, 9002 and so on, and then some special cases. */
+/** Creates one battery for each state, with the IDs 9001, 9002 and so on, followed by batteries for special cases. */
 export function makeBatteries(): Record<string, StoredBattery> {
   const inEachState = Object.values(BatteryState).map((state, index): [string, PartialBattery] => {
     const id = String(9001 + index);

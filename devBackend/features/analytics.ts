@@ -4,7 +4,7 @@ import {endpoint} from '../../src/gen/didodoVazaz/endpoint';
 import type {UnspecifiedPayload} from '../../src/gen/didodoVazaz/records/freeForm';
 import {createPublicHandler, type Feature} from '../feature';
 
-// Replaces the analytics service. The request log shows the events that the app has sent.
+// Fake for the analytics service. It stores nothing, because tests can read the app's events from the request log.
 export const analytics: Feature = {
   handlers: [
     createPublicHandler(endpoint<{body: UnspecifiedPayload}>('POST', '/analytics', 'none', 'body'), {

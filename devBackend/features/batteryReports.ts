@@ -76,7 +76,7 @@ function makeSampleReports(random: SeededRandom): Record<string, BatteryReportPa
       1000 + 2 * (26 - index),
       nowInSeconds() - Math.round((index + 0.3) * 8 * SECONDS_PER_HOUR),
       {
-        // The newest report is pending, so that the first screen shows a report to review.
+        // Make the newest report pending, so the top of the list shows a report to review.
         ...(index === 0 && {status: ReportStatus.PENDING, version: 1}),
       },
     );

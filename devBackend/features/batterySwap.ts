@@ -21,7 +21,7 @@ interface BatterySwapSession {
 
 declare module '../devState' {
   interface DevState {
-    /** Batteries that each worker has taken along, keyed by user ID. */
+    /** Charged batteries that each worker carries, keyed by user ID. */
     battery_swap_sessions: Record<string, BatterySwapSession>;
   }
 }
@@ -102,7 +102,7 @@ export const batterySwap: Feature = {
             opened.is_battery_compartment_open = true;
             scheduleCompartmentChange(closes_after_seconds, (closed, currentState) => {
               closed.is_battery_compartment_open = false;
-              // If the task is open again, the worker has canceled the swap.
+              // If the worker canceled the swap, the task is open again and the vehicle keeps its old battery.
               if (hasOpenSwapTask(closed)) return;
               closed.charge = 100;
               updateOpenTasks({state: currentState, user}, closed, {[BATTERY_SWAP]: CLOSED});

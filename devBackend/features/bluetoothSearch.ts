@@ -14,7 +14,7 @@ interface BluetoothSearchAttempt {
 
 declare module '../devState' {
   interface DevState {
-    /** Search attempts by vehicle ID, newest last. */
+    /** Keyed by vehicle ID. The newest attempt is last. */
     bluetooth_search_attempts: Record<string, BluetoothSearchAttempt[]>;
   }
 }

@@ -71,7 +71,7 @@ export const bugReports: Feature = {
       return {status: 201, body: {}};
     }),
   ],
-  /** Shows a bug report as the service desk received it, for example at /__bug_reports/1. */
+  /** Lets developers view a bug report as the service desk received it, for example at /__bug_reports/1. */
   pages: {
     '/__bug_reports/': (issueId, state) => {
       const report = state.bug_reports[issueId];

@@ -9,7 +9,7 @@ interface StoredLocation {
   lat: number;
   lng: number;
   stored_at: string;
-  /** From this time on, the worker is shown as offline, unless the app has uploaded a new position. */
+  /** The worker is shown as offline after this time, unless the worker's app has uploaded a new position by then. */
   online_until: string;
 }
 
@@ -26,7 +26,10 @@ const ONLINE_DURATION_SECONDS = 60;
 const getIsoTimeAfter = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
 
 const SEEDED_AT = '2025-01-01T08:00:00.000Z';
-/** These workers walk around a block every four minutes until they log in and send their own position. */
+/**
+ * IDs of simulated workers who walk around a block every four minutes. A worker stops walking when somebody logs in as
+ * that worker and the app uploads a real position.
+ */
 const walkingWorkerIds = [101, 102];
 const WALK_ROUND_MS = 240_000;
 

@@ -28,7 +28,7 @@ declare module '../devState' {
   }
 }
 
-/** Meters east and north of the city center. */
+/** Distance from the city center in meters. `x` points east and `y` points north. */
 type Point = [x: number, y: number];
 
 const METERS_PER_DEGREE = 111_320;
@@ -59,7 +59,7 @@ function createRingSector(from: number, to: number, inner: number, outer: number
 interface AreaTemplate {
   type: RentalCityAreaType;
   name: string;
-  /** Six hex digits. */
+  /** Six hex digits, without a leading "#". */
   color: string;
   /** Alpha channel as two hex digits. */
   opacity?: string;
@@ -92,8 +92,8 @@ const responsibilityAreas = districtNames.map((name, index): [number, AreaTempla
 });
 
 const deploymentSpotAreas = Array.from({length: 10}, (_, index): [number, AreaTemplate] => {
-  // The first spot is in the city center, where the workers are by default. Spot 8 (e-bikes) is in the same place as
-  // spot 4 (scooters).
+  // The first spot is in the city center, where tests place the worker by default. Spot 8 (e-bikes) is in the same
+  // place as spot 4 (scooters).
   const place = index === 7 ? 3 : index;
   const middle = polarToPoint(place * 2.4, place && 350 + place * 260);
   return [

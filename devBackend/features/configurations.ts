@@ -22,7 +22,7 @@ declare module '../devState' {
   interface DevState {
     /** Keyed by city ID. */
     configurations: Record<string, CityConfiguration>;
-    /** Device data last sent by each worker's app, keyed by user ID. */
+    /** Latest device data that each worker's app has sent, keyed by user ID. */
     user_devices: Record<string, Record<string, unknown>>;
   }
 }

@@ -64,7 +64,7 @@ function prepareVehicle(user: User, vehicle: StoredVehicle) {
   return {unlocked_for_sec: UNLOCK_DURATION_SECONDS, vehicle_charge: vehicle.charge};
 }
 
-/** Returns the first spot that would get more vehicles from this session than it needs. */
+/** Returns the first spot that needs fewer vehicles than this session would deploy there. */
 function findOverfilledSpot(state: DevState, place: Position, vehicles: StoredVehicle[]) {
   const brought = new Map<StoredSpot, number>();
   for (const vehicle of vehicles) {
@@ -96,7 +96,7 @@ const listDeploySessions = ({deploy_sessions}: DevState, cityId: number) =>
     .filter(({city_id}) => city_id === cityId)
     .sort((one, other) => other.created - one.created || other.id - one.id);
 
-/** Groups photos that were taken close to each other. The position of a group is that of its newest photo. */
+/** Groups photos that were taken close to each other. Each group has the position of its newest photo. */
 function clusterPhotos(sessions: StoredDeploySession[]): PhotoCluster[] {
   const clusters: PhotoCluster[] = [];
   for (const {id, photo_url, created, lat, lng} of sessions) {

@@ -23,7 +23,10 @@ export interface StoredSpot extends DeploymentSpot {
 
 declare module '../devState' {
   interface DevState {
-    /** Keyed by spot ID, which is also the ID of the spot's area. Tests can add spots with only some of the fields. */
+    /**
+     * Keyed by spot ID, which is also the ID of the spot's area. Tests can leave out fields of a new spot, which then
+     * get default values.
+     */
     deployment_spots: Record<string, StoredSpot>;
   }
 }
@@ -35,7 +38,7 @@ const nowInSeconds = () => Math.floor(Date.now() / 1000);
 type SpotTemplate = Omit<StoredSpot, 'id' | 'city_id' | 'lat' | 'lng'>;
 const toPhotoUrls = (...names: string[]) => names.map(name => `${BACKEND_ORIGIN}/__photos/${name}.png`);
 
-/** Sample data for the spots of a city, in the order of the spots. The first spot is in the city center. */
+/** Sample data for a city's spots, in the order of their IDs. The first spot is in the city center. */
 const spotTemplates: SpotTemplate[] = [
   {
     priority: HIGH,

@@ -8,7 +8,10 @@ import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {workshopRoles as roles} from '../workshopRoles';
 import {findVehicleByUuid} from './vehicles';
 
-/** Explanations for some error codes. Other codes have none, so that the app can be tested with both. */
+/**
+ * Explanations for some error codes. Other codes have no explanation on purpose, because the app must handle both
+ * cases.
+ */
 const iotErrorInfos: IotErrorInfo[] = [
   {
     code: 12,

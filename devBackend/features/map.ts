@@ -31,7 +31,7 @@ function findMapContent(address: string, origin: string): string | Buffer | unde
   return readMapAsset(address);
 }
 
-/** Serves the map styles and the tiles, images and glyphs that they use. */
+/** Serves the map styles, and the tiles, images and glyphs that the styles use. */
 export const map: Feature = {
   pages: {
     '/__map/': (address, _state, origin): HttpResponse | undefined => {

@@ -29,8 +29,8 @@ import {seededCities} from './cities';
 declare module '../devState' {
   interface DevState {
     /**
-     * Keyed by service action ID. Tests can add sessions with only some of the fields. Handlers must change sessions
-     * through the functions in `repairSessions.ts`.
+     * Keyed by service action ID. Tests can leave out fields of a new session, which then get default values. Handlers
+     * must use the functions in `repairSessions.ts` to change sessions.
      */
     repair_sessions: Record<string, RepairSession>;
   }

@@ -80,8 +80,8 @@ export const onStreetRepair: Feature = {
           ...(vehicle.vehicle_resolved_issues ?? []),
           ...open.filter(isFixed).map(issue => ({...issue, resolver: {id, first_name, last_name}})),
         ];
-        // Issues that still need an inspection have no subcategory, so the app reports them as null. Remove as many
-        // issues as there are nulls, oldest first.
+        // Issues that still need an inspection have no subcategory, so the app reports each fixed one as null. The
+        // nulls don't tell which issues were fixed, so remove as many as there are nulls, starting with the first.
         const wholeCount = fixed.filter(part => part === null).length;
         vehicle.vehicle_issues_to_inspect = vehicle.vehicle_issues_to_inspect?.slice(wholeCount);
       },

@@ -24,7 +24,7 @@ export const passwordReset: Feature = {
       handle: ({state, body, sendMail}) => {
         const address = body.email.trim().toLowerCase();
         const user = Object.values(state.users).find(({email}) => email.toLowerCase() === address);
-        // Respond as usual, so that nobody can find out which addresses are registered.
+        // Don't return an error for unknown addresses. Otherwise, anyone could find out which addresses are registered.
         if (!user) return;
         const token = randomUUID();
         const expires_at = new Date(Date.now() + RESET_LINK_LIFETIME_MS).toISOString();

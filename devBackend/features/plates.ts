@@ -12,7 +12,7 @@ import {createUuidMatcher, findVehicle, findVehicleByUuid} from './vehicles';
 
 declare module '../devState' {
   interface DevState {
-    /** License plates, keyed by the text on their label. */
+    /** License plates, keyed by the text that the app reads when it scans the plate's label. */
     licence_plate_labels: Record<string, string>;
   }
 }

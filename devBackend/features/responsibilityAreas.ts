@@ -24,7 +24,7 @@ interface StoredSchedule {
 
 declare module '../devState' {
   interface DevState {
-    /** Keyed by ID. */
+    /** Keyed by schedule ID. */
     responsibility_schedules: Record<string, StoredSchedule>;
   }
 }
@@ -34,7 +34,7 @@ const roles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER];
 const SECONDS_PER_DAY = 86_400;
 const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
-/** Area number within its city, ID of the driver, and start and end in days from now. */
+/** Start and end are in days from now. The area number is the area's ID without the part for the city. */
 const scheduleSeeds: [areaNumber: number, chargerId: number, start: number, end: number | null][] = [
   [1, 107, -30, null],
   [2, 101, -2, 5],
@@ -47,7 +47,7 @@ const scheduleSeeds: [areaNumber: number, chargerId: number, start: number, end:
 ];
 
 function makeSchedules(): StoredSchedule[] {
-  // Use full hours, because people usually enter those.
+  // Start and end schedules on the hour, as people usually do.
   const hour = Math.floor(nowInSeconds() / 3600) * 3600;
   return seededCities.flatMap(city =>
     scheduleSeeds.map(([area, charger_id, start, end]) => ({
@@ -89,7 +89,10 @@ const listSchedules = ({responsibility_schedules, users}: DevState, areaId: numb
 const findSchedule = ({responsibility_schedules}: DevState, id: number) =>
   responsibility_schedules[id] ?? throwApiError(400, 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_NOT_FOUND');
 
-/** Throws an API error if the period ends before it starts, or if the driver already has the area during that time. */
+/**
+ * Throws an API error if the period ends before it starts, or if the driver is already responsible for the area during
+ * that time.
+ */
 function assertValidPeriod({responsibility_schedules}: DevState, schedule: StoredSchedule, ownId?: number): void {
   const endOf = ({end_datetime}: StoredSchedule) => end_datetime ?? Infinity;
   if (endOf(schedule) <= schedule.start_datetime) throwApiError(400, 'INVALID_PERIOD');
@@ -130,7 +133,8 @@ export const responsibilityAreas: Feature = {
               name,
               index: index === undefined ? undefined : Number(index),
               icon: icon && {lat: icon.lat, lng: icon.lng},
-              // On the map, the color is almost transparent. Remove its alpha channel for the solid badge in the list.
+              // The color is almost transparent, because it is meant for the map. The list shows it as a solid badge,
+              // so remove the alpha channel.
               display_style: {fill_color: display_style.fill_color.slice(0, 7)},
               area_schedules: listSchedules(state, id),
             })),

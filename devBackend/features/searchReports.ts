@@ -18,8 +18,8 @@ const sampleComments = [
 const reporterNames = ['Milda Rask', 'Tomas Verne', ''];
 
 /**
- * Returns the vehicle's search reports. The first call generates one report for each counted search attempt, eight
- * hours apart.
+ * Returns the vehicle's search reports. The first call generates one report for each of the vehicle's search attempts,
+ * eight hours apart.
  */
 function getSearchReports(vehicle: StoredVehicle): SearchReport[] {
   vehicle.search_reports ??= Array.from({length: vehicle.vehicle_search_attempts ?? 0}, (_, index) => {

@@ -63,7 +63,7 @@ function updateReport(report: SparePartReport, changes: SparePartReportItem[]): 
   return toSparePartReport([...byId.values()]);
 }
 
-/** Throws an API error if a part is newly reported missing although it is in stock. */
+/** Throws an API error if the worker reports more missing pieces of a part that is in stock. */
 function assertNotInStock(state: DevState, vehicle: StoredVehicle, next: SparePartReportItem[]): void {
   const before = vehicle.missing_spare_part_report?.items ?? [];
   const inStock = (state.spare_parts[vehicle.vehicle_model ?? ''] ?? []).filter(({quantity}) => quantity);
@@ -77,8 +77,8 @@ function assertNotInStock(state: DevState, vehicle: StoredVehicle, next: SparePa
 }
 
 /**
- * Sets the vehicle's missing parts, which workers can report at any time. If the vehicle is in repair, the change also
- * counts for the current repair session.
+ * Sets the vehicle's missing parts. Workers can report them at any time, but only a vehicle in repair has a repair
+ * session that must be updated as well.
  */
 function setMissingPartsReport(context: WorkerContext, vehicle: StoredVehicle, report: SparePartReport): void {
   if (vehicle.state === VehicleState.BEING_SERVICED) {

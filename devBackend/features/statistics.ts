@@ -20,7 +20,7 @@ import {findCity} from '../findCity';
 import {makeTaskSessions} from '../makeTaskSessions';
 import {type City, seededCities} from './cities';
 
-/** One task that a worker has started. Times are Unix timestamps in seconds. */
+/** A task that a worker has started, as shown in the statistics. Times are Unix timestamps in seconds. */
 export interface TaskSession {
   task_id: number;
   city_id: number;
@@ -43,8 +43,8 @@ export interface TaskSession {
 declare module '../devState' {
   interface DevState {
     /**
-     * Keyed by task ID. Tests can add sessions with only some of the fields. Handlers must change sessions through
-     * `updateOpenTasks` or `setVehicleTasks`.
+     * Keyed by task ID. Tests can leave out fields of a new session, which then get default values. Handlers must use
+     * `updateOpenTasks` or `setVehicleTasks` to change sessions.
      */
     task_sessions: Record<string, TaskSession>;
   }
@@ -125,13 +125,13 @@ const countTasksByStatus = (sessions: TaskSession[]) => ({
   total_tasks_failed_in_period: countWithStatus(sessions, FAILED),
 });
 
-/** Adds up the hours between the first and the last task of each day. */
+/** Returns the sum of the hours between the first and the last task of each day. */
 function countWorkedHours(sessions: TaskSession[]): number {
   const days = [...groupBy(sessions, getSessionDay).values()];
   return days.reduce((sum, day) => sum + (getSessionTimestamp(day[0]!) - getSessionTimestamp(day.at(-1)!)) / 3600, 0);
 }
 
-/** Assumes at least one hour of work. Otherwise, two tasks in ten minutes would count as twelve tasks per hour. */
+/** Counts at least one hour of work. Otherwise, two tasks in ten minutes would result in twelve tasks per hour. */
 const getTasksPerHour = (completed: number, hours: number) => roundToOneDecimal(completed / Math.max(1, hours));
 
 const groupByTaskType = (sessions: TaskSession[]) => {
@@ -294,7 +294,8 @@ export const statistics: Feature = {
           vehicle_type,
           ...(hasPlace && {lat, lng}),
           ...(area && {
-            // Remove the alpha channel, because the map colors of areas are translucent.
+            // The area's color is translucent, because it is meant for the map. The statistics show it as a solid
+            // color, so remove the alpha channel.
             charger_responsibility_area: {
               name: area.name,
               display_fill_color: area.display_style.fill_color.slice(0, 7),

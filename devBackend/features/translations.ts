@@ -3,7 +3,7 @@ import {createPublicHandler, type Feature} from '../feature';
 
 declare module '../devState' {
   interface DevState {
-    /** Corrected translations by locale and message ID. */
+    /** Translations that replace those in the app, keyed by locale and message ID. */
     translations: Record<string, Record<string, string>>;
   }
 }

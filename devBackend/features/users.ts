@@ -20,7 +20,7 @@ export interface User extends UserProfile {
 declare module '../devState' {
   interface DevState {
     users: Record<string, User>;
-    /** Valid refresh tokens and the users they belong to. Revoked tokens are deleted. */
+    /** Keyed by refresh token. Revoked tokens are deleted. */
     refresh_tokens: Record<string, {charger_id: number}>;
   }
 }
@@ -86,7 +86,7 @@ export const seededUsers: User[] = [
   },
 ];
 
-/** Returns the fields of a worker that the API exposes. */
+/** Removes the fields that the API doesn't expose, such as the password. */
 export const toUserProfile = ({
   password: _password,
   status: _status,

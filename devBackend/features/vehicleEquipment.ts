@@ -25,7 +25,7 @@ const createCableLockHandler = (isLocked: boolean) => (call: EquipmentCall) => {
   findVehicleWithFeature(call, VehicleFeatureEnum.CABLE_LOCK).is_cable_locked = isLocked;
 };
 
-/** Endpoints for the helmet, cable lock and AI camera of a vehicle. */
+/** Endpoints for a vehicle's helmet, cable lock and AI camera. */
 export const vehicleEquipment: Feature = {
   handlers: [
     createHandler(vehicleEndpoints.vehicleHelmetUnlock, {

@@ -29,8 +29,8 @@ const toNamesById = (ids: Iterable<string>) => Object.fromEntries([...ids].map(i
 const noBatteriesReason = {title: 'No batteries', text: 'Report the batteries that you pick up before you swap one'};
 
 /**
- * Creates the filter tree. The count of each choice is the number of results if it were the only choice in its group,
- * while the current choices in all other groups still apply.
+ * Creates the filter tree. Each choice has a count: the number of results if the worker selected only this choice in
+ * its group and left all other groups as they are.
  */
 function makeFilterTree(
   vehicles: StoredVehicle[],

@@ -70,7 +70,7 @@ it('turns inspected issues into issues to resolve, and moves a collected vehicle
     vehicle_uuid,
     put_to_service: true,
     vehicle_issues: [{...brakeLeverIssue, is_vandalized: true}],
-    // The issue catalog for scooters has no basket, but this issue was reported anyway.
+    // The issue catalog for scooters has no basket. Rejecting the issue must work anyway, because the vehicle has it.
     rejected_vehicle_issues: [{vehicle_issue_category_id: 'basket'}, tire],
   };
   const unknown = {

@@ -54,7 +54,8 @@ function assertKnownIssues(vehicle: StoredVehicle, report: VehicleInspectionRepo
     getIssueCatalog(vehicle).some(
       ({id, subcategories}) => id === category && (!part || subcategories.some(one => one.id === part)),
     );
-  // An issue may have been removed from the catalog after it was reported. It can still be rejected.
+  // Accept rejected issues even if they aren't in the catalog, because they may have been removed from it after they
+  // were reported.
   const isKnown = (category: Category, part?: Part) =>
     isInCatalog(category, part) ||
     (part

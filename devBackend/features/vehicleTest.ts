@@ -13,8 +13,8 @@ import {findVehicle, findVehicleByUuid} from './vehicles';
 const body = z.object({vehicle_uuid: z.string()});
 
 /**
- * Finds the vehicle. Throws an API error if its state doesn't fit the endpoint: vehicles on the street and all others
- * have separate endpoints.
+ * Returns the vehicle. The API has separate endpoints for vehicles on the street and for all others, so this throws an
+ * API error if the request was sent to the wrong one.
  */
 function findVehicleToTest(state: DevState, uuid: string, isOnStreet: boolean) {
   const vehicle = findVehicleByUuid(state, uuid);

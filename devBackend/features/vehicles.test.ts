@@ -70,7 +70,7 @@ it('lists the vehicles of the city with open tasks, except collected ones', asyn
 });
 
 it('groups vehicles by the area that they are in', async () => {
-  // The first area covers 300 m to 4.2 km east of the city center. Vehicle 2 is closer to the center.
+  // The first area starts 300 m east of the city center. Vehicle 2 is closer to the center, so it isn't in any area.
   backend.controls.patchState({vehicles: {1: {lat: 54.69, lng: 25.3}, 2: {}, 3: {lat: 54.69, lng: 25.31}}});
   const {cluster_info} = await listVehicles(true);
   expect(cluster_info.clusters).toEqual([

@@ -25,7 +25,7 @@ import {type City, seededCities} from './cities';
 
 declare module '../devState' {
   interface DevState {
-    /** Keyed by vehicle ID. Tests can add vehicles with only some of the fields. */
+    /** Keyed by vehicle ID. Tests can leave out fields of a new vehicle, which then get default values. */
     vehicles: Record<string, StoredVehicle>;
   }
 }
@@ -33,7 +33,7 @@ declare module '../devState' {
 const toVehiclesById = (vehicles: StoredVehicle[]) =>
   Object.fromEntries(vehicles.map(vehicle => [vehicle.vehicle_id, vehicle]));
 
-/** Returns a function that finds a vehicle by its code. Hyphens are ignored, so 123456 matches 123-456. */
+/** Returns a function that checks if a vehicle has this code. Hyphens are ignored, so 123456 matches 123-456. */
 export const createUuidMatcher = (code: string) => {
   const digits = code.replace('-', '');
   return ({uuid}: StoredVehicle) => uuid?.replace('-', '') === digits;

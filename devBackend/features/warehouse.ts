@@ -17,7 +17,7 @@ import {createUuidMatcher, findVehicleByUuid} from './vehicles';
 
 declare module '../devState' {
   interface DevState {
-    /** These two flags simulate whether the worker is in a warehouse that offers the on-hold or transit flow. */
+    /** These two flags simulate if the worker is in a warehouse that can put vehicles on hold or in transit. */
     is_on_hold_flow_available: boolean;
     is_transit_flow_available: boolean;
   }
@@ -42,7 +42,7 @@ interface BatchCall {
   body: z.infer<typeof body>;
 }
 
-/** Changes the state of the vehicles. Returns the codes of the vehicles that weren't in a suitable state. */
+/** Changes the state of the vehicles. Returns the codes of the vehicles that couldn't be changed. */
 function changeVehicleStates({from, to}: StateChange, {state, user, body: {vehicle_uuids}}: BatchCall): string[] {
   return vehicle_uuids.filter(uuid => {
     const vehicle = Object.values(state.vehicles).find(createUuidMatcher(uuid));

@@ -4,7 +4,10 @@ import {fromGeojsonVt} from 'vt-pbf';
 import type {City} from '../features/cities';
 import {type CityDrawing, type CityLayer, cityLayers, drawCity} from './drawCity';
 
-/** Lowest zoom level at which each layer is included in the tiles. Below it, the details would be too small to see. */
+/**
+ * Lowest zoom level at which each layer is included in the tiles. At lower zoom levels, its details would be too small
+ * to see.
+ */
 const minZoomByLayer: Record<CityLayer, number> = {
   ground: 12,
   water: 8,
@@ -18,10 +21,13 @@ const minZoomByLayer: Record<CityLayer, number> = {
 export const maxTileZoom = 15;
 
 const tilingOptions: Options = {maxZoom: maxTileZoom, indexMaxZoom: 0, tolerance: 2, buffer: 96};
-/** Radius of a city with its countryside, in degrees of longitude. In latitude, this covers more than necessary. */
+/**
+ * Radius of a city with its countryside, in degrees of longitude. It is also used for the latitude, where a smaller
+ * value would be enough.
+ */
 const CITY_RADIUS_DEGREES = 0.16;
 
-/** Vector tiles of one city. The city is generated, and each layer split into tiles, when a tile is first requested. */
+/** Vector tiles for one city. The city's map is generated when the first tile is requested. */
 class CityTiles {
   private drawing?: CityDrawing;
   private readonly layers = new Map<CityLayer, ReturnType<typeof geojsonvt>>();

@@ -45,7 +45,7 @@ export function drawCity(name: string, center: Position): CityDrawing {
   const addLine = (points: Point[], properties: GeoJsonProperties) =>
     add('streets', {type: 'LineString', coordinates: points.map(toLngLat)}, properties);
 
-  // Distort the regular street grid with a few long waves, so that the city doesn't look like a chessboard.
+  // Distort the regular street grid with a few long waves. Otherwise, the city would look like a chessboard.
   const waves = Array.from({length: 6}, (_, index) => ({
     kx: between(-1, 1) / (480 + index * 190),
     ky: between(-1, 1) / (480 + index * 190),

@@ -12,7 +12,7 @@ const matchByTone = (colors: string[]): ExpressionSpecification =>
     ...colors.flatMap((color, tone) => [tone, color]),
     colors[0],
   ] as unknown as ExpressionSpecification;
-/** Makes a line width grow with the zoom level, so that lines stay in proportion to the map. */
+/** Returns a line width that grows with the zoom level, so lines stay in proportion to the map. */
 const scaleWithZoom = (
   at12: number | ExpressionSpecification,
   at18: number | ExpressionSpecification,
@@ -86,7 +86,7 @@ interface FlatMapColors {
   labelColors: Parameters<typeof createNameLayers>[0];
 }
 
-/** Uses muted colors, so that the app's markers stand out. */
+/** The colors should be muted, because the app's markers must stand out. */
 const createFlatLayers = (colors: FlatMapColors): LayerSpecification[] => [
   {id: 'land', type: 'background', paint: {'background-color': colors.land}},
   createCityLayer('ground', {
@@ -251,8 +251,8 @@ const satelliteLayers: LayerSpecification[] = [
 const layersByStyle = {flat: lightFlatLayers, 'dark-flat': darkFlatLayers, satellite: satelliteLayers};
 
 /**
- * Returns a map style whose URLs start with `origin`, the address that the client used for its request. Emulators reach
- * the backend under a different host name.
+ * Returns a map style whose URLs start with `origin`. Pass the address that the client used for its request, because
+ * emulators reach the backend under a different host name.
  */
 export function getMapStyle(styleName: string, origin: string): StyleSpecification | undefined {
   if (!Object.hasOwn(layersByStyle, styleName)) return undefined;

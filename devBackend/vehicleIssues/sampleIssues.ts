@@ -66,7 +66,7 @@ const earlier: Pick<StoredVehicle, 'reports'> = {
   ],
 };
 
-/** Vehicle fields with sample issues: one set for each kind of issue list, and `all` with every list. */
+/** Fields for sample vehicles with issues. Each entry fills one list of issues, and `all` fills every list. */
 export const sampleIssues = {
   toInspect,
   toResolve,

@@ -9,7 +9,10 @@ import type {VehicleDetailsRecord} from '../../src/gen/didodoVazaz/records/Vehic
 import type {VehicleTriage, VehicleTriageSettings} from '../../src/gen/didodoVazaz/records/VehicleTriage';
 import type {Position} from '../seededRandom';
 
-/** Response to a request to open the battery compartment, and how the compartment then behaves. */
+/**
+ * Response of the endpoint that opens the battery compartment, and the times at which the simulated compartment opens
+ * and closes.
+ */
 export interface BatteryCompartment extends Omit<BatteryCompartmentOpening, 'vehicle_uuid' | 'notification'> {
   /** Null if the compartment doesn't open. */
   opens_after_seconds: number | null;
@@ -29,9 +32,9 @@ export interface StoredVehicle
   /** Spare parts used so far in the current repair. */
   used_spare_part_report?: OpenUsedSparePartsReport;
   vehicle_recent_track: Position[];
-  /** Newest first. */
+  /** The newest repair is first. */
   repair_history?: RepairHistoryEntry[];
-  /** If not set, the status is derived from the vehicle's other fields. The same applies to `display_errors`. */
+  /** If `iot_status` or `display_errors` isn't set, it is derived from the vehicle's other fields. */
   iot_status?: IotStatus;
   display_errors?: IotLogEntry[];
   photo?: Position & {created?: number; path: string};
@@ -44,8 +47,8 @@ export interface StoredVehicle
   /** Missing fields get default values. */
   battery_compartment?: Partial<BatteryCompartment>;
   /**
-   * ID of the opening whose scheduled changes still apply. When a test sets `is_battery_compartment_open`, this becomes
-   * null, so that the compartment stays as the test has set it.
+   * Identifies the latest request to open the compartment. Scheduled changes from earlier requests are ignored. When a
+   * test sets `is_battery_compartment_open`, this becomes null, so no scheduled change can override the test.
    */
   battery_compartment_run?: string | null;
   /** ID of the worker who collected the vehicle. */
@@ -56,7 +59,7 @@ export interface StoredVehicle
   prepared_by?: number;
   /** ID of the worker who has started a safety check of the vehicle. */
   checked_by?: number;
-  /** Generated on the first request. */
+  /** Generated when the app first requests them. */
   search_reports?: SearchReport[];
   is_helmet_locked?: boolean;
   is_cable_locked?: boolean;

@@ -8,7 +8,7 @@ import type {StoredVehicle} from './StoredVehicle';
 
 const collectableStates: VehicleState[] = [VehicleState.OPERATIONAL, VehicleState.LOST];
 
-/** New state of the vehicle's open tasks, by type, once a worker has collected the vehicle. */
+/** New states for a vehicle's open tasks when a worker collects the vehicle, keyed by task type. */
 const taskStatesAfterCollect: Partial<Record<VehicleTaskType, VehicleTaskState>> = {
   [VehicleTaskType.COLLECT]: VehicleTaskState.IN_PROGRESS,
   [VehicleTaskType.REBALANCE]: VehicleTaskState.IN_PROGRESS,

@@ -23,7 +23,7 @@ const openTaskStates: VehicleTaskState[] = [VehicleTaskState.OPENED, VehicleTask
 export const getOpenTasks = ({vehicle_tasks = []}: StoredVehicle) =>
   vehicle_tasks.filter(({state}) => openTaskStates.includes(state));
 
-/** States of vehicles that are with a worker, in the workshop or in the warehouse. These vehicles aren't listed. */
+/** Vehicles in these states are with a worker, in the workshop or in the warehouse, so they aren't listed. */
 const unlistedStates: VehicleState[] = [
   VehicleState.COLLECTED,
   VehicleState.WAITING_FOR_SERVICE,
@@ -47,7 +47,7 @@ const isInChargeLevel = ({charge = 0}: StoredVehicle, level: string) => {
   return Math.round(charge) >= min && Math.round(charge) <= max;
 };
 
-/** True if at least one choice of the group matches, or if nothing is chosen. */
+/** True if at least one choice in the group matches, or if nothing is selected in it. */
 function matchesChoices(group: FilterValue | undefined, test: (id: string, choice: FilterValue) => boolean): boolean {
   const choices = Object.entries(group?.items ?? {});
   return choices.length === 0 || choices.some(([id, choice]) => choice !== undefined && test(id, choice));

@@ -26,7 +26,7 @@ const reasonByTaskType: Record<VehicleTaskType, VehicleTaskCriteriaName> = {
   missing_helmet: VehicleTaskCriteriaName.VEHICLE_MISING_HELMET,
   on_street_repair: VehicleTaskCriteriaName.CRITICAL_ERROR,
 };
-/** Workers who hold the collected vehicles in the default data set: the contractor and the mechanic. */
+/** IDs of the workers who hold the collected vehicles in the default data set: the contractor and the mechanic. */
 const holderIds = [101, 105];
 const taskTypes = Object.keys(reasonByTaskType) as VehicleTaskType[];
 const taskPriorities = Object.values(VehicleTaskPriority).filter(value => typeof value === 'number');
@@ -36,7 +36,9 @@ const modelsByVehicleType = {
   [VehicleType.EBIKE]: [VehicleModel.OKAI_EBIKE, VehicleModel.ACTON_EBIKE],
 };
 
-/** Special fields of certain vehicles, by index. They repeat every 40 vehicles. */
+/**
+ * Fields for vehicles with special conditions, keyed by the vehicle's index. The conditions repeat every 40 vehicles.
+ */
 const specialFieldsByIndex: Record<number, PartialVehicle> = {
   3: {is_battery_faulty: true, battery_error_code: 'B17'},
   7: {is_battery_under_risk_of_fire: true, battery_error_code: 'B02'},
@@ -97,8 +99,8 @@ export function makeVehicles(random: SeededRandom, city: City, count: number, fi
     const isCollected = condition?.state === VehicleState.COLLECTED;
     const round = Math.floor(index / taskTypes.length);
     const fortieth = Math.floor(index / 40);
-    // Give half of the rebalance tasks another reason, so that they can end without a deploy session. Without
-    // `fortieth`, all collected vehicles would have the same reason.
+    // Rebalance tasks with the default reason can only end with a deploy session, so give half of them another reason.
+    // Without `fortieth`, all collected vehicles would have the same reason.
     const reasons =
       (round + fortieth) % 2 ? {...reasonByTaskType, rebalance: reasonByTaskType.collect} : reasonByTaskType;
     const tasks = random.next() < 0.2 && type !== VehicleTaskType.COLLECT ? [type, VehicleTaskType.COLLECT] : [type];

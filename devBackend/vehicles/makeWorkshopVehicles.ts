@@ -22,7 +22,10 @@ const FIRST_VEHICLE_ID = 700_001;
 
 const repairedParts = [Part.TIRE_FRONT, Part.BRAKE_LEVER_LEFT, Part.LIGHT_REAR, Part.BELL, Part.MUDGUARD_REAR];
 
-/** Creates repairs with different numbers of fixed issues. The numbers cover the plural forms of all languages. */
+/**
+ * Creates repairs with different numbers of fixed issues. The numbers are chosen to show every plural form in all
+ * languages.
+ */
 const makeRepairHistory = (): RepairHistoryEntry[] =>
   [0, 1, 2, 3, 5, 11, 21].map((count, index) => ({
     created: Math.floor(Date.now() / 1000) - (index * 9 + 2) * 24 * 3600,

@@ -9,7 +9,7 @@ import {seededCities} from '../features/cities';
 import {findCity} from '../findCity';
 import type {StoredVehicle} from './StoredVehicle';
 
-/** Null overrides a default value, so that a vehicle can be created without a field that others have. */
+/** Missing fields get default values. Set a field to null to create a vehicle without it. */
 export type PartialVehicle = {[K in keyof Omit<StoredVehicle, 'vehicle_tasks'>]?: StoredVehicle[K] | null} & {
   vehicle_tasks?: Partial<VehicleTask>[] | null;
 };

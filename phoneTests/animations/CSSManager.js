@@ -1,6 +1,6 @@
 /**
- * Replaces the animation library's class for native CSS transitions. In these tests, React applies the new style at
- * once.
+ * Replaces the animation library's class for native CSS transitions. In the phone tests, new styles apply immediately,
+ * without a transition.
  */
 export default class CSSManager {
   update() {}

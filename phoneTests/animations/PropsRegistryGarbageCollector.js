@@ -1,4 +1,5 @@
 /**
- * Replaces the class that tells React the final style of a native animation. Animations in JavaScript don't need it.
+ * Replaces the class that passes the final style of a native animation to React. The phone tests animate in JavaScript,
+ * so they don't need it.
  */
 export const PropsRegistryGarbageCollector = {registerView() {}, unregisterView() {}};

@@ -1,6 +1,6 @@
 /**
- * The app's timers. They are paused while the app is in the background. Timers that expire during that time fire once
- * when the app returns.
+ * Timers for the app's JavaScript. They are paused while the app is in the background. Timers that expire during that
+ * time fire once when the app returns.
  */
 export interface AppTimers {
   set(run: () => void, ms: number, isRepeated?: boolean): number;
@@ -9,7 +9,7 @@ export interface AppTimers {
   resume(): void;
   /** Schedules native work, which continues while the app is in the background. */
   runNatively(run: () => void, ms: number): void;
-  /** Clears all timers. No new ones can be set after that. */
+  /** Clears all timers. After that, no new timers can be set. */
   stop(): void;
 }
 

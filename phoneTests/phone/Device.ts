@@ -15,13 +15,13 @@ export interface DeviceOptions {
   backendHost: string;
   /** Data that an earlier process has stored on the same phone. */
   storage?: Partial<PhoneStorage>;
-  /** Permissions by their Android name, such as CAMERA. Those that aren't listed are granted. */
+  /** Keyed by Android's name for the permission, such as CAMERA. Permissions that aren't listed are granted. */
   permissions?: Record<string, PermissionState>;
   /** The worker's answer when the system asks for a permission. "closed" closes the dialog without an answer. */
   answerPermission?: (name: string) => PermissionState | 'closed';
-  /** Time until the phone has found its first position. */
+  /** Time after startup at which the phone finds its first position. */
   firstPositionAfterMs?: number;
-  /** Link that opens the app. */
+  /** Link that the worker opened to start the app. */
   initialUrl?: string;
   colorScheme?: 'light' | 'dark';
   /** Functions that replace those of the fake native modules, such as {BlePlx: {state: async () => 'PoweredOff'}}. */
@@ -54,7 +54,10 @@ export class Device {
   readonly dialogs: SystemDialog[] = [];
   readonly storage: PhoneStorage;
   readonly permissions: Record<string, PermissionState>;
-  /** Permissions that the worker has denied in a dialog. Android shows that dialog only once more. */
+  /**
+   * Permissions that the worker has denied once. After the second denial, Android doesn't show the permission dialog
+   * again.
+   */
   readonly deniedOnce = new Set<string>();
   appState: AppState = 'active';
   position = {latitude: 54.687, longitude: 25.2797};
@@ -63,7 +66,7 @@ export class Device {
   compassWatchId?: number;
   readonly videoPlayers = new Set<{playing: boolean; pause(): void}>();
   readonly gestureHandlers = new Map<number, {name: string; view?: number}>();
-  /** False once the process has ended. The app receives no more events or responses then. */
+  /** False once the app's process has ended. After that, the app receives no more events or responses. */
   isRunning = true;
 
   private readonly listeners = new Map<string, Set<(payload: unknown) => void>>();
@@ -91,8 +94,8 @@ export class Device {
   }
 
   /**
-   * Returns a promise that resolves after a short delay, like the functions of native modules. After the process has
-   * ended, it never resolves.
+   * Returns a promise that resolves after a short delay, as native functions do. If the app's process ends first, the
+   * promise never resolves.
    */
   resolveLater<Value>(value: Value | (() => Value), ms = 5): Promise<Value> {
     return new Promise((resolve, reject) => {
@@ -106,7 +109,10 @@ export class Device {
     });
   }
 
-  /** Runs code that may call into the app. Errors count as errors of the app. */
+  /**
+   * Runs code that can call the app's JavaScript. Errors are recorded in `errors` and passed to the app's error
+   * handler.
+   */
   runAppCode(run: () => void): void {
     if (!this.isRunning) return;
     try {
@@ -123,17 +129,17 @@ export class Device {
     this.errors.push(String(stack ?? message ?? error).slice(0, 3000));
   }
 
-  /** Sends an event of one of React Native's modules to the app. */
+  /** Sends an event to the app from one of React Native's own modules. */
   emit(event: string, payload: unknown): void {
     this.timers.runNatively(() => this.runAppCode(() => this.app.emit(event, payload)), 0);
   }
 
-  /** For libraries whose native code defines globals in the app's JavaScript engine. */
+  /** Defines a global variable in the app's JavaScript engine, as the native code of some libraries does. */
   defineGlobal(name: string, value: unknown): void {
     this.app.defineGlobal(name, value);
   }
 
-  /** Sends an event of one of Expo's modules to the app. */
+  /** Sends an event to the app from one of Expo's modules. */
   emitFromModule(module: string, event: string, payload: unknown): void {
     this.listeners.get(`${module}.${event}`)?.forEach(listener => this.runAppCode(() => listener(payload)));
   }
@@ -154,7 +160,7 @@ export class Device {
     else this.timers.pause();
   }
 
-  /** For native modules that do something when the app goes to the background or returns. */
+  /** Calls `callback` each time the app goes to the background or returns from it. */
   onAppStateChange(callback: (state: AppState) => void): void {
     this.appStateListeners.add(callback);
   }

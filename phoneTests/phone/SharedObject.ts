@@ -23,7 +23,7 @@ export class EventEmitter {
   }
 }
 
-/** An object that JavaScript and native code share. */
+/** Base class for native objects that Expo makes available to JavaScript, such as video players. */
 export class SharedObject extends EventEmitter {
   release(): void {}
 }

@@ -5,7 +5,7 @@ export interface ViewNode {
   tag: number;
   name: string;
   props: ViewProps;
-  /** React's own reference to the view. React needs it to dispatch events. */
+  /** React's own reference to the view. Pass it back to React to dispatch an event to this view. */
   handle: unknown;
   children: ViewNode[];
 }

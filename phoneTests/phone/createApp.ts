@@ -15,7 +15,9 @@ interface ErrorUtils {
   reportFatalError(error: unknown): void;
 }
 
-/** Accepts every call and property access, and returns itself. */
+/**
+ * Placeholder for the native parts of the animation libraries. Every call and property access returns the proxy itself.
+ */
 const noopProxy: unknown = new Proxy(function () {}, {
   get(target, key) {
     if (key === Symbol.toPrimitive) return () => 0;
@@ -46,7 +48,7 @@ export function createApp(options: DeviceOptions, makeTimers = createAppTimers) 
     (callback: TimerCallback, ms = 0, ...args: unknown[]) =>
       timers.set(() => callback(...args), ms, isRepeated);
   const now = () => performance.now();
-  // React Native numbers its roots 1, 11, 21 and so on.
+  // React Native numbers its root views 1, 11, 21 and so on.
   let rootTag = 1;
 
   Object.assign(globals, {

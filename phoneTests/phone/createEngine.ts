@@ -2,7 +2,7 @@ import vm from 'node:vm';
 
 import {readExpoViewDefinition} from './nativeSources';
 
-/** Runs in the engine before the app is loaded. */
+/** Makes Node's JavaScript engine behave like Hermes. Runs before the app is loaded. */
 const ENGINE_SETUP_SCRIPT = `
   globalThis.global = globalThis;
   // Remove everything that the phone's engine lacks. The list comes from a build of the same engine version.
@@ -27,8 +27,9 @@ const ENGINE_SETUP_SCRIPT = `
 `;
 
 /**
- * Converts a value from Node to one that looks as if the app's own engine had created it. Otherwise, checks such as
- * `value instanceof Error` or comparisons of constructors would fail in libraries.
+ * Script that creates `toEngineValue`. This function converts a value from Node to one that looks as if the app's
+ * JavaScript engine had created it. Without the conversion, checks such as `value instanceof Error` would fail in the
+ * app.
  */
 const ENGINE_VALUE_SCRIPT = `(outside => {
   const adopt = value => {
@@ -52,8 +53,8 @@ export interface Engine {
 }
 
 /**
- * Creates a JavaScript engine with the features of the phone's engine. Globals of React Native and native modules must
- * be added by the caller.
+ * Creates a JavaScript engine with the same language features as Hermes, the engine on a phone. The caller must add the
+ * globals for React Native and native modules.
  */
 export function createEngine(): Engine {
   const globals = vm.createContext({TextEncoder, atob, btoa}) as Record<string, unknown>;

@@ -21,7 +21,7 @@ function getLayoutBox({props}: ViewNode): [number, number, number, number] {
 export function createViewTree(device: Device) {
   const roots = new Map<unknown, ViewNode[]>();
   /**
-   * Native views that were detached from the window and attached again although their screen stayed, each with the
+   * Native views that were detached from the window and attached again while their screen stayed open, each with the
    * cause.
    */
   const reattachedViews: {view: string; cause: string}[] = [];
@@ -33,7 +33,7 @@ export function createViewTree(device: Device) {
   const getAllViews = () => [...walkViews(getRoots())];
   const findViewByTag = (tag: number) => getAllViews().find(node => node.tag === tag);
 
-  /** Fires an event of a native view, such as "topPress". */
+  /** Sends an event from a native view to the app. `type` is React Native's internal name, such as "topPress". */
   function fireEvent(node: ViewNode, type: string, event: object = {}): void {
     device.runAppCode(() => dispatch(node.handle, type, {target: node.tag, timestamp: Date.now(), ...event}));
   }
@@ -137,7 +137,7 @@ export function createViewTree(device: Device) {
     unstable_getCurrentEventPriority: () => 32,
   };
 
-  /** Functions behind the methods of refs, such as `ref.current.measure()`. */
+  /** Functions that React Native calls for the methods of a ref, such as `ref.current.measure()`. */
   const dom = {
     getConstants: () => ({}),
     linkRootNode: () => null,

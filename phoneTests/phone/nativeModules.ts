@@ -14,7 +14,7 @@ import {fakeStorage} from './fakes/storage';
 import {fakeSystemDialogs} from './fakes/systemDialogs';
 import {fakeVideo} from './fakes/video';
 
-/** Native modules by the name that JavaScript uses to load them. */
+/** Native modules, keyed by the name that JavaScript uses to load them. */
 export type NativeModules = Record<string, object>;
 
 const fakes = [
@@ -34,7 +34,7 @@ const fakes = [
   fakeGestures,
 ];
 
-/** Optional modules that libraries look for. A released app doesn't have them either. */
+/** Optional modules that libraries look for. The released app doesn't contain them, so loading one isn't an error. */
 const absentModules = new Set([
   'AccessibilityManager',
   'DevMenu',
@@ -59,7 +59,7 @@ const absentModules = new Set([
   'RNEdgeToEdge',
 ]);
 
-/** Calls that aren't recorded. They happen for each event or timer, and would hide the calls that a test looks for. */
+/** Calls that aren't recorded. There are so many of them that they would hide the calls that a test looks for. */
 const UNRECORDED_CALLS =
   /^(Networking|NativeMicrotasksCxx|NativeIdleCallbacksCxx)\.|\.(addListener|removeListeners?|getConstants)$/;
 
@@ -67,7 +67,7 @@ const isClass = (value: unknown) => typeof value === 'function' && String(value)
 
 /**
  * Returns the function that the app uses to load native modules. `toEngineValue` converts a value to one that looks as
- * if the app's own engine had created it.
+ * if the app's JavaScript engine had created it.
  */
 export function createNativeModules(device: Device, toEngineValue: <Value>(value: Value) => Value) {
   const fakeModules: NativeModules = Object.assign({}, ...fakes.map(createFakeModules => createFakeModules(device)));

@@ -18,7 +18,7 @@ export const readFeatureFlags = (): [name: string, value: boolean | number][] =>
     ),
   ].map(([, name, value]) => [name!, JSON.parse(value!)]);
 
-/** Libraries with native views that the app uses, by the name of their Expo module. */
+/** Libraries whose native views the app uses, keyed by the name of their Expo module. */
 const libraryByModule: Record<string, string> = {
   ExpoCamera: 'expo-camera',
   ExpoImage: 'expo-image',
@@ -26,8 +26,8 @@ const libraryByModule: Record<string, string> = {
 };
 
 /**
- * Reads the props and events of a library's native view from its Kotlin code. Other props and events have no effect on
- * a phone.
+ * Reads the props and events that a library's native view supports from the library's Kotlin code. On a phone, all
+ * other props and events have no effect.
  */
 export function readExpoViewDefinition(module: string): {props: string[]; events: string[]} {
   const library = libraryByModule[module];

@@ -1,8 +1,8 @@
 import type {ViewNode, ViewProps} from './ViewNode';
 
 /**
- * Views that lose something when they are detached from the window: a map its rendered tiles, a text field the
- * keyboard, a camera its preview.
+ * Views that visibly break when they are detached from the window. For example, a map loses its rendered tiles, a text
+ * field closes the keyboard, and a camera stops its preview.
  */
 const SENSITIVE_VIEWS =
   /^(MLRNMapView|AndroidTextInput|ViewManagerAdapter_ExpoCamera|ViewManagerAdapter_ExpoVideo|RCTScrollView|RNSScreen$)/;
@@ -12,8 +12,8 @@ const isSet = (value: unknown) => value !== undefined && value !== null && value
 const isNonEmptyArray = (value: unknown) => Array.isArray(value) && value.length > 0;
 
 /**
- * True if the native views of a plain view's children are inside its own native view. Corresponds to
- * `formsStackingContext` in React Native's ViewShadowNode.cpp.
+ * True if a plain view's native view contains the native views of its children. Corresponds to `formsStackingContext`
+ * in React Native's ViewShadowNode.cpp.
  */
 const formsStackingContext = (props: ViewProps): boolean =>
   props.collapsable === false ||

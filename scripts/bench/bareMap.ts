@@ -10,7 +10,10 @@ import {CITY_CENTER, WATCHED_PIXEL} from './benchVehicles';
 
 const SETTLE_DELAY_MS = 500;
 
-/** Opens a page with nothing but the map library and the vehicles in one source and one layer. */
+/**
+ * Opens the page that the app's map is compared with. It contains only the map library, with all vehicles in one source
+ * and one layer.
+ */
 export async function openBareMap(browser: Browser, url: string, first: readonly CollectableVehicle[]) {
   const page = await openBenchPage(browser);
   const getShape = (vehicles: readonly CollectableVehicle[]) => getVehiclesShape({vehicles, zoomLevel: 15});
@@ -44,7 +47,7 @@ export async function openBareMap(browser: Browser, url: string, first: readonly
 const timeMapUpdate = (page: Page, diff: NonNullable<ReturnType<typeof diffMapData>>, color: number[]) =>
   page.evaluate(
     async ({change, pixel, next, settling}) => {
-      // Wait until the page has received the change from the test, because that must not be measured.
+      // Give the page time to finish receiving the change, because only the map update should be measured.
       await new Promise(resolve => setTimeout(resolve, settling));
       const {map} = window as unknown as {map: GlMap};
       return mapWatch.time(() => void map.getSource<GeoJSONSource>('vehicles')!.updateData(change), pixel, next);

@@ -3,7 +3,7 @@ import type {Browser, Page} from '@playwright/test';
 import {CITY_CENTER} from './benchVehicles';
 import {watchMap} from './watchMap';
 
-/** A computer's processor is about this many times faster than that of a cheap phone. */
+/** A computer's processor is about four times as fast as a cheap phone's. */
 const CPU_SLOWDOWN = 4;
 
 export async function openBenchPage(browser: Browser): Promise<Page> {

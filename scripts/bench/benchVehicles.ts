@@ -3,9 +3,12 @@ import {VehicleTaskPriority} from '../../src/gen/didodoVazaz/enums/VehicleTaskPr
 
 export const POLLING_INTERVAL_SECONDS = 3;
 export const CITY_CENTER = {lat: 54.6872, lng: 25.2797};
-/** A vehicle north of the worker, with no others nearby. Its priority changes from poll to poll. */
+/**
+ * A vehicle north of the worker, with no other vehicles nearby. Benchmarks change its priority and measure when its
+ * marker changes color.
+ */
 const WATCHED_VEHICLE = {vehicle_id: 1, lat: CITY_CENTER.lat + 0.0018, lng: CITY_CENTER.lng};
-/** A pixel on the marker of that vehicle, next to the icon. */
+/** A pixel on the watched vehicle's marker, next to the icon. */
 export const WATCHED_PIXEL = {x: 200, y: 280};
 export const CRITICAL_COLOR = [216, 31, 48];
 export const NORMAL_COLOR = [23, 137, 90];
@@ -27,7 +30,7 @@ export function loadVehicles(backend: DevBackend, count: number) {
   const {controls} = backend;
   controls.reset({scenario: `vehicles-${count}`, state: {vehicles: {[WATCHED_VEHICLE.vehicle_id]: WATCHED_VEHICLE}}});
   const {vehicles} = controls.liveState;
-  // Remove the co-workers. They move, so the map would be redrawn for them.
+  // Remove the co-workers. Some of them move, so the map would be redrawn even if no vehicle has changed.
   controls.liveState.charger_locations = {};
   for (const {vehicle_id: id, lat, lng} of Object.values(vehicles)) {
     const isNear = Math.abs(lat - WATCHED_VEHICLE.lat) < 0.001 && Math.abs(lng - WATCHED_VEHICLE.lng) < 0.001;

@@ -42,7 +42,7 @@ const timeAppUpdate = (page: Page, color: number[]) =>
     color,
   });
 
-/** Measures the work that any client needs to find out if the list has changed. */
+/** Measures how long it takes to parse the vehicle list and to find out that it hasn't changed. */
 function timeListProcessing(text: string) {
   const {success} = getCollectableVehiclesListAsyncAction;
   const state = collectableVehiclesReducer(undefined, success(JSON.parse(text) as VehiclesByCity));
@@ -96,14 +96,14 @@ async function measureWithVehicles(browser: Browser, backend: DevBackend, size: 
     polls.bare.push(await bare.timeChange(changed, color));
   }
 
-  // Wait until the app has polled the last change and shows the task icons around the markers.
+  // Wait until the app has loaded the last change and rendered the task icons around the markers.
   await app.waitForTimeout(POLLING_INTERVAL_SECONDS * 1000);
   const quiet = await app.evaluate(duration => mapWatch.count(duration), POLLING_INTERVAL_SECONDS * 1000);
   const card = await timeCardOpening(app);
   await app.waitForTimeout(CARD_SETTLE_DELAY_MS);
   const quietCard = await app.evaluate(duration => mapWatch.count(duration), CARD_POLLING_INTERVAL_MS);
-  // Reload the app, because opening the card has moved the map. Stop polling, because the bare page doesn't poll
-  // either.
+  // Reload the app, because opening the card has moved the map. Make the app poll so rarely that no poll falls into the
+  // measurement, because the bare page doesn't poll either.
   changeVehiclePriorities(backend, false);
   setPollingSeconds(backend, 600);
   await timeNavigation(app, backend.url);

@@ -9,7 +9,7 @@ import {type Benchmark, formatMs, median} from './benchmark';
 import {watchMap} from './watchMap';
 
 const RUN_COUNT = 7;
-/** The marker of the worker's position, in the center of the screen. */
+/** The marker at the worker's position, which is in the center of the screen. */
 const workerDot = {pixel: {x: 206, y: 446}, color: [31, 111, 235]};
 
 const clickTestId = (id: string) => document.querySelector<HTMLElement>(`[data-testid="${id}"]`)!.click();
@@ -74,13 +74,13 @@ export const mapOpeningBenchmark: Benchmark = {
       );
     }
 
-    // Remove the co-workers, because two of them walk. The measured poll must not change anything.
+    // Remove the co-workers, because two of them walk. The benchmark measures a poll that changes nothing.
     const places = Object.keys(backend.controls.liveState.charger_locations);
     backend.controls.patchState({charger_locations: Object.fromEntries(places.map(id => [id, null]))});
     await app.bringToFront();
     await app.waitForTimeout(11_000);
     backend.controls.clearRequests();
-    // Count until one second after the poll.
+    // Stop counting one second after the poll.
     for (let isOver = false; !isOver;) {
       isOver = backend.controls.getRequests('/charger/getChargerLocations').length > 0;
       const {draws, longTasks} = await app.evaluate(() => mapWatch.count(1000));

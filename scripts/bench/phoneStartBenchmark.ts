@@ -9,8 +9,7 @@ import {type Benchmark, formatMs, median} from './benchmark';
 const RUN_COUNT = 9;
 const benchFolder = path.join(projectRoot, 'dist/bench');
 
-// Run on a single thread and with enough memory for all objects, so that garbage collection doesn't distort the
-// results.
+// Use a single thread and enough memory for all objects. Otherwise, garbage collection would distort the results.
 const ENGINE_ARGUMENTS = [
   '--jitless',
   '--single-threaded',
@@ -39,7 +38,7 @@ function createAppStarter(name: string, entry: string, firstText: string) {
         {encoding: 'utf8', stdio: ['ignore', 'pipe', 'inherit']},
       ),
     );
-  // The first run stores the compiled code, because a phone gets the app precompiled.
+  // The first run only caches the compiled code for the measured runs. On a phone, the app is precompiled as well.
   run();
   return run;
 }

@@ -1,7 +1,6 @@
 // Usage: node --jitless --import tsx runLikePhone.ts <bundle> <text of the first screen> <file for compiled code>
-// Runs an Android bundle on the simulated phone of the phone tests. Prints how many milliseconds it took to load the
-// modules and to render the first screen. The option --jitless keeps Node from compiling code that a phone's engine
-// would interpret.
+// Runs an Android bundle on the simulated phone from the phone tests. Prints how many milliseconds it took to load the
+// modules and to render the first screen. The option --jitless makes Node interpret all code, as Hermes does on a phone.
 import {existsSync, readFileSync, writeFileSync} from 'node:fs';
 import vm from 'node:vm';
 
@@ -47,7 +46,7 @@ async function measureStart(): Promise<{loaded: number; drawn: number}> {
   );
   const cachedData = existsSync(cacheFile) ? readFileSync(cacheFile) : undefined;
   const script = new vm.Script(readFileSync(bundle, 'utf8'), {filename: bundle, cachedData});
-  // Load the locale data before measuring. On a phone, it is already loaded when an app starts.
+  // Load the locale data before the measurement, because on a phone it is already loaded when an app starts.
   Intl.NumberFormat.supportedLocalesOf('en-US');
   Intl.DateTimeFormat.supportedLocalesOf('en-US');
   globalThis.gc!();

@@ -3,18 +3,21 @@ import type {Page} from '@playwright/test';
 interface MapWatch {
   /** Time at which the last vehicle list was received. */
   listLoadedAt: number;
-  /** Waits until the map shows the color at the pixel. Returns the time at which that happened. */
+  /** Waits until the pixel on the map has this color. Returns the time at which that happened. */
   waitUntilDrawn(pixel: {x: number; y: number}, color: number[]): Promise<number>;
-  /** Runs `change` and returns the milliseconds until the map shows the color at the pixel. */
+  /** Runs `change` and returns the milliseconds until the pixel on the map has this color. */
   time(change: () => void, pixel: {x: number; y: number}, color: number[]): Promise<number>;
   /**
-   * Counts what the page does in the next `duration` milliseconds: draw calls of the map, DOM changes, and tasks over
-   * 50 ms.
+   * Counts the map's draw calls and the page's DOM changes in the next `duration` milliseconds. Also returns the
+   * durations of all tasks that took more than 50 ms.
    */
   count(duration: number): Promise<{draws: number; changes: number; longTasks: number[]}>;
-  /** Presses the map and returns the milliseconds until the element is visible. */
+  /** Presses the map and returns the milliseconds until the element with the test ID is visible. */
   press(pixel: {x: number; y: number}, testId: string): Promise<number>;
-  /** Pans or zooms the map like a user. Returns the duration of each frame and the draw calls per frame. */
+  /**
+   * Pans or zooms the map as a worker would. Returns the duration of each frame and the average number of draw calls
+   * per frame.
+   */
   move(kind: 'pan' | 'zoom'): Promise<{frames: number[]; longTasks: number[]; draws: number}>;
 }
 
@@ -23,11 +26,11 @@ declare global {
 }
 
 /**
- * Adds `mapWatch` to a page. It reads the map's pixels right after each frame, and works in the app and in a page with
- * only the map library.
+ * Adds `mapWatch` to a page, which can be the app or a page with only the map library. `mapWatch` reads the map's
+ * pixels right after each frame.
  */
 export async function watchMap(page: Page) {
-  // tsx wraps named functions in calls of the helper `__name`, which doesn't exist in the page.
+  // tsx wraps named functions in calls to its helper `__name`. The page doesn't have this helper, so define one.
   await page.addInitScript('globalThis.__name = value => value');
   await page.addInitScript(() => {
     let afterFrame = () => undefined as void;
@@ -56,7 +59,7 @@ export async function watchMap(page: Page) {
     const shows = ({x, y}: {x: number; y: number}, color: number[]) => {
       const gl = document.querySelector<HTMLCanvasElement>('.maplibregl-canvas')?.getContext('webgl2');
       gl?.readPixels(x, gl.drawingBufferHeight - y, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, seen);
-      // Between two frames the buffer is empty, so it doesn't match any color.
+      // Between two frames, the buffer is empty and doesn't match any color.
       return color.every((value, index) => Math.abs(value - seen[index]!) < 40);
     };
 

@@ -1,6 +1,7 @@
 /**
- * Icons by glyph name. "a+b" makes a smaller and adds a small b in the lower right corner. "a^b" adds a small b in the
- * upper left corner, where a must have free space. An empty string creates a blank glyph.
+ * Names of the icons to draw, keyed by glyph name. "first+second" shrinks the first icon and adds the second one as a
+ * small badge in the lower right corner. "first^second" adds the badge in the upper left corner without shrinking the
+ * first icon, which must have free space there. An empty string creates a blank glyph.
  */
 export const iconDrawings: Record<string, string> = {
   alert: 'alert-circle-outline',

@@ -1,4 +1,4 @@
-/** Creates the icon font and its table of glyphs from the SVG files of the icon set. Run: npm run fonts */
+/** Creates the icon font and its table of glyphs from the SVG files in the icon set. Run: npm run fonts */
 import fs from 'node:fs/promises';
 import path from 'node:path';
 
@@ -12,7 +12,7 @@ const fontFamily = 'zelvoicons';
 const firstCodePoint = 0xe900;
 const iconGridSize = 24;
 const unitsPerEm = 1024;
-/** Chosen so that glyphs are vertically centered on the capital letters next to them. */
+/** With this value, icons are vertically centered on the capital letters next to them. */
 const descent = 256;
 
 const targetFolder = path.join(__dirname, '../../src/assets/fonts');
@@ -56,7 +56,7 @@ async function makeTrueTypeFont(glyphs: string) {
 <font-face font-family="${fontFamily}" units-per-em="${unitsPerEm}" ascent="${unitsPerEm - descent}" descent="${-descent}"/>
 <missing-glyph horiz-adv-x="${unitsPerEm}"/>${glyphs}</font></defs></svg>`;
   const font = Buffer.from(svg2ttf(svg, {ts: 0}).buffer);
-  // Remove the line gap that svg2ttf always adds. It would make the line box of a glyph taller than its font size.
+  // Remove the line gap that svg2ttf always adds. With a line gap, an icon's line would be taller than its font size.
   const tableEntry = font.indexOf('OS/2');
   font.writeInt16BE(0, font.readUInt32BE(tableEntry + 8) + 72);
   return subsetFont(font, undefined, {keepAllGlyphs: true, targetFormat: 'truetype'});
@@ -75,7 +75,8 @@ async function makeIconFont() {
     await makeTrueTypeFont(glyphs.map(toSvgGlyph).join('')),
   );
 
-  // Leave out the outlines. They are already in the font, and the app loads this table before its first screen.
+  // Leave out the glyph outlines, which are already in the font. The app loads this table before its first screen, so
+  // it should be small.
   const icons = glyphs.map(({name, code}, index) => ({
     properties: {order: index + 1, id: index, name, prevSize: iconGridSize, code},
   }));

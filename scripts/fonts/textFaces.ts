@@ -11,8 +11,8 @@ const opticalSizes = [14, 16, 18, 20, 24, 28, 32];
 const fontWeights = {Regular: 400, Semibold: 600};
 
 /**
- * Characters that the app's languages use. Inter has no Arabic or Georgian characters, so phones use their own font for
- * those.
+ * Characters that the app's languages use, except Arabic and Georgian ones. Inter doesn't contain those, so phones show
+ * them in a system font.
  */
 const characterRanges = [
   [0x20, 0x7e],

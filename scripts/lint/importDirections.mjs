@@ -1,6 +1,6 @@
 import path from 'node:path';
 
-/** For each folder in src, the other folders that it must not import from. */
+/** Keyed by folder in src. Each folder must not import from the folders in its list. */
 const forbiddenImports = {
   uikit: ['app', 'rdx', 'screens', 'components', 'session', 'i18n', 'gen', 'http', 'bugReporter'],
   platform: ['app', 'rdx', 'screens', 'components', 'uikit', 'session', 'i18n', 'gen', 'http', 'bugReporter'],
@@ -13,7 +13,10 @@ const forbiddenImports = {
   components: ['screens'],
 };
 
-/** src/app renders the screens. These lower layers may only import its configuration and navigation. */
+/**
+ * These layers are below src/app, which renders the screens. They can import only configuration and navigation modules
+ * from it.
+ */
 const layersBelowApp = ['rdx', 'session', 'i18n', 'components'];
 const allowedAppModules =
   /^(config\/.+|navigation\/(navigationService|navigationRef|AppParamList|stackScreenOptions|navigateTo.+))$/;
@@ -27,7 +30,7 @@ function parseSourcePath(file) {
   return src < 0 ? undefined : {layer: parts[src + 1], feature: parts[src + 2], rest: parts.slice(src + 3)};
 }
 
-/** True for the screens and navigators that a feature exports. Other features may not import anything else from it. */
+/** True for a feature's screens and navigators. Other features must not import anything else from the feature. */
 const isExportedScreen = ({rest}) => rest.length === 1 && /(Screen|Navigator)$/.test(rest[0]);
 
 export const importDirections = {

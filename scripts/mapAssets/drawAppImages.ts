@@ -13,13 +13,13 @@ const drawLogo = (body: string, beam: string) => `
   <g fill="none" stroke="${body}" stroke-width="8" stroke-linecap="round" stroke-linejoin="round">
     <path d="M45 22H34L31 67M42 77H68"/><circle cx="31" cy="77" r="7"/><circle cx="78" cy="77" r="7"/></g>`;
 
-/** Centers the logo in the image. `share` is the logo's width relative to that of the image. */
+/** Centers the logo in the image. `share` is the logo's width divided by the image's width. */
 const centerInImage = (content: string, share: number) =>
   `<g transform="translate(${(IMAGE_SIZE * (1 - share)) / 2} ${(IMAGE_SIZE * (1 - share)) / 2}) scale(${(IMAGE_SIZE * share) / 100})">${content}</g>`;
 
 /**
- * Launchers crop an adaptive icon to its inner two thirds, so the logo is smaller there. The monochrome icon is tinted
- * with the phone's theme colors.
+ * Launchers crop the foreground and monochrome icons to their inner two thirds, so the logo is smaller in these images.
+ * Android tints the monochrome icon with the phone's theme colors.
  */
 const appImages: Record<string, {background?: string; drawing: string}> = {
   icon: {background: green, drawing: centerInImage(drawLogo('#fff', lampColor), 0.72)},

@@ -6,10 +6,13 @@ import Pbf from 'pbf';
 
 export const FONT_NAME = 'Open Sans Bold';
 
-/** Blocks of 256 characters: Latin, Greek, Cyrillic, Vietnamese, punctuation, currency and number signs. */
+/**
+ * Each number stands for a block of 256 characters. The blocks contain Latin, Greek, Cyrillic, Vietnamese, punctuation,
+ * currency and number signs.
+ */
 const UNICODE_BLOCKS = [0, 1, 2, 3, 4, 5, 30, 32, 33];
 const FONT_SUBSETS = ['latin', 'latin-ext', 'cyrillic', 'cyrillic-ext', 'greek', 'vietnamese', 'symbols'];
-/** In glyph files, vertical positions are relative to the font's ascent at a font size of 24 pixels. */
+/** The font's ascent at a font size of 24 pixels. Vertical positions in glyph files are relative to it. */
 const FONT_ASCENT_PX = 26;
 
 interface DrawnGlyph {

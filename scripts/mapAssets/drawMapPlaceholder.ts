@@ -2,7 +2,7 @@ import type {Browser} from '@playwright/test';
 
 const IMAGE_SIZE = 240;
 
-/** Draws a piece of a street map that can be repeated seamlessly. The app shows it until the map is rendered. */
+/** Draws a piece of a street map that can be repeated seamlessly. The app shows it while the map is loading. */
 export async function drawMapPlaceholder(
   browser: Browser,
   colors: {land: string; street: string; main: string; green: string},

@@ -10,8 +10,8 @@ import {drawMapPlaceholder} from './drawMapPlaceholder';
 import {drawSprite} from './drawSprite';
 
 /**
- * Creates the sprite and glyphs for the map styles, the map placeholders and the app's icons. Run it after a change and
- * commit the result.
+ * Creates the sprite and glyphs for the map styles, the map placeholders and the app's icons. Run this script after you
+ * change one of the drawings, and commit the generated files.
  */
 async function makeMapAssets() {
   const folder = path.join(__dirname, '../../devBackend/map/assets');

@@ -3,7 +3,7 @@ import {readFileSync} from 'node:fs';
 import type {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityAreaType';
 import type {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 
-/** One image of the sprite. Its size is in pixels at single resolution. */
+/** An image in the sprite. Its size is in pixels at a pixel ratio of 1. */
 export interface SpriteImage {
   name: string;
   width: number;
@@ -22,11 +22,12 @@ const readIcon = (name: string): string => {
   return `<path d="${/ d="([^"]+)"/.exec(file)![1]}"/>`;
 };
 
-/** Scales a 24 × 24 drawing to `size` and centers it at x, y. */
+/** Scales a 24 × 24 drawing to `size` and centers it at the position (x, y). */
 const glyph = (content: string, color: string, size: number, x: number, y: number) =>
   `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 24})" color="${color}" fill="${color}">${content}</g>`;
 
-// Bolder than in any icon set, because workers must recognize them at arm's length and in the rain.
+// These drawings are bolder than those in icon sets, because workers must recognize them at arm's length and in the
+// rain.
 const vehicleDrawings = {
   scooter: `<g fill="none" stroke="currentColor" stroke-width="2.7" stroke-linecap="round" stroke-linejoin="round">
     <path d="M10.5 3.2h4.2l3.6 12.6M16.6 17.2c-1.6-3-4.2-1.2-5 .9H7.6"/>
@@ -52,7 +53,9 @@ const pinSizes = {
 
 type PinShape = 'round' | 'square';
 
-/** Returns the outline of a pin with its tip at 0, 0. Scooters have a round pin, e-bikes a square one. */
+/**
+ * Returns the outline of a pin whose tip is at the position (0, 0). Scooters have a round pin, e-bikes a square one.
+ */
 function pinOutline(shape: PinShape, radius: number, tip: number): string {
   const middle = -(radius + tip);
   const neck = radius * 0.5;
@@ -117,7 +120,7 @@ function createVehiclePins(): SpriteImage[] {
           ...createPin(shape, size, {...colors, ring}, glyph(vehicleDrawings[type], colors.glyph, size.glyph, 0, 0)),
         });
         if (sizeName === 'small') continue;
-        // Pins of lost vehicles are black, with a question mark and an edge in the color of the priority.
+        // Pins for lost vehicles are black. Their question mark and edge have the color of the priority.
         const bright =
           priority === 'low' ? white : priority === 'normal' ? '#3ddc97' : priority === 'high' ? '#ffb020' : '#ff5262';
         const {radius} = size;
@@ -138,13 +141,13 @@ function createVehiclePins(): SpriteImage[] {
 }
 
 interface SpotColors extends PinColors {
-  /** Color of the check mark that replaces the counter. */
+  /** Color of the check mark on booked spots. Other spots show a counter instead. */
   glyph?: string;
 }
 
 /**
- * These colors differ from those of vehicles, which are on the same map. All spots except booked ones have a white
- * counter.
+ * These colors differ from the colors of vehicles, because both are on the same map. `body` must be dark enough for a
+ * white counter.
  */
 const spotColorsByPriority: Record<string, SpotColors> = {
   high: {body: '#b3126b', edge: '#ffd23f', ring: darkColor},
@@ -155,8 +158,8 @@ const criticalSpotColors: SpotColors = {body: darkColor, edge: '#ff3b4e', ring: 
 const bookedSpotColors: SpotColors = {body: white, edge: '#17895a', glyph: '#17895a'};
 
 /**
- * The map shows counters inside the heads, 31 pixels above the tip of a large pin and 17 pixels above that of a medium
- * one.
+ * The map shows a counter inside the pin's head, 31 pixels above the tip of a large pin and 17 pixels above the tip of
+ * a medium one. Keep these positions inside the head when you change a size.
  */
 const spotPinSizes = {
   medium: {radius: 13, tip: 3, edge: 2},
@@ -164,7 +167,7 @@ const spotPinSizes = {
 };
 
 /**
- * Creates the smallest marker of a spot, which is centered on the spot's position. Like pins, it is round for scooters
+ * Creates the smallest marker for a spot, which is centered on the spot's position. Like pins, it is round for scooters
  * and square for e-bikes.
  */
 function createSpotDisc(shape: PinShape, {body, edge, ring}: SpotColors, content: string): Omit<SpriteImage, 'name'> {
@@ -288,7 +291,7 @@ const iconByAreaType: Record<RentalCityAreaType, [tone: AreaTone, glyph: string]
   drunk_driving_test_zone: ['slow', 'glass-cocktail-off'],
 };
 
-/** The map shows these icons at half their size. */
+/** The map shows these icons at half their size, so they are drawn at twice the size. */
 const createAreaIcon = (tone: AreaTone, name: string): Omit<SpriteImage, 'name'> => ({
   width: 52,
   height: 52,

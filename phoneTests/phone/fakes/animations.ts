@@ -10,7 +10,7 @@ type OnAnimationEnd = (result: {finished: boolean; value?: number}) => void;
 
 const SPRING_DURATION_MS = 300;
 
-/** Fake for React Native's native animations. They don't move anything here, but end after the same time. */
+/** Fake for React Native's native animations. They don't move anything, but take as long as on a phone. */
 export const fakeAnimations = (device: Device): NativeModules => {
   const running = new Map<number, OnAnimationEnd>();
   const end = (id: number, result: Parameters<OnAnimationEnd>[0]) => {

@@ -3,7 +3,7 @@ import type {NativeModules} from '../nativeModules';
 
 const STATE_DELAY_MS = 50;
 
-/** Fake for the Bluetooth library. As on a phone, the adapter's state is known only after a short delay. */
+/** Fake for the Bluetooth library. As on a phone, it takes a moment until the app learns if Bluetooth is on. */
 export const fakeBluetooth = (device: Device): NativeModules => ({
   BlePlx: {
     getConstants: () => ({ScanEvent: 'ScanEvent', StateChangeEvent: 'StateChangeEvent'}),

@@ -4,10 +4,10 @@ import {projectRoot} from '../../../scripts/buildApp';
 import type {Device} from '../Device';
 import type {NativeModules} from '../nativeModules';
 
-/** Read only once per process, even if there are several phones. */
+/** Read the app config only once per process, even if a test starts several phones. */
 const {exp} = getConfig(projectRoot, {isPublicConfig: true, skipSDKVersionRequirement: true});
 
-/** Fakes for Expo's small modules, and the app config that a build would embed. */
+/** Fakes for Expo's small modules. One of them returns the app config, which is embedded in the app on a real phone. */
 export const fakeExpo = (device: Device): NativeModules => {
   const manifest = JSON.stringify(exp).replace(/localhost:\d+/g, device.options.backendHost);
   return {

@@ -3,7 +3,10 @@ import type {NativeModules} from '../nativeModules';
 
 const State = {UNDETERMINED: 0, BEGAN: 2, ACTIVE: 4, END: 5};
 
-/** Fake for the gesture library. Remembers the view of each gesture handler. */
+/**
+ * Fake for the gesture library. Stores the view that each gesture handler is attached to, so `tapGestureButton` can
+ * find the handler.
+ */
 export const fakeGestures = ({gestureHandlers}: Device): NativeModules => ({
   RNGestureHandlerModule: {
     install: () => true,

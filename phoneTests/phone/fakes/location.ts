@@ -5,7 +5,7 @@ import {createExpoPermission} from './permissions';
 const FIRST_POSITION_DELAY_MS = 400;
 const MODULE_NAME = 'ExpoLocation';
 
-/** Fake for positions and the compass. It takes a while until the first position is found. */
+/** Fake for positions and the compass. As on a phone, it takes a while to find the first position. */
 export const fakeLocation = (device: Device): NativeModules => {
   const permission = createExpoPermission(device, 'ACCESS_FINE_LOCATION');
   const startedAt = Date.now();
@@ -19,8 +19,8 @@ export const fakeLocation = (device: Device): NativeModules => {
     return device.resolveLater(makePosition, Math.max(5, wait));
   };
   /**
-   * Throws if the app has no location permission. On a phone, all functions need it except the compass, even the one
-   * that ends a watch.
+   * Throws if the app has no location permission. On a phone, all location functions except the compass require the
+   * permission, even `removeWatchAsync`.
    */
   async function requirePermission() {
     const {granted} = await permission.get();

@@ -8,15 +8,18 @@ const getPermissionState = ({permissions}: Device, permission: string): Permissi
   permissions[toPermissionName(permission)] ?? 'granted';
 
 /**
- * Returns the state that a check reports. Until the app requests the permission again, Android reports a blocked
- * permission as denied.
+ * Returns the permission's state as Android reports it to the app. A blocked permission is reported as denied until the
+ * app requests it again.
  */
 const checkPermission = (device: Device, permission: string): PermissionState => {
   const state = getPermissionState(device, permission);
   return state === 'blocked' ? 'denied' : state;
 };
 
-/** Like Android 11 and newer, blocks a permission when the worker denies it for the second time. */
+/**
+ * Returns the worker's answer to the permission dialog. Blocks the permission when the worker denies it for the second
+ * time, as Android 11 and later do.
+ */
 function answer(device: Device, permission: string): PermissionState {
   const name = toPermissionName(permission);
   const reply = device.options.answerPermission?.(name) ?? 'granted';

@@ -32,8 +32,8 @@ export const fakeReactNative = (device: Device): NativeModules => {
     Appearance: {getColorScheme: () => device.options.colorScheme ?? 'light', setColorScheme() {}},
     ExceptionsManager: {
       reportException({message, isFatal, extraData}: ReportedException) {
-        // Use the raw stack. React Native parses `stack` in the format of the phone's engine, and would drop anonymous
-        // functions of this engine.
+        // Use the raw stack, because React Native expects `stack` in the format of Hermes. In a stack from Node, it
+        // would drop the anonymous functions.
         device.recordError(`${isFatal ? 'Fatal: ' : ''}${message}\n${extraData.rawStack}`);
         // After a fatal error, Android stops the app's JavaScript.
         if (isFatal) device.isRunning = false;

@@ -2,7 +2,10 @@ import type {Device} from '../Device';
 import type {NativeModules} from '../nativeModules';
 import {getLibraryVersion} from '../nativeSources';
 
-/** Fakes for the key-value stores. Their data is kept when the app's process ends. */
+/**
+ * Fakes for the key-value stores. Their data is still there when a test ends the app's process and starts the app
+ * again.
+ */
 export const fakeStorage = (device: Device): NativeModules => {
   const {asyncStorage, secureStore} = device.storage;
   type Done = (error: null, result?: unknown) => void;

@@ -19,7 +19,7 @@ export const fakeSystemDialogs = (device: Device): NativeModules => {
   return {
     RNCDatePicker: makePicker('date'),
     RNCTimePicker: makePicker('time'),
-    // Material Design versions of both pickers. The library loads them as well.
+    // Material Design versions of both pickers. The library fails to load without them.
     RNCMaterialDatePicker: makePicker('date'),
     RNCMaterialTimePicker: makePicker('time'),
     DialogManagerAndroid: {

@@ -27,7 +27,8 @@ export const fakeVideo = (device: Device): NativeModules => {
       device.videoPlayers.delete(this);
     }
   }
-  // When the app goes to the background, the library pauses all videos. It doesn't resume them.
+  // Pause all videos when the app goes to the background, as the library does. It doesn't resume them, so the app has
+  // to.
   device.onAppStateChange(state => {
     if (state === 'background') device.videoPlayers.forEach(player => player.pause());
   });
