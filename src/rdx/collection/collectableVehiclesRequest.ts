@@ -2,7 +2,10 @@ import {selectIsClusterizationEnabled} from '../charger/selectors';
 import type {RootState} from '../rootState';
 import {selectFiltersState, selectFiltersValues} from './filters/selectors';
 
-/** Creates the payload of the vehicle list request. Time filters are relative to the current time. */
+/**
+ * Creates the payload for the vehicle list request. Call this right before sending the request, because time filters
+ * are relative to the current time.
+ */
 export const makeCollectableVehiclesRequest = (state: RootState) => ({
   request_cluster_info: selectIsClusterizationEnabled(state),
   filter_values_v2: selectFiltersValues(state),

@@ -9,7 +9,6 @@ import {
 
 interface CollectionMapSlice {
   isLostVehicleDetectionDismissed: boolean;
-  /** Location that the map should move to. */
   centerOnLocation?: Coordinates;
 }
 

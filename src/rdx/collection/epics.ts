@@ -61,8 +61,8 @@ const fetchClustersAreasEpic: AppEpic = (action$, state$) =>
   );
 
 /**
- * Closes the vehicle's card when the vehicle list opens, because only one of them is shown at a time. The reducer
- * closes the list when a vehicle is selected.
+ * Closes the vehicle's card when the vehicle list opens, because only one of them is shown at a time. Conversely, the
+ * reducer closes the list when a vehicle is selected.
  */
 const hideVehicleDetailsWhenScooterListVisibleEpic: AppEpic = action$ =>
   action$.pipe(
@@ -110,7 +110,7 @@ const collectableVehiclesListEpic = combineEpics(
 
 const collectionMapEpic = combineEpics(handleMarkerClickEpic, resetLostVehicleDismissalOnNewDataEpic);
 
-/** For each action, the epics run in this order. */
+/** The epics handle each action in this order. Changing it also changes the order of the actions that they dispatch. */
 export const collectionEpic = combineEpics(
   collectableVehiclesListEpic,
   collectionMapEpic,

@@ -3,7 +3,7 @@ import isEqual from 'fast-deep-equal';
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
 
 /**
- * Removes duplicates and reuses the previous objects of unchanged vehicles. If nothing has changed, returns the
+ * Removes duplicates and reuses the previous objects for unchanged vehicles. If nothing has changed, returns the
  * previous list. Each poll returns thousands of vehicles, and every new object would cause a re-render.
  */
 export function reuseUnchangedVehicles(
@@ -18,7 +18,7 @@ export function reuseUnchangedVehicles(
     const {vehicle_id: id} = vehicle;
     if (ids.has(id)) continue;
     ids.add(id);
-    // The order rarely changes, so try the same position first. This usually saves building the map.
+    // The order rarely changes, so try the same position first. That way, the map is usually not needed.
     let reusedVehicle: CollectableVehicle | undefined = previous[result.length];
     if (reusedVehicle?.vehicle_id !== id) {
       hasChanged = true;

@@ -65,8 +65,8 @@ export const selectSelectedCollectableVehicle = createSelector(
 );
 
 /**
- * Lost vehicles whose beacons are nearby. Returns the same array as long as the vehicles stay the same, because beacon
- * readings arrive every second.
+ * Lost vehicles whose beacons are nearby. Beacon readings arrive every second, so the same array is returned until the
+ * vehicles change. Otherwise, every reading would cause a re-render.
  */
 export const selectLostVehiclesByBeacons = createSelector(
   [selectLostVehiclesMap, selectBeaconMap],

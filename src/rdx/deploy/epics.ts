@@ -11,7 +11,7 @@ import {
 } from './deployVehicle/epics';
 import {spotPhotosEpic, spotsEpic} from './spots/epics';
 
-/** For each action, the epics run in this order. */
+/** The epics handle each action in this order. Changing it also changes the order of the actions that they dispatch. */
 export const deploymentEpic = combineEpics(
   deployEpics,
   deploySessionEpic,

@@ -21,7 +21,7 @@ import {getVehicleStateEpic, vehicleStateForRepairEpic} from './vehicleAndReport
 import {vehicleIssueCategoriesWithSubcategoriesEpic} from './vehicleIssueCategories/epics';
 import {vehicleManageOnHoldEpic} from './vehicleOnHold/epics';
 
-/** For each action, the epics run in this order. */
+/** The epics handle each action in this order. Changing it also changes the order of the actions that they dispatch. */
 export const serviceEpic = combineEpics(
   serviceIotLogsEpic,
   serviceIotErrorsEpic,

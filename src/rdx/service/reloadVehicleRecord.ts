@@ -9,8 +9,8 @@ import {selectReportedVehicle} from './vehicleAndReports/selectors';
 type VehiclePayload = {vehicle_uuid: string} | {vehicleUuid: string};
 
 /**
- * Pass this as the `reload` option of requests that change the vehicle under repair. Does nothing if the worker has
- * scanned another vehicle in the meantime. Otherwise, a late response would bring back the previous vehicle.
+ * Pass this as the `reload` option for requests that change the vehicle under repair. Returns no actions if the worker
+ * has scanned another vehicle in the meantime, because a reload would bring back the previous vehicle.
  */
 export function reloadVehicleRecord(
   payload: VehiclePayload,
@@ -24,7 +24,7 @@ export function reloadVehicleRecord(
 }
 
 /**
- * Pass this as the `andThen` option of requests that change the vehicle's record. The repair card stays busy until the
+ * Pass this as the `andThen` option for requests that change the vehicle's record. The repair card stays busy until the
  * new record has loaded, so that the worker can't act on outdated data.
  */
 export const reloadOutdatedVehicleRecord = (_response: unknown, payload: VehiclePayload, state: RootState) =>

@@ -4,8 +4,8 @@ import {selectFocusedVehicle} from '../helpers/focusedVehicle';
 import type {RootState} from '../rootState';
 
 /**
- * Creates an `andThen` option for write requests. If the response is late and the worker has opened the same vehicle's
- * card again, reloads the card, because it may show data from before the change.
+ * Creates an `andThen` option for write requests. If the response is late and the worker has reopened the same
+ * vehicle's card, reloads the card, because it may show data from before the change.
  */
 export const reloadWhenLate =
   (makeReload: (vehicleUuid: string) => UnknownAction) =>

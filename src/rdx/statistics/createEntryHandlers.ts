@@ -3,17 +3,17 @@ import {on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 
 interface EntryHandlersOptions<State, Map extends keyof State, Id> {
-  /** Field of the slice that contains the entries. */
+  /** Name of the slice's field that contains the entries. */
   map: Map;
-  /** Field of the payloads that contains the entry's ID. */
+  /** Name of the payload field that contains the entry's ID. */
   id: Id;
   /** Creates the entry when a request starts. */
   createEntry: (previous?: State[Map][keyof State[Map]]) => object;
 }
 
 /**
- * Creates the reducer handlers of a request whose results are stored separately for each ID. The other fields of the
- * success payload are copied to the entry.
+ * Creates the reducer handlers for a request whose results are stored separately for each ID. All fields of the success
+ * payload except the ID are copied to the entry.
  */
 export const createEntryHandlers =
   <State>() =>

@@ -5,8 +5,8 @@ import {type ActionCreator, createAction} from '../helpers/actions';
 import {on} from '../helpers/reducers';
 
 /**
- * Timestamps in milliseconds. If the start time is null, the period is the day of the end time and moves on to the next
- * day at midnight.
+ * Unix timestamps in milliseconds. If the start time is null, the period covers the day of the end time, and moves on
+ * to the next day at midnight.
  */
 export type StatisticsPeriod = [startTime: number | null, endTime: number];
 
@@ -15,7 +15,7 @@ export interface PeriodFields {
   endTime: StatisticsPeriod[1];
 }
 
-/** The payload is the current time in milliseconds. */
+/** Moves periods without a start time on to the current day. The payload is the current time in milliseconds. */
 export const updateStatisticsDayAction = createAction<number>('@statistics/START_DAY');
 
 export const getTodayPeriod = (): StatisticsPeriod => [null, Date.now()];

@@ -39,8 +39,8 @@ export const startPollingActiveNavigationVehiclesAction = createAction('@tasksNa
 export const stopPollingActiveNavigationVehiclesAction = createAction('@tasksNavigation/GET_VEHICLES_POLLING_STOP');
 
 /**
- * Actions after which the navigation may be over or another one may be active. They stop polling, and pending responses
- * are dropped.
+ * After each of these actions, the navigation may be over or another one may be active. That's why they stop polling
+ * the navigation's vehicles, and why pending responses are dropped.
  */
 export const navigationChangeActions = [
   stopPollingActiveNavigationVehiclesAction,

@@ -32,11 +32,11 @@ export interface ActiveNavigationState {
    */
   isGivenUp: boolean;
   isNavigationComplete: boolean | null;
-  /** Vehicles of the last response, in the server's order. */
+  /** Vehicles from the last response, in the server's order. */
   vehicles: readonly CollectableVehicle[];
   /** Vehicles that the worker has finished. */
   servicedVehicleIds: ReadonlySet<number>;
-  /** Vehicles of the current batch. */
+  /** Vehicles in the current batch. */
   currentVehicleIds: ReadonlySet<number>;
   /** All vehicles in `nextVehicleQueue`. */
   nextVehicleIds: ReadonlySet<number>;
@@ -90,8 +90,8 @@ function processGoToNextVehicleAction(
 }
 
 /**
- * Makes room for another navigation, but keeps the progress of this one. If the server still reports it as active, it
- * continues where it left off.
+ * Makes room for another navigation, but keeps the progress of this one. If the server later reports that this
+ * navigation is still active, it continues where it left off.
  */
 const leaveNavigation = ({
   activeNavigationId,
@@ -126,7 +126,8 @@ export const activeNavigationReducer = createReducer<ActiveNavigationState>(init
     ),
   ),
   on(initNavigationStartAction, state => ({...state, isGivenUp: false})),
-  // Without an ID, the navigation is still being started.
+  // Without an ID, the navigation is still being started. Mark it as given up, so that the app ends it once it has
+  // started.
   on(endActiveNavigationAction, state =>
     state.activeNavigationId === null ? {...initialState, isGivenUp: true} : state,
   ),

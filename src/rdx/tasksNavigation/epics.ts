@@ -50,7 +50,7 @@ const endActiveNavigationEpic: AppEpic = (action$, state$) =>
         return [stopPollingActiveNavigationVehiclesAction()];
       }
       const navigation_id = selectRunningNavigationId(state$.value);
-      // The navigation is already ending. Cancel the next one, which the worker has requested in the meantime.
+      // The navigation is already ending. Cancel the next one if the worker has requested one in the meantime.
       if (navigation_id === null) return [clearInitNavigationStartStateAction()];
       return [
         stopPollingActiveNavigationVehiclesAction(),
@@ -153,7 +153,7 @@ const showNavigationEndEpic: AppEpic = (action$, state$) =>
 
 /**
  * Hides errors about a navigation that the worker has already ended. If it's still running, the next configuration
- * response will contain it, and the app will end it then.
+ * response reports it, and the app ends it then.
  */
 const resetFailureOfGivenUpNavigationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
@@ -167,8 +167,8 @@ const resetFailureOfGivenUpNavigationEpic: AppEpic = (action$, state$) =>
   );
 
 /**
- * Reloads the configuration if a request is in flight. Its response may be outdated and would discard the new
- * navigation or bring back the old one.
+ * When a navigation starts or ends while the configuration is loading, reloads the configuration. The pending response
+ * may be outdated, and would discard the new navigation or bring back the old one.
  */
 const reloadNavigationConfigurationEpic: AppEpic = (action$, state$) =>
   action$.pipe(

@@ -39,8 +39,8 @@ export const selectIsActiveNavigationComplete = (state: RootState) => {
 };
 
 /**
- * Returns null as soon as the navigation is being ended. `selectActiveNavigationId` still returns its ID then, because
- * the map and the end screen need it.
+ * Returns null as soon as the navigation is being ended. At that point, `selectActiveNavigationId` still returns its
+ * ID, because the map and the end screen need it.
  */
 export const selectRunningNavigationId = (state: RootState) => {
   const {requestState, requestPayload} = selectEndNavigationSlice(state);

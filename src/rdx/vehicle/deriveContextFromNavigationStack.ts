@@ -1,7 +1,10 @@
 import {navigationService} from '../../app/navigation/navigationService';
 import {VehicleDetailsContext} from '../../gen/didodoVazaz/enums/VehicleDetailsContext';
 
-/** `NavigationMapScreen` must come first, because it's part of `CollectionStack`. */
+/**
+ * The first entry whose route is open determines the context. `NavigationMapScreen` must come before `CollectionStack`,
+ * because that stack contains it.
+ */
 const vehicleContextByRoute = {
   NavigationMapScreen: VehicleDetailsContext.NAVIGATION,
   CollectionStack: VehicleDetailsContext.COLLECTION,

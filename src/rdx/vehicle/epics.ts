@@ -28,7 +28,7 @@ const getVehicleParkingPhotoEpic = createRequestEpic(
 const vehicleParkingPhotoEpics = combineEpics(getVehicleParkingPhotoEpic);
 const vehicleRecentTrackEpics = combineEpics(getVehicleRecentTrackEpic);
 
-/** For each action, the epics run in this order. */
+/** The epics handle each action in this order. Changing it also changes the order of the actions that they dispatch. */
 export const vehicleEpic = combineEpics(
   watchFocusedVehicleEpic,
   vehicleDetailsEpic,

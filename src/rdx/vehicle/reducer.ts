@@ -25,7 +25,7 @@ const getRecentTrackReducer = createReducer<Record<string, VehicleTrackPoints>>(
   ),
 ]);
 
-/** Parking photos by vehicle ID. Null if the backend has no photo. */
+/** Parking photos, keyed by vehicle ID. Null if the backend has no photo. */
 const getVehiclePhotoReducer = createReducer<Record<string, VehicleParkingPhoto | null>>({}, [
   on(getVehicleParkingPhotoUrlAsyncAction.success, (photos, {vehicleId, vehicleParkingPhoto}) =>
     keepIfEqual(photos, {...photos, [vehicleId]: vehicleParkingPhoto}),

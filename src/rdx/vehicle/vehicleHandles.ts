@@ -6,7 +6,7 @@ import {isSameScooterId, parseScooterId} from './parseScooterId';
 export const makeVehicleHandleForId = (id: number): VehicleHandle => ({type: VehicleHandleType.ID, value: id});
 export const makeVehicleHandleForUuid = (uuid: string): VehicleHandle => ({type: VehicleHandleType.UUID, value: uuid});
 
-/** Returns the key of the handle in the vehicle details cache. */
+/** Returns the handle's key in the vehicle details cache. */
 export function serializeVehicleHandle({type, value}: VehicleHandle): string {
   switch (type) {
     case VehicleHandleType.ID:

@@ -5,7 +5,7 @@ import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDe
 export interface VehicleParkingPhoto {
   lat: number;
   lng: number;
-  /** In milliseconds. */
+  /** Unix timestamp in milliseconds. */
   timestamp: number;
   url: string;
 }
@@ -21,7 +21,7 @@ export const vehicleHasFeature = ({features}: Pick<VehicleDetailsRecord, 'featur
 interface ParkingPhotoResponse {
   lat: number;
   lng: number;
-  /** Unix time in seconds. */
+  /** Unix timestamp in seconds. */
   created?: number;
   path: string;
 }

@@ -18,7 +18,8 @@ export const isMapScannerOpen = () => navigationService.getOpenRoutes().some(nam
 
 /**
  * Screens that focus on a single vehicle or battery, even if other screens cover them. The first open screen in this
- * list determines the focused vehicle. Its function returns undefined while the vehicle is loading.
+ * list determines the focused vehicle. Its function returns null if no vehicle is focused, and undefined while the
+ * vehicle is loading.
  */
 const screens: [name: string, find: FindFocusedVehicle][] = [
   // No vehicle is focused during a scan, because the worker is moving on to the next one.

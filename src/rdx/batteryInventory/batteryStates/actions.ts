@@ -107,7 +107,10 @@ export const dismissLoadBatteryRecycleReasonsErrorAction = createAction(
   '@batteryInventory/DISMISS_LOAD_BATTERY_RECYCLE_REASONS_ERROR',
 );
 
-/** `cancel` doesn't abort the request. A late response is still stored, but the next request resets the slice first. */
+/**
+ * `cancel` doesn't abort the request, so a late response is still stored. The next request resets the slice before it
+ * starts.
+ */
 export const loadBatteryIssueListAsyncAction = {
   ...createAsyncAction<{battery_id: string}, {issues: BatteryIssueListItem[]}>(
     '@batteryInventory/LOAD_BATTERY_ISSUE_LIST_REQUEST',

@@ -31,7 +31,7 @@ import type {SendBatteriesRequest, SendBatteriesResponse} from './types';
 
 type BatteryReportApi = RentalChargerApiClient['rentalBatteryReport'];
 
-/** Reloads the triaged battery if it was part of the request. */
+/** Reloads the triaged battery if the request included it. */
 function reloadTriagedBattery({batteries}: SendBatteriesRequest, state: RootState) {
   const triaged = selectTriagedBattery(state);
   return triaged && batteries.some(({battery_id}) => battery_id === triaged.battery_state.battery_id)
@@ -60,7 +60,8 @@ const createSendBatteriesEpic = <Battery extends BatteryToChange>(
         },
       );
       const failed_batteries = rejectedBatteries.filter(({battery_id}) => !alreadySentIds.includes(battery_id));
-      // Rejected batteries are shown in an error dialog as well. Reload when the worker dismisses it.
+      // The request succeeds even if some batteries are rejected. An error dialog lists them. Reload the triaged
+      // battery when the worker dismisses that dialog.
       reloadWhenErrorDismissed(failed_batteries, current => reloadTriagedBattery(payload, current));
       return {failed_batteries, ...payload};
     },

@@ -46,12 +46,12 @@ interface BatteryLookupState<Battery> extends RequestStatus {
 }
 
 export interface SendBatteriesState<Battery> extends RequestStatus {
-  /** Batteries of the last request. */
+  /** Batteries in the last request. */
   batteries: Battery[];
   failedBatteries: FailedBattery[];
   /**
-   * True once the worker has dismissed the error. Don't replace this flag with a reset action. That would discard the
-   * previous request, which the next attempt needs to detect batteries that have already been processed.
+   * True once the worker has dismissed the error. Don't use a reset action for this: the next attempt needs the
+   * previous request to detect batteries that have already been processed.
    */
   isFailureDismissed: boolean;
 }
@@ -137,7 +137,7 @@ const createBatteryOptionsReducer = <Result>(
 
 /**
  * Keyed by battery ID. Objects iterate integer keys first, in ascending order, then all other keys in insertion order.
- * Every list and every request uses this order.
+ * Battery lists on the screen and in requests rely on this order.
  */
 type BatteriesToChange = Record<string, BatterySummary | BatteryDetails>;
 

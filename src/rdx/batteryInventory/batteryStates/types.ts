@@ -17,7 +17,7 @@ export interface SendBatteriesRequest<Battery extends BatteryToChange = BatteryT
   batteries: Battery[];
 }
 
-/** Contains the batteries of the request as well as those that the backend rejected. */
+/** `batteries` contains all batteries in the request, `failed_batteries` only those that the backend rejected. */
 export interface SendBatteriesResponse<
   Battery extends BatteryToChange = BatteryToChange,
 > extends SendBatteriesRequest<Battery> {

@@ -16,8 +16,8 @@ const {issues: issuesTitle, usedSpareParts} = $tk.views.BatteryInventoryBatteryD
 const {startRepair, endRepair} = $tk.views.BatteryMaintenanceRepairBottomActions;
 
 /**
- * `cancel` resets the slice but doesn't abort the request. If the action has a title, a late failure is shown in a
- * global dialog.
+ * `cancel` resets the slice but doesn't abort the request. If `title` is given, a late failure is shown in a global
+ * dialog with this title.
  */
 function createCancellableAction<Request, Success = void, Failure = Error>(name: string, title?: string) {
   const cancel = createAction(`@batteryMaintenance/${name}_CANCEL`);

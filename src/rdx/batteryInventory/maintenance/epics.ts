@@ -75,8 +75,8 @@ const unsettledLogs = createUnsettledLogs();
 export const batteryGetOpenUsedSparePartsEpic = createRequestEpic(
   batteryGetOpenUsedSparePartsAsyncAction,
   (payload, {serverApi}) =>
-    // Counts are sent as totals. Without waiting for pending logs, we could load an old total, and the next count based
-    // on it would lose parts.
+    // Wait for pending spare part logs, because counts are sent as totals. Otherwise, we could load an outdated total,
+    // and the next log based on it would lose parts.
     fetchAfterPendingLogs(unsettledLogs, payload.battery_id, () =>
       serverApi.rentalBatteryReport.serviceBatteryUsedSparePartReportGetOpen(payload),
     ),
@@ -131,7 +131,8 @@ export const batteryToCollectedEpic = createRequestEpic(
     await serverApi.rentalBatteryReport.serviceBatteryToCollected(payload);
   },
   {
-    // Reload the card only if the response is late. Otherwise, the card stays unchanged behind the success message.
+    // Reload the card only if the response is late. Otherwise, a success message is shown, and the card behind it must
+    // stay unchanged.
     andThen: (_, payload, state, isLate) => (isLate ? reloadOpenBatteryCard(payload, state) : []),
     reload: reloadOpenBatteryCard,
   },

@@ -23,7 +23,10 @@ import {
 } from './actions';
 import {getBatteryIssueKey} from './getBatteryIssueKey';
 
-/** Keeps the previous response while the same request is repeated. A request with another payload clears it. */
+/**
+ * Keeps the previous response while the same request is repeated. A request with a different payload clears that
+ * response.
+ */
 const createCachedRequestReducer = <Request, Success>(asyncAction: AsyncActionCreators<Request, Success>) =>
   createReducer<RequestSlice<Success, Request>>(initialRequestState, [
     on(asyncAction.request, (state, request) => (isEqual(request, state.requestPayload) ? state : initialRequestState)),

@@ -144,8 +144,8 @@ async function confirmReport(
 }
 
 /**
- * Reloads only the report while the worker is still reviewing it, because reloading the list would reset it to the
- * first page.
+ * While the worker is still reviewing the report, reloads just that report. Reloading the whole list would reset it to
+ * the first page.
  */
 const createReviewOptions = (slice: 'edit' | 'confirm') => ({
   getTargetNames: ({reportId}: ReportKey) => [String(reportId)],

@@ -77,7 +77,7 @@ function addListItem(list: ReportList, created: CreatedReport): ReportList {
     );
   }
   const item = {pickup_report: deriveReportStatus(created.pickupReport), return_report: null};
-  // After a lost response, the new report is found by reloading the list, so it's already there.
+  // After a lost response, the app reloads the list to find the new report. In that case, the list already contains it.
   const isListed = list?.some(({pickup_report}) => pickup_report.id === created.reportId);
   return isListed ? list : [item, ...(list ?? [])];
 }
@@ -109,8 +109,8 @@ export const batteryInventoryListReducer = createReducer<ReportListState>(
     on(dismissLoadBatteryInventoryReportsErrorAction, state => ({...state, requestError: null})),
     on(createBatteryInventoryReportAsyncAction.success, (state, created) => ({
       ...state,
-      // After a failed attempt to create the report, the list is reloaded. If that failed too, its error no longer
-      // matters.
+      // After a failed attempt to create the report, the list is reloaded. Clear the error in case that reload failed
+      // too, because it no longer matters.
       requestError: null,
       data: addListItem(state.data, created),
     })),

@@ -1,7 +1,7 @@
 import type {BatteryReport} from '../../../gen/didodoVazaz/records/BatteryReport';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
 
-/** The values are used in message IDs. */
+/** Message IDs are built from these values. */
 export const ReportType = {
   PICKUP: 'pickup',
   RETURN: 'return',

@@ -1,15 +1,15 @@
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
 /**
- * The payloads are the vehicle's public code. If another request has already collected the vehicle, dispatch only
- * `success`.
+ * The payload of `request` and `success` is the vehicle's UUID. If another request has already collected the vehicle,
+ * dispatch only `success`.
  */
 export const collectVehicleAsyncAction = createAsyncAction<string, string>('@collection/COLLECT_VEHICLE_REQUEST_START');
 export const collectVehicleDismissErrorAction = createAction('@collection/DISMISS_COLLECT_VEHICLE_REQUEST_ERROR');
 export const dismissLastCollectionAction = createAction('@collection/DISMISS_LAST_COLLECTION');
 /**
- * The undo banner is dismissed right after the request is sent. This makes the response late, so that a failure is
- * always shown in a global dialog that names the vehicle.
+ * The undo banner is dismissed right after the request is sent, so the response always counts as late. A failure is
+ * therefore shown in a global dialog that names the vehicle.
  */
 export const undoVehicleCollectionAsyncAction = createAsyncAction<string, string>(
   '@collection/UNDO_VEHICLE_COLLECTION_REQUEST_START',

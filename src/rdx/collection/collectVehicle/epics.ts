@@ -24,8 +24,8 @@ const {success, failure} = collectVehicleAsyncAction;
 
 const collectVehicleEpic: AppEpic = (action$, state$, {serverApi}) => {
   /**
-   * Emits the action after the next list request, even if that request fails. Otherwise, the map would stay blocked for
-   * as long as the connection is bad.
+   * Emits the action after the next vehicle list request has finished, even if that request failed. If we waited for a
+   * success, the map would stay blocked for as long as the connection is bad.
    */
   const waitForNextList = (action: UnknownAction): Observable<UnknownAction> =>
     action$.pipe(
@@ -75,7 +75,8 @@ const offerUndoAgainEpic: AppEpic = (action$, state$, {serverApi}) =>
         map(({state}) => state === VehicleState.COLLECTED),
         // If the state can't be loaded, offer the undo anyway, because it may still be needed.
         catchError(() => of(true)),
-        // Only the last collection can be undone.
+        // Only the last collection can be undone. Don't offer to undo this one if the worker has collected another
+        // vehicle since.
         filter(
           isCollected =>
             isCollected && !getLastCollectedVehicleUuid(state$.value) && !getIsCollectionInProgress(state$.value),

@@ -12,7 +12,7 @@ interface CollectVehicleSlice {
   collectionRequestState: NetworkRequestState;
   /** Vehicle whose collection can still be undone. */
   lastSuccessfulCollectionUuid?: string;
-  /** Vehicle of the collect request that is pending or has failed. */
+  /** Vehicle whose collect request is pending or has failed. */
   attemptedCollectionUuid?: string;
   /** True while a collect or deploy action is loading the data that decides whether it can proceed. */
   isVehicleActionPending?: boolean;
@@ -32,8 +32,8 @@ export const collectVehicleReducer = createReducer(initialState, [
     attemptedCollectionUuid: uuid,
     collectionRequestState: NetworkRequestState.STARTED,
   })),
-  // Also clear the error of an earlier attempt. If no map screen has shown it yet, it would appear next to the success
-  // message.
+  // Also clear the error from an earlier attempt. If no map screen has shown that error yet, it would otherwise appear
+  // next to the success message.
   on(
     collectVehicleAsyncAction.success,
     ({attemptedCollectionUuid: _uuid, collectionError: _error, ...state}, uuid) => ({

@@ -1,7 +1,7 @@
 import type {ChargerVehicleFilter} from '../../../gen/didodoVazaz/records/ChargerVehicleFilter';
 import type {FilterValue, FilterValues, FilterValuesRange} from '../../../gen/didodoVazaz/records/FilterValues';
 
-/** Age in seconds, relative to the time of each request. */
+/** Age range in seconds. Converted to timestamps when a request is sent. */
 export interface FilterStateRange {
   older_than?: number;
   newer_than?: number;
@@ -39,7 +39,7 @@ function toTimestampRange({older_than: olderThan, newer_than: newerThan, ...rest
   return newerThan === undefined ? bounds : {...bounds, min: Math.floor(now - newerThan)};
 }
 
-/** Converts the selection to the server's format. `now` is in seconds. */
+/** Converts the selection to the server's format. `now` is a Unix timestamp in seconds. */
 export function convertFilterStateToFilterValue(filters: FiltersState, now = Date.now() / 1000): FilterValues {
   const values: FilterValues = {};
   for (const [id, {value, items, range} = {}] of Object.entries(filters)) {
@@ -52,7 +52,7 @@ export function convertFilterStateToFilterValue(filters: FiltersState, now = Dat
   return values;
 }
 
-/** Returns the new tree. Filters that are switched off keep their previous children. */
+/** Returns the new tree, except that filters that are switched off keep their children from the previous tree. */
 export function mergeFilterTrees(
   next: ChargerVehicleFilter[] = [],
   previous: ChargerVehicleFilter[] = [],

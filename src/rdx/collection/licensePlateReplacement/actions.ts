@@ -13,8 +13,8 @@ export const requestLicensePlate = createAsyncAction<{licensePlate: string}, str
 );
 
 /**
- * All payloads contain the vehicle's code, because the worker may have selected another vehicle when the response
- * arrives.
+ * All payloads contain the vehicle's UUID, because the worker may have selected another vehicle by the time the
+ * response arrives.
  */
 export const updateLicensePlate = createAsyncAction<
   {vehicleUuid: string; licensePlate: string},

@@ -32,8 +32,8 @@ const updateLicensePlateEpic = createRequestEpic(
   },
   {
     toFailure: (error, {vehicleUuid}) => ({vehicleUuid, error}),
-    // Reload the details only if the vehicle is still selected. Otherwise, this request would replace the one that the
-    // worker is waiting for.
+    // Reload the details only if the vehicle is still selected. Otherwise, this request would replace the details
+    // request that the worker is waiting for.
     andThen: ({vehicleUuid}, _payload, state) =>
       selectIsUUIDTheSameAsSelected(state, vehicleUuid)
         ? [getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid(vehicleUuid)})]
@@ -41,7 +41,7 @@ const updateLicensePlateEpic = createRequestEpic(
   },
 );
 
-/** Also compares the vehicle, because the worker may have opened the scanner again for another one. */
+/** Also compares the vehicle, because the worker may have reopened the scanner for a different one. */
 const isPlateScannerOpenForVehicle = (vehicleUuid: string, state: RootState) =>
   navigationService.getCurrentRoute() === 'LicensePlateQrScannerScreen' &&
   selectIsUUIDTheSameAsSelected(state, vehicleUuid);

@@ -73,7 +73,8 @@ export const licensePlateReplacementReducer = createReducer(initialState, [
     updateLicensePlateRequestState: NOT_REQUESTED,
   })),
   on(updateLicensePlateDismissSuccessBar, state =>
-    // Another replacement may have started while the success bar was still visible.
+    // Another replacement may have started while the success bar was still visible. Don't reset the state of that
+    // request.
     state.updateLicensePlateRequestState === SUCCESS
       ? {...state, updateLicensePlateRequestState: NOT_REQUESTED}
       : state,

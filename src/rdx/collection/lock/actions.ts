@@ -4,7 +4,7 @@ interface WithVehicleUuid {
   vehicle_uuid: string;
 }
 
-/** Unlocks the vehicle with the given code for a test, or locks it again. */
+/** Unlocks the vehicle for a test, or locks it again. The payload is the vehicle's UUID. */
 export const changeVehicleLockStateAction = createAction<string>('@collection/CHANGE_VEHICLE_LOCK_STATE');
 
 export const unlockForTestAsyncActions = createAsyncAction<WithVehicleUuid, WithVehicleUuid & {unlockedUntil: number}>(

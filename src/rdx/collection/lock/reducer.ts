@@ -10,7 +10,7 @@ import {
   unlockForTestAsyncActions,
 } from './actions';
 
-/** Unix time in seconds until which each vehicle is unlocked for a test. Keyed by vehicle code. */
+/** Time until which each vehicle is unlocked for a test, as a Unix timestamp in seconds. Keyed by vehicle UUID. */
 type UnlockedUntilByVehicle = Record<string, number | undefined>;
 
 interface VehicleLockRequestsState {

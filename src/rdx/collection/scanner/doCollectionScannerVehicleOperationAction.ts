@@ -30,8 +30,8 @@ interface ScannerOperationOptions
 }
 
 /**
- * Returns the worker's position after a camera scan, because the worker is then next to the vehicle. Otherwise, returns
- * the vehicle's position if it's known.
+ * Returns the worker's position after a camera scan, because the worker must be next to the vehicle to scan it.
+ * Otherwise, returns the vehicle's position if it's known.
  */
 function getMapCenter(state: RootState, {lat, lng}: VehicleDetailsRecord, byScanner: boolean) {
   return !byScanner && lat && lng ? {lat, lng} : selectPositionDataValueBySensorData(state);
@@ -46,7 +46,7 @@ export const doCollectionScannerVehicleOperationAction =
     byBluetooth = false,
   }: ScannerOperationOptions): AppThunk<Promise<void>> =>
   async (dispatch, getState, serverApi) => {
-    // A camera frame can contain two codes, and both arrive before the scanner is disabled.
+    // A camera frame can contain two codes, and both arrive before the scanner is disabled. Handle only the first one.
     if (getIsCollectionScannerOperationInProgress(getState())) return;
     dispatch(scannedVehicleOperationStartAction({vehicleHandle, byScanner, byBluetooth}));
     const stateBefore = getState();

@@ -13,7 +13,7 @@ export const openBatteryCompartmentAsyncActions = createAsyncAction<
   failureTitle: $tk.views.SwappableBattery.unlockBattery,
   perVehicle: true,
 });
-/** Resets the last opened compartment and the state of its open request. */
+/** Clears the last opened compartment and the state of the request that opened it. */
 export const dismissOpenBatteryCompartmentStateAction = createAction(
   '@collection/DISMISS_OPEN_BATTERY_COMPARTMENT_STATE',
 );

@@ -75,8 +75,8 @@ function createCompartmentOpenedActions(response: BatteryCompartmentOpening, sta
 
 const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter}) => {
   /**
-   * Emits true once a final check has completed, however long the response takes. Until then, the compartment may still
-   * open.
+   * Emits true once a check that was sent after `LAST_CHECK_DELAY_MS` has completed, however long its response takes.
+   * Until then, the compartment may still open.
    */
   const watchLastResponse = (uuid: string): Observable<boolean> => {
     const lastCheckAt = Date.now() + LAST_CHECK_DELAY_MS;
@@ -95,7 +95,10 @@ const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter
       startWith(false),
     );
   };
-  /** Checks the vehicle every second until it reports an open compartment or a final check has completed. */
+  /**
+   * Checks the vehicle every second until it reports an open compartment, or until a check that was sent after
+   * `LAST_CHECK_DELAY_MS` has completed.
+   */
   const waitUntilOpen = (uuid: string, response: BatteryCompartmentOpening): Observable<UnknownAction[]> =>
     timer(0, OPEN_COMPARTMENT_CHECK_PERIOD_MS).pipe(
       withLatestFrom(watchLastResponse(uuid)),
@@ -128,7 +131,7 @@ const failBatterySwapEpic = createRequestEpic(
   },
   {
     andThen: (_, {vehicle_uuid, shouldNavigateBack = true}, _state, isLate) => {
-      // The worker may have left the screen, or may have opened it again for another vehicle.
+      // Don't go back if the worker has already left the screen or has reopened it for another vehicle.
       const isScreenOpen = !isLate && navigationService.getCurrentRoute() === 'VehicleTaskDetailsScreen';
       if (shouldNavigateBack && isScreenOpen) navigationService.goBack();
       return [
@@ -152,7 +155,7 @@ const blockingScreenTriggerActions = [
 const compartmentOpenBlockingScreenEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(action => blockingScreenTriggerActions.some(({match}) => match(action))),
-    // Check at the start as well. After logging in again, the worker may still be next to an open compartment.
+    // Also check when the epic starts. After logging in again, the worker may still be next to an open compartment.
     startWith(null),
     switchMap(() => {
       const state = state$.value;

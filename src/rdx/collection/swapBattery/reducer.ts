@@ -21,15 +21,14 @@ import {
   triggerBatterySwapSessionCompletedAction,
 } from './actions';
 
-/** The compartment that was opened last. Timestamps are in milliseconds, timeouts in seconds. */
+/** The compartment that was opened last. Times are Unix timestamps in milliseconds, timeouts are in seconds. */
 export interface LastOpenBatteryCompartment {
   vehicleUuid?: string;
-  /** ID of the worker who opened the compartment. */
   openedBy?: UserId;
   shouldBlockScreen: boolean;
   shouldBlockScreenImmediately: boolean;
   requestedOpenAt?: number;
-  /** Last time that the vehicle reported an open compartment. */
+  /** Time when the vehicle last reported an open compartment. */
   confirmedOpenAt?: number;
   checkBlockTimeout?: number;
   reportIssueTimeout?: number;
@@ -70,7 +69,7 @@ const failBatterySwapErrorReducer = keepStatePerVehicle(
   ]),
 );
 
-/** True once the vehicle no longer needs to be checked. */
+/** True once the check period is over. The vehicle then no longer needs to be polled. */
 export const isCompartmentCheckExpired = ({
   confirmedOpenAt,
   requestedOpenAt = 0,
@@ -78,8 +77,8 @@ export const isCompartmentCheckExpired = ({
 }: LastOpenBatteryCompartment) => (confirmedOpenAt ?? requestedOpenAt) + checkBlockTimeout * 1000 < Date.now();
 
 /**
- * True while we assume that the compartment is open, even if the vehicle reports that it's closed. Ends when the
- * vehicle first reports it as open.
+ * True while we assume that the compartment is open, even if the vehicle reports that it's closed. Once the vehicle has
+ * reported an open compartment, we rely on its reports instead.
  */
 export const isAssumedOpen = ({shouldBlockScreenImmediately, confirmedOpenAt}: LastOpenBatteryCompartment) =>
   shouldBlockScreenImmediately && !confirmedOpenAt;
@@ -108,15 +107,16 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartme
     if (details.is_battery_compartment_open) {
       return state.checkBlockTimeout ? {...state, confirmedOpenAt: Date.now()} : state;
     }
-    // The compartment has been closed long enough. If it opens again, another worker has opened it. Compartments that
-    // don't block the screen are reset when their banner is dismissed.
+    // The compartment has been closed long enough, so stop tracking it. If it opens again, another worker must have
+    // opened it. Compartments that don't block the screen are reset when their banner is dismissed.
     return state.shouldBlockScreen && !isAssumedOpen(state) && isCompartmentCheckExpired(state)
       ? initialLastOpenCompartment
       : state;
   }),
   on(dismissOpenBatteryCompartmentStateAction, () => initialLastOpenCompartment),
   on(SessionActions.logoutAsync.success, () => initialLastOpenCompartment),
-  // If the session expired and the same worker logs in again, they may still be next to the open vehicle.
+  // Keep the compartment if the same worker logs in again, for example after the session has expired. They may still be
+  // next to the open vehicle.
   on(CredentialsAuthActions.authenticateAsync.success, (state, {accessToken}) =>
     state.openedBy !== undefined && state.openedBy === getTokenUserId(decodeToken(accessToken), appConfig.userIdKey)
       ? state

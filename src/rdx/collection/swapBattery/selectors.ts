@@ -15,7 +15,10 @@ export const selectLastOpenCompartmentVehicleUuid = (state: RootState) => select
 export const selectLastOpenCompartmentShouldBlockScreen = (state: RootState) =>
   selectLastOpenCompartment(state).shouldBlockScreen;
 
-/** True until the vehicle reports that the compartment is open, or until the worker may report an issue. */
+/**
+ * True until the vehicle reports an open compartment, or until the worker is allowed to report an issue. Always false
+ * if the screen doesn't have to be blocked immediately.
+ */
 export function selectLastOpenCompartmentShouldBlockScreenImmediately(state: RootState): boolean {
   const {
     shouldBlockScreenImmediately,
@@ -33,7 +36,7 @@ export const selectIsLastOpenCompartmentAssumedOpen = (state: RootState, vehicle
   Boolean(selectVehicleDetailsByUuid(state, vehicleUuid)?.is_battery_compartment_open) ||
   isAssumedOpen(selectLastOpenCompartment(state));
 
-/** True until the compartment is closed or the worker has reported the vehicle. */
+/** True until the compartment is closed or the worker has reported an issue with the vehicle. */
 export const selectIsBlockedByOpenCompartment = (state: RootState, vehicleUuid: string) =>
   selectLastOpenCompartmentVehicleUuid(state) === vehicleUuid &&
   selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid);

@@ -105,7 +105,7 @@ it('shows the blocking screen and the notification despite slow responses, and k
   expect(replace.mock.calls).toEqual([['VehicleBatteryHatchOpenStack', {vehicleUuid: uuid}]]);
   expect(selectBatterySwapCompletionNotification(getState())).toEqual(notification);
 
-  // The blocking screen must not replace an open bug report, because its text would be lost.
+  // The blocking screen must not replace an open bug report, because the worker's text would be lost.
   openRoutes.push('BugReporterIssueScreen');
   await advanceTime(5000);
   expect(replace).toHaveBeenCalledTimes(1);
@@ -132,7 +132,7 @@ it('polls until the compartment has been closed long enough, but not in the back
   await advanceTime(60_000);
   expect(countDetailsRequests()).toBe(all);
 
-  // The compartment has been closed for a while, so this time a colleague has opened it.
+  // The compartment was closed for a while, so the app assumes that a colleague has opened it this time.
   openRoutes = [];
   isOpen = true;
   dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(11)}));
@@ -151,7 +151,7 @@ it('blocks the screen again if the compartment is found open after a long time w
   await advanceTime(60_000);
   dispatch(appStateChangedAction('active'));
 
-  // Any details request triggers the check, not only the polling.
+  // Any response with vehicle details triggers the check, not just responses to polls.
   openRoutes = [];
   isOpen = true;
   dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(11)}));

@@ -14,18 +14,18 @@ import {createAction, createAsyncAction} from '../../helpers/actions';
 
 export interface DeploySessionPrepareResponse extends Omit<DeploySessionPreparation, 'unlocked_for_sec'> {
   vehicle_id: number;
-  /** Timestamp in milliseconds, or 0 if the vehicle is locked. */
+  /** Unix timestamp in milliseconds, or 0 if the vehicle is locked. */
   unlocked_until: number;
 }
 
 interface PrepareVehicleRequest {
-  /** The vehicle's public code. */
+  /** Short code printed on the vehicle, not an actual UUID. */
   vehicle_uuid: string;
   vehicle_id: number;
   is_scanned: boolean;
 }
 
-/** Ends the session. Late responses don't affect the next session. */
+/** Ends the deploy session. Late responses to its requests don't affect the next session. */
 export const deploySessionClear = createAction('@deploySession/CLEAR');
 const resetOn = [deploySessionClear];
 

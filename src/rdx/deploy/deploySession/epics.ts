@@ -116,7 +116,8 @@ const deploySessionFinishEpic: AppEpic = (action$, state$, {serverApi}) => {
       photo_url,
       deploy_options: {ignore_failures: false, ...options, support_generic_fail_reasons: true},
     });
-    // The photo has been uploaded, even if the backend rejects the session.
+    // Store the photo's URL even if the backend rejects the session, so that the next attempt doesn't upload the photo
+    // again.
     return [deploySessionFinish.success(response), deploySessionSetUploadedPhoto(photo_url), reloadSpots];
   };
   return runLatestRequest(deploySessionFinish, action$, state$, options =>

@@ -52,19 +52,18 @@ interface DeploySessionSlice {
    */
   deploySessionUploadPhotoURL: string | null;
   /**
-   * Vehicles of the latest finish request, keyed by vehicle ID. Stored separately, because a pending preparation can
-   * still add a vehicle to `scannedVehiclesMap`.
+   * Vehicles in the latest finish request, keyed by vehicle ID. Stored separately, because a preparation that is still
+   * pending can add another vehicle to `scannedVehiclesMap`.
    */
   finishedVehiclesMap: Record<string, DeploySessionPrepareResponse>;
   deploySessionFinishRequestState: NetworkRequestState;
   deploySessionFinishRequestError: Error | null;
   deploySessionFinishResponse: DeploySessionFinishResponse | null;
-  /** True after a lost response. Some of the session's vehicles may already be deployed. */
+  /** True if the response to a finish request was lost. Some of the session's vehicles may already be deployed. */
   isFinishResponseLost: boolean;
   checkOutNetworkState: NetworkRequestState;
   checkOutError: Error | null;
   checkOutResponse: DeploySessionCheckOutResponse | null;
-  /** Code of the vehicle in the last check-out request. */
   checkOutVehicleUuid: string | null;
   deploySessionClusteredPhotoResponse: {clusters: PhotoCluster[]} | null;
   deploySessionDetailsRequestState: NetworkRequestState;
@@ -136,7 +135,8 @@ export const deploySessionReducer = createReducer(initialState, [
       warnings: state.deploySessionPrepareResponse.warnings?.slice(1),
     },
   })),
-  // The worker may dismiss the message about one vehicle while the next one is being prepared.
+  // The worker may dismiss the message about one vehicle while the next one is being prepared. Don't reset the state of
+  // that pending request.
   on(deploySessionPrepareResetNetworkState, state =>
     state.deploySessionPrepareRequestState === STARTED
       ? state
@@ -188,7 +188,7 @@ export const deploySessionReducer = createReducer(initialState, [
   })),
 
   // Responses to pending requests are ignored after this action, so reset their state. Otherwise, the next session
-  // would wait for them forever. Also clear old errors, so that they don't appear there.
+  // would wait for them forever. Also clear old errors, so that the next session doesn't show them.
   on(deploySessionClear, state => ({
     ...state,
     deploySessionPrepareRequestState: resetIfStarted(state.deploySessionPrepareRequestState),

@@ -78,7 +78,7 @@ const selectDeploySessionFailedDeploys = createSelector(
   [selectDeploySessionFinishRequestResponse],
   response => response?.failed_deploys ?? [],
 );
-/** Keyed by the vehicle's public code. */
+/** Keyed by vehicle UUID. */
 export const selectDeploySessionFailedDeploysMap = createSelector([selectDeploySessionFailedDeploys], failedDeploys =>
   Object.fromEntries(failedDeploys.map(failedDeploy => [failedDeploy.vehicle_uuid, failedDeploy])),
 );

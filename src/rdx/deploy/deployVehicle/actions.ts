@@ -1,9 +1,9 @@
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
 interface DeployRequest {
-  /** The vehicle's public code. */
+  /** Short code printed on the vehicle, not an actual UUID. */
   vehicleUuid: string;
-  /** Undefined if it's unknown how the vehicle was identified. */
+  /** True if the worker scanned the vehicle's code. Undefined if that's unknown. */
   isScanned?: boolean;
 }
 

@@ -19,8 +19,8 @@ import {deployVehicleAsyncAction, deployVehicleShowErrorAction} from './actions'
 const {success, failure} = deployVehicleAsyncAction;
 
 /**
- * Both calls run in the same function, so that the second one is made even if another deployment starts in between.
- * Otherwise, the vehicle would stay booked without being deployed.
+ * Books and deploys the vehicle in a single function, so that the second call is made even if another deployment starts
+ * in between. Otherwise, the vehicle would stay booked without being deployed.
  */
 const deployVehicleEpic = createRequestEpic(
   deployVehicleAsyncAction,
@@ -36,8 +36,8 @@ const deployVehicleEpic = createRequestEpic(
 );
 
 /**
- * Deploys the vehicle if the check has found no problems. A failed check request also counts as passed, so that it
- * doesn't keep the worker from deploying.
+ * Deploys the vehicle if the rebalance check has found no problems. If the check request itself fails, deploys the
+ * vehicle anyway, because that failure must not block the worker.
  */
 const deployAfterRebalanceCheckEpic: AppEpic = (action$, state$) =>
   action$.pipe(

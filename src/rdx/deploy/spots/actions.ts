@@ -26,10 +26,13 @@ export const removeSelectedSpotAction = createAction('@deploy/REMOVE_SELECTED_SP
 /** Dispatched when the worker selects another spot or closes the current one. */
 export const leaveSpotAction = createAction('@deploy/LEAVE_SPOT');
 
-/** Polling stops when the worker leaves the map, so its stop action also resets these requests. */
+/** Spot requests are reset when the worker leaves the map (which stops the polling) or the spot. */
 const resetOn = [getDeploymentSpotsPollingStop, leaveSpotAction];
 
-/** The success payloads contain the spot ID, because the worker may have selected another spot in the meantime. */
+/**
+ * The success payload contains the spot ID, because the worker may have selected another spot by the time the response
+ * arrives.
+ */
 export const lockSpotAsyncAction = createAsyncAction<SpotRequest, SpotRequest & {spot_block: DeploymentSpotBlock}>(
   '@deploy/LOCK_SPOT_REQUEST',
   {resetOn, failureTitle: $tk.views.DeploySessionMapScreen.lockSpot},
@@ -50,8 +53,8 @@ export const markSpotAsFullAsyncAction = createAsyncAction<SpotRequest, SpotRequ
 export const dismissMarkSpotAsFullErrorAction = createAction('@deploy/MARK_SPOT_AS_FULL_DISMISS_ERROR');
 
 /**
- * Drops a pending list when a spot is locked or unlocked. The list may have been created before the change and would
- * undo it on the screen. The next poll loads a new one.
+ * The response to a pending list request is dropped when a spot is locked, unlocked or marked as full. Otherwise, an
+ * outdated list could undo that change on the screen. The next poll loads a new list.
  */
 export const getDeploymentSpotsAsyncAction = createAsyncAction<DeploymentSpotsRequest | void, DeploymentSpotList>(
   '@deploy/GET_DEPLOYMENT_SPOTS_REQUEST',

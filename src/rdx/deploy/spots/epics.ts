@@ -36,8 +36,8 @@ const getDeploymentSpotsPollingStartEpic = createPollEpic(getDeploymentSpotsAsyn
 
 const getDeploymentSpotsEpic = createRequestEpic(getDeploymentSpotsAsyncAction, (payload, {serverApi}, state) =>
   serverApi.rentalOpsDeploymentSpot.deploymentSpotGetSpots({
-    // If a screen passes no filters, use those of the map. Both share the spot list, and the map would report any
-    // additional spots as new.
+    // If a screen passes no filters, use the map's filters. That screen and the map share one spot list, and the map
+    // would report any additional spots as new.
     filters: payload?.filters ?? selectCityAreasFilters(state),
     request_cluster_info: true,
   }),
@@ -103,7 +103,7 @@ const markSpotAsFullEpic = createRequestEpic(
 export const spotsEpic = combineEpics(
   getDeploymentSpotsPollingStartEpic,
   getDeploymentSpotsEpic,
-  // Retry failed requests, because the maps of tasks and photos load the spots only once.
+  // Retry failed requests, because the task and photo maps load the spots only once instead of polling.
   createRetryEpic(getDeploymentSpotsAsyncAction),
   selectOwnLockedSpotEpic,
   leaveSpotEpic,

@@ -47,7 +47,7 @@ export const deploymentSpotsListReducer = createReducer(initialSpotList, [
 ]);
 
 interface SpotClusterInfo {
-  /** Areas and clusters can load in any order, so both are stored. */
+  /** Stored because areas can load before the clusters that need their names and colors. */
   areas: CityArea[];
   clusters: SpotCluster[];
   non_clustered_spot_ids: number[];

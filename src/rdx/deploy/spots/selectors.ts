@@ -17,7 +17,7 @@ export const selectDeploymentSpotsRequestPayload = (state: RootState) =>
 export const selectSpotClusters = (state: RootState) => selectSpotsSlice(state).cluster_info.clusters;
 export const selectNonClusteredSpotIds = (state: RootState) =>
   selectSpotsSlice(state).cluster_info.non_clustered_spot_ids;
-/** For maps that show only where the spots are, not how many vehicles they need. */
+/** All spots, but without the number of vehicles that they need. For maps that show only where the spots are. */
 export const selectSpotWithoutVehiclesToDeploy = createSelector([selectSpots], (spots): DeploymentSpot[] =>
   spots.map(({vehicles_to_deploy: _, ...spot}) => spot),
 );
@@ -32,7 +32,7 @@ export const selectSelectedSpotDetailsFromList = createSelector(
 );
 
 /**
- * Ignores locks of other workers, because they don't prevent this worker from selecting spots. A lock without an
+ * Ignores other workers' locks, because they don't prevent this worker from selecting spots. A lock without an
  * `initiator_id` may be the worker's own, so it counts.
  */
 const isSpotLockedByUser = ({spot_block: block}: DeploymentSpot, userId: number | null) =>

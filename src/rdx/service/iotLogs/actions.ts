@@ -6,7 +6,7 @@ interface WithVehicleUuid {
 }
 
 export const startPollingIotLogsAction = createAction<WithVehicleUuid>('@service/POLLING_IOT_LOGS_START');
-/** Stops polling only if it was started for the same vehicle. */
+/** Has no effect if polling was started for another vehicle. */
 export const stopPollingIotLogsAction = createAction<WithVehicleUuid>('@service/POLLING_IOT_LOGS_STOP');
 
 export interface IotReport {

@@ -24,7 +24,7 @@ export const replaceQrPlateEpic = createRequestEpic(
   },
   {
     getTargetNames: (_payload, state) => [selectReplacedVehicleUuid(state) ?? ''],
-    // Replace a pending reload of the vehicle. Its response would bring back the old code.
+    // If the vehicle is being reloaded, replace that request, because its response would bring back the old code.
     andThen: ({uuid, replacedUuid}, _payload, state) =>
       getIsVehicleStateRequestInProgress(state) && selectReportedVehicle(state)?.uuid === replacedUuid
         ? [vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true})]

@@ -1,7 +1,7 @@
 import type {VehicleInspectionReport} from '../../../gen/didodoVazaz/records/VehicleInspectionReport';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
-/** The success payload is the vehicle's code. */
+/** The success payload is the vehicle's UUID. */
 export const reportVehicleInspectionAsyncAction = createAsyncAction<VehicleInspectionReport, string>(
   '@service/REPORT_VEHICLE_INSPECTION_START',
   {failureTitle: $tk.views.VehicleInspectionReportScreen.title, perVehicle: true},

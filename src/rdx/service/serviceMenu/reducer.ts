@@ -7,7 +7,7 @@ export const initialState = {isScooterMenuOpen: false};
 
 export const serviceMenuReducer = createReducer(initialState, [
   on(openScooterServiceMenuAction, () => ({isScooterMenuOpen: true})),
-  // Also close the menu when another vehicle's card opens. Otherwise, the menu would cover it.
+  // Also close the menu when another vehicle's card opens. Otherwise, the menu would cover that card.
   on([closeScooterServiceMenuAction, setFocusedVehicleAction] as ActionCreator<unknown>[], () => ({
     isScooterMenuOpen: false,
   })),

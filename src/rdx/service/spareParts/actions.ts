@@ -16,8 +16,8 @@ export interface SparePartCountChange {
   updateImmediately?: boolean;
   vehicleUuid?: string;
   /**
-   * True if other workers may have changed the count since it was loaded. The change is then added to the backend's
-   * current count, and the displayed count is updated only after the response.
+   * True if other workers may have changed the count since it was loaded. In that case, this change is added to the
+   * backend's current count, and the displayed count is updated only after the response.
    */
   isCountStale?: boolean;
 }
@@ -48,8 +48,8 @@ export const sparePartsActions = {
   clearAvailableSparePartsActionsLogAction: clearActionsLog,
   clearMissingSparePartsActionsLogAction: clearActionsLog,
   /**
-   * Loads the spare part lists that the open card is still missing. Always reloads the counts, because other workers
-   * can change them.
+   * Loads the spare part lists that haven't been loaded yet for the open card. Always reloads the counts of used parts,
+   * because other workers can change them.
    */
   reload: createAction('@spareParts/RELOAD'),
 
@@ -92,15 +92,15 @@ export const sparePartsActions = {
   loadOpenUsedReportList: createAsyncAction<
     BodyOf<SparePartsEndpoints['serviceUsedSparePartReportGetOpen']> & {
       /**
-       * True if the displayed counts were just sent to the backend. The worker can then keep changing them during this
-       * request.
+       * True if the displayed counts were just sent to the backend. In that case, the worker can keep changing them
+       * during this request.
        */
       isAfterLog?: boolean;
     },
     ResponseOf<SparePartsEndpoints['serviceUsedSparePartReportGetOpen']>
   >('@spareParts/GET_OPEN_LIST_USED_SPARE_PARTS_REPORT_START', {resetOn}),
 
-  // The next actions handle the missing parts of several vehicles at once.
+  // The actions from here to `dismissOpenListSparePartsState` handle the missing parts of several vehicles at once.
   loadOpenMissingReportList: createAsyncAction<
     BodyOf<SparePartsEndpoints['serviceMissingSparePartReportGetOpenList']>,
     ResponseOf<SparePartsEndpoints['serviceMissingSparePartReportGetOpenList']>

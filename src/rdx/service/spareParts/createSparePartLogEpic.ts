@@ -4,7 +4,7 @@ import {type AppEpic, createRequestEpic, type RequestEpicOptions} from '../../he
 import {sendSparePartLogInOrder, type SparePartLogApi, type UnsettledLogs} from '../../helpers/sparePartLogs';
 import type {SparePartsLog} from './actions';
 
-/** Sends the spare part logs of each vehicle one at a time. */
+/** Creates an epic that sends spare part logs. Logs for the same vehicle are sent one at a time. */
 export function createSparePartLogEpic<Log extends SparePartsLog>(
   logs: UnsettledLogs,
   log: AsyncActionCreators<Log, Log>,

@@ -98,7 +98,8 @@ const logMissingSparePartEpic = createSparePartLogEpic(
   actions.logMissingSparePart,
   createMissingPartsLogApi,
   {
-    // Also reload the record if it was being loaded while the log was in flight, because it may contain the old counts.
+    // Also reload the vehicle's record if it was requested while this log was in flight, because the response may
+    // contain the old counts.
     andThen: (response, payload, state, isLate) =>
       reloadRecordWhenLate(response, payload, state, isLate || selectAreMissingCountsStale(state)),
   },
@@ -129,15 +130,18 @@ const loadSparePartsEpics = [
     serverApi.rentalInventory.chargerInventoryGetMissingSparePartList(payload),
   ),
   createRequestEpic(actions.loadOpenUsedReportList, ({vehicle_uuid}, {serverApi}) =>
-    // Counts are sent as totals. Without waiting for pending logs, we could load an old total, and the next count based
-    // on it would lose parts.
+    // Wait for pending spare part logs, because counts are sent as totals. Otherwise, we could load an outdated total,
+    // and the next log based on it would lose parts.
     fetchAfterPendingLogs(unsettledUsedPartLogs, vehicle_uuid, () =>
       serverApi.rentalOrderCharger.serviceUsedSparePartReportGetOpen({vehicle_uuid}),
     ),
   ),
 ];
 
-/** Doesn't load the counts of missing parts, because they're included in the vehicle's record. */
+/**
+ * Reloads the spare part lists and the counts of used parts. The counts of missing parts are included in the vehicle's
+ * record, so they aren't loaded here.
+ */
 const reloadSparePartsEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(actions.reload),

@@ -145,9 +145,9 @@ export const availableSparePartListReducer = createReducer(initialAvailableSpare
   on(actions.clearUsageCount, state => ({...state, usageCount: {}})),
 ]);
 
-/** The counts come from the vehicle's record. */
+/** Unlike the counts of used parts, these counts come from the vehicle's record. */
 interface MissingSparePartListSlice extends CountedSparePartListSlice<'missingCount'>, ReportedCountsStatus {
-  /** Error of the last attempt to reload the counts. */
+  /** Error from the last attempt to reload the counts. */
   countsError?: Error;
   validationState: NetworkRequestState;
   validationError: Error | null;
@@ -183,7 +183,8 @@ export const missingSparePartListReducer = createReducer(initialMissingSparePart
     isVehicleStateRequired ? {...state, areCountsStale: true, countsError: undefined} : state,
   ),
   on(vehicleStateAsyncActions.request, state => ({...state, areCountsStale: true, countsError: undefined})),
-  // The vehicle's record is requested only after its details have loaded, so the counts stay stale if the details fail.
+  // The counts are part of the vehicle's record, which is requested only after the vehicle's details have loaded. If
+  // the details fail to load, the counts stay stale, so store the error.
   on(getVehicleDetailsAsyncAction.failure, (state, {error}) =>
     state.areCountsStale && !state.countsError ? {...state, countsError: error} : state,
   ),
@@ -217,7 +218,7 @@ export const openUsedReportListReducer = createReducer(initialOpenUsedReportList
 
 interface OpenMissingReportListSlice extends LoadState {
   result: OpenMissingSparePartsReport[];
-  /** IDs of the selected parts. */
+  /** IDs of the spare parts that the worker has selected for removal. */
   itemsToRemove: string[];
   vehicleList: ScannedVehicle[];
   isUpdateRequesting?: boolean;
@@ -227,7 +228,7 @@ interface OpenMissingReportListSlice extends LoadState {
   addValidationError: Error | null;
   /** Reports that were last validated. The same reports are submitted afterwards. */
   reportsToAdd: MissingReports['reports'];
-  /** Missing parts of the same vehicles before `reportsToAdd` was sent. */
+  /** Parts that were missing from the same vehicles before `reportsToAdd` was sent. */
   reportsBefore: OpenMissingSparePartsReport[];
   /** IDs of the parts that the backend may already have added, but hasn't confirmed. */
   unconfirmedParts: string[];
@@ -267,7 +268,7 @@ function restoreUnconfirmedCounts(
 }
 
 function markAddedPartsUnconfirmed(state: OpenMissingReportListSlice): OpenMissingReportListSlice {
-  // Reports contain unchanged items as the same objects, so comparing references finds the added ones.
+  // Unchanged items are the same objects in both lists, so comparing references finds the added ones.
   const [sent, before] = [state.reportsToAdd, state.reportsBefore].map(reports => reports.flatMap(({items}) => items));
   const added = difference(sent, before!).map(({item_id}) => item_id);
   const next = {...state, unconfirmedParts: [...state.unconfirmedParts, ...added]};

@@ -50,14 +50,14 @@ export const selectLatestUsedSparePartAction = createSelector(
   getLatestChange,
 );
 
-/** True if the backend has no spare parts for the vehicle's model. */
+/** True if a request failed because the backend has no spare parts for the vehicle's model. */
 export const isModelWithoutSparePartsError = (error: unknown) => isWorkdayVehicleModelInvalidCode(getErrorCode(error));
 const isSparePartListLoaded = ({isSuccessful, error}: LoadState) =>
   Boolean(isSuccessful) || isModelWithoutSparePartsError(error);
 
 /**
- * Load state of everything that the card needs to show a vehicle's spare parts. Until it has loaded, the card can't
- * tell whether any parts were counted.
+ * Combined load state of all the data that the card needs to show a vehicle's spare parts. Until this data has loaded,
+ * the card can't tell whether any parts were counted.
  */
 export interface SparePartsLoadState {
   isLoaded: boolean;

@@ -1,7 +1,7 @@
 import type {SparePart} from '../../../gen/didodoVazaz/records/SparePart';
 import type {SparePartReportItem} from '../../../gen/didodoVazaz/records/SparePartReportItem';
 
-/** Spare part with the number of pieces counted. */
+/** Spare part with the number of pieces used or missing. */
 export interface CountedSparePart extends SparePart {
   count: number;
 }

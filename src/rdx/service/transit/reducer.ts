@@ -19,7 +19,7 @@ interface TransitSlice {
   /** Undefined until the first check has completed. */
   isTransitFlowAvailable?: boolean;
   scannedVehicles: TransitVehicle[];
-  /** Latest result for each vehicle, keyed by vehicle code. */
+  /** Latest result for each vehicle, keyed by vehicle UUID. */
   transitAttemptResultMap: Partial<Record<string, TransitResult>>;
   transitAttemptRequestState: NetworkRequestState;
   transitAttemptRequestError?: Error;

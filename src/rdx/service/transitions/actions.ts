@@ -8,7 +8,7 @@ interface VehicleRequest {
   vehicleUuid: string;
 }
 
-// The success payload of the next two actions is the vehicle's code.
+// The success payload of `beingServicedAsyncActions` and `sendToWaitingForServiceAsyncAction` is the vehicle's UUID.
 export const beingServicedAsyncActions = createAsyncAction<VehicleRequest, string>(
   '@service/REQUEST_BEING_SERVICED_START',
   {failureTitle: $tk.views.RepairCardScreen.startRepairButtonTitle, perVehicle: true},
@@ -24,7 +24,7 @@ export const sendToWaitingForServiceResetAction = createAction('@service/REPORT_
 export const sendToWaitingForServiceDismissErrorAction = createAction('@service/REPORT_PROBLEM_DISMISS_ERROR');
 
 export const toCollectedResetAction = createAction('@service/TO_COLLECTED_RESET');
-/** Ends the repair of the vehicle currently under repair. */
+/** Ends the current repair. There's no payload, because the state contains the vehicle under repair. */
 export const toCollectedV2AsyncAction = createAsyncAction<void, unknown>('@service/TO_COLLECTED_V2_START', {
   resetOn: [toCollectedResetAction],
   failureTitle: $tk.views.RepairCardScreen.endRepairButtonTitle,

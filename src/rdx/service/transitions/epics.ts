@@ -26,7 +26,8 @@ export const startBeingServiceStateEpic = createRequestEpic(
   beingServicedAsyncActions,
   async ({vehicleUuid}, {serverApi: {rentalOrderCharger}}, state) => {
     const body = {vehicle_uuid: vehicleUuid};
-    // Only vehicles that are waiting for service can be repaired.
+    // The backend only starts repairs of vehicles that are waiting for service, so move the vehicle to that state
+    // first.
     if (selectReportedVehicle(state)?.state !== VehicleState.WAITING_FOR_SERVICE) {
       await rentalOrderCharger.serviceToWaitingForService(body);
     }

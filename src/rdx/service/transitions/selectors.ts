@@ -46,7 +46,7 @@ export const selectIsAnyVehicleIssueReportActionInProgress = (state: RootState) 
 
 /**
  * True while the vehicle's record is being loaded or changed, even by a request from a screen that the worker has left.
- * The card must not allow any actions then, because its data may be outdated.
+ * During this time, the card must not allow any actions, because its data may be outdated.
  */
 export const selectIsRepairCardLoading = (state: RootState) =>
   getIsVehicleStateRequestInProgress(state) ||

@@ -27,7 +27,7 @@ export const getIsVehicleStateRequestSuccessful = (state: RootState) =>
 export const getIsVehicleStateRequestFailed = (state: RootState) =>
   selectVehicleStateRequestState(state) === NetworkRequestState.ERROR;
 export const getVehicleStateRequestErrorState = (state: RootState) => state.service.ui.vehicleStateForRepairError;
-/** Returns the error of the last request, unless an up-to-date record is shown or a new request is in flight. */
+/** Returns the error from the last request, unless an up-to-date record is shown or a new request is in flight. */
 export const selectVehicleRecordErrorToShow = (state: RootState) =>
   getIsVehicleStateRequestFailed(state) && !selectUpToDateVehicle(state)
     ? getVehicleStateRequestErrorState(state).error
@@ -39,7 +39,7 @@ export const selectVehicleIssueReports = createSelector([getVehicleAndReportsSta
   vehicle_resolved_issues: record?.vehicle_resolved_issues ?? [],
 }));
 
-/** Puts reports from workers first. */
+/** Puts reports from workers first. The API calls workers "chargers". */
 export const selectVehicleReportsSorted = createSelector([getVehicleAndReportsState], record =>
   partition(record?.reports ?? [], ({reporter}) => reporter === ReporterType.CHARGER).flat(),
 );
@@ -56,7 +56,7 @@ export const selectIsVehicleBeingServiced = (state: RootState) =>
   selectReportedVehicle(state)?.state === VehicleState.BEING_SERVICED;
 
 const inServiceStates: VehicleState[] = [VehicleState.WAITING_FOR_SERVICE, VehicleState.BEING_SERVICED];
-/** True if the vehicle must be sent to service first. Missing parts can only be reported for vehicles in service. */
+/** True if the vehicle must be sent to service before the worker can report missing parts. */
 export const selectMoveToServiceAfterLogMissingSparePartsNeeded = (state: RootState) => {
   const vehicle = selectReportedVehicle(state);
   return vehicle !== undefined && !inServiceStates.includes(vehicle.state);

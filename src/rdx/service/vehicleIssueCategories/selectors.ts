@@ -19,7 +19,7 @@ export const selectVehicleIssueCategoriesWithSubcategoriesLoadError = (state: Ro
 export const selectVehicleIssueCategoriesWithSubcategoriesLoadPayload = (state: RootState) =>
   selectIssueCategoriesSlice(state).requestPayload;
 
-/** Issue types by category and subcategory ID. Omits subcategories without issue types. */
+/** Issue types, keyed by category ID and then by subcategory ID. Omits subcategories without issue types. */
 export type VehicleIssueTypesMap = Partial<Record<string, Partial<Record<string, VehicleIssueType[]>>>>;
 
 export const selectVehicleIssueTypesMap = createSelector(

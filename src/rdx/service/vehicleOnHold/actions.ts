@@ -27,8 +27,8 @@ export const checkOnHoldAvailableAsyncAction = createAsyncAction<void, boolean>(
   {resetOn},
 );
 /**
- * The success payloads also contain the vehicles of the request, because the worker may have scanned more in the
- * meantime.
+ * The success payload also contains the vehicles from the request, because the worker may have scanned more vehicles in
+ * the meantime.
  */
 export const putVehiclesOnHoldAsyncAction = createAsyncAction<
   PutOnHoldRequest,

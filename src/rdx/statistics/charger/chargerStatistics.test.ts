@@ -136,7 +136,7 @@ it.each(invalidResponses)('fails if the response is %j, because screens could no
     getMechanicCityStatistics.request(period),
     getMechanicStatistics.request({mechanic_id: 7, ...period}),
     getMechanicRepairSession.request({service_action_id: 7}),
-    // The backlog of a past period may be empty.
+    // An empty backlog is valid for past periods, so this request fails only if there's no response at all.
     ...(response ? [] : [getBacklogAction.request({end_ts: 2})]),
   ];
   const rentalOrderCharger = new Proxy({}, {get: () => async () => response});

@@ -5,7 +5,9 @@ import type {CityStatisticsRequest} from './actions';
 export const WorkerType = {THREE_PL: '3pl', IN_HOUSE: 'in_house'} as const;
 export type WorkerType = (typeof WorkerType)[keyof typeof WorkerType];
 
-/** Selected values in the order of selection. An empty list means that there's no filter. */
+/**
+ * Selected filter values, in the order in which the worker selected them. An empty list means that there's no filter.
+ */
 export interface StatisticsFilters {
   task_types: VehicleTaskType[];
   vehicle_models: string[];

@@ -8,12 +8,13 @@ export interface VehicleDetailsRequest {
   isScanned?: boolean;
   /** True to refresh the vehicle without showing a loading state. */
   inBackground?: boolean;
-  /** True to load the vehicle's repair record as well. */
+  /** True to also load the vehicle's repair record. */
   isVehicleStateRequired?: boolean;
 }
 
 /**
- * Loads a vehicle unless it's already loading. Background requests are skipped while any other request is in flight.
+ * Loads a vehicle unless it's already loading. Background requests are skipped while any other vehicle request is in
+ * flight.
  */
 export const getVehicleDetailsAction = createAction<VehicleDetailsRequest>('@vehicleDetails/REQUEST_VEHICLE_DETAILS');
 
@@ -34,7 +35,7 @@ export const pollVehicleDetailsStartAction = createAction<VehicleDetailsPolling 
   '@vehicleDetails/VEHICLE_DETAILS_POLLING_START',
 );
 export const pollVehiclesDetailsStopAction = createAction('@vehicleDetails/VEHICLE_DETAILS_POLLING_STOP');
-/** Without a handle, clears only the general error and keeps the errors of individual handles. */
+/** Without a handle, clears only the general error and keeps the errors for individual handles. */
 export const dismissVehicleDetailsError = createAction<{vehicleHandle?: VehicleHandle}>(
   '@vehicleDetails/VEHICLE_DETAILS_ERROR_DISMISS',
 );

@@ -36,7 +36,7 @@ const initialState: VehicleDetailsState = {
 };
 
 /**
- * Returns the ID of the vehicle with the given handle key. For handles other than IDs, it's known only once the vehicle
+ * Returns the ID of the vehicle with the given handle key. For handles other than IDs, returns null until the vehicle
  * has loaded.
  */
 export function findVehicleIdByKey({handleReferenceMap}: VehicleDetailsState, key: string): string | number | null {
@@ -118,8 +118,7 @@ export const vehicleDetailsReducer = createReducer(initialState, [
         [key]: {networkState: NetworkRequestState.SUCCESS, error: null},
       },
       handleReferenceMap,
-      // Use the new references: they may show that the frame number that the worker is waiting for belongs to this
-      // vehicle.
+      // Use the new references. They may reveal that this is the vehicle that the worker requested by its frame number.
       ...(!isAboutAnotherVehicle({...state, handleReferenceMap}, key, id) && {
         networkState: NetworkRequestState.SUCCESS,
         error: null,

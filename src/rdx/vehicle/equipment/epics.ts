@@ -44,7 +44,8 @@ const takePhotoEpic = createRequestEpic(
   takePhotoAsyncAction,
   (payload, {serverApi}) => serverApi.rentalOrderCharger.vehicleAiModuleTakePhoto(payload),
   {
-    // Navigate here and not in the request function, because that would also run after a newer request or a logout.
+    // Navigate here, not in the request function. That function also completes after a newer request or a logout, when
+    // the photo must not open.
     andThen: ({image_url: mediaUri}, _payload, _state, isLate) => {
       if (!isLate) {
         navigationService.navigate('MediaViewerScreen', {

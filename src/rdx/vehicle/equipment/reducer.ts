@@ -53,7 +53,7 @@ interface CableLockRequestState {
   requestError?: Error;
 }
 
-/** Keyed by vehicle code. */
+/** Keyed by vehicle UUID. */
 type CableLockRequestsByVehicle = Partial<Record<string, CableLockRequestState>>;
 
 function createCableLockReducer(asyncAction: typeof lockVehicleCableAsyncAction) {
@@ -77,7 +77,7 @@ function createCableLockReducer(asyncAction: typeof lockVehicleCableAsyncAction)
     })),
   ]);
   return (state: CableLockRequestsByVehicle | undefined, action: UnknownAction) => {
-    // If the error is already shown elsewhere, don't show it on the vehicle's card as well.
+    // If a global dialog already shows the error, don't also show it on the vehicle's card.
     const isShownElsewhere = asyncAction.failure.match(action) && isLateAction(action) && action.late.isShownElsewhere;
     return reduce(state, isShownElsewhere ? lockUnlockVehicleCableDismissErrorAction(action.payload) : action);
   };

@@ -18,8 +18,8 @@ import {pollVehicleDetailsUntilEpic} from './pollVehicleDetailsUntilEpic';
 const {unlockCountDownTimerBuffer: buffer} = appConfig;
 
 /**
- * Reloads the vehicle when its test time is up. Tries again a few times, because the vehicle may report with a delay
- * that it's locked.
+ * Reloads the vehicle when the time for which it was unlocked is up. Retries a few times, because the vehicle may take
+ * a while to report that it's locked.
  */
 const reloadVehicleDetailsAfterUnlockEpic: AppEpic = (action$, state$) => {
   const {success, failure} = getVehicleDetailsAsyncAction;

@@ -100,7 +100,7 @@ it('accepts a slow response, and reloads the vehicle when its test time is up', 
   responseTimeMs = 10;
   await advanceTime(116_000);
   expect(countDetailsRequests()).toBe(2);
-  // The vehicle doesn't report that it's locked again.
+  // The vehicle keeps reporting that it's unlocked.
   await advanceTime(60_000);
   expect(countDetailsRequests()).toBe(5);
 });

@@ -26,7 +26,7 @@ export const vehicleLockReducer = createReducer<VehicleLockState>(
     on(lockVehicleSuccessAction, state => ({...state, lockNetworkState: SUCCESS})),
     on(unlockVehicleStartAction, state => ({...state, unlockNetworkState: STARTED})),
     on(unlockVehicleSuccessAction, state => ({...state, unlockNetworkState: SUCCESS})),
-    // Locking and unlocking share this action.
+    // Locking and unlocking share this action, so a failure sets both states.
     on(lockVehicleAsyncAction.failure, (_, error) => ({lockNetworkState: ERROR, unlockNetworkState: ERROR, error})),
     on(lockUnlockVehicleDismissErrorAction, ({error: _, ...state}) => state),
   ],

@@ -4,7 +4,7 @@ import {createAction, createAsyncAction} from '../../helpers/actions';
 
 export type RingRequest = BodyOf<typeof vehicleEndpoints.vehicleRing>;
 
-/** Rings a vehicle for a while. Only one vehicle can ring at a time. */
+/** Rings a vehicle repeatedly for a limited time. Only one vehicle can ring at a time. */
 export const startRingVehicleAction = createAction<RingRequest>('@vehicle/REQUEST_START_RINGING_VEHICLE');
 export const stopRingVehicleAction = createAction('@vehicle/REQUEST_STOP_RINGING_VEHICLE');
 

@@ -10,7 +10,7 @@ import {
 
 interface VehicleRingState {
   isRinging: boolean;
-  /** Unix time in seconds. */
+  /** Unix timestamp in seconds. */
   ringEndTime?: number;
   networkState: NetworkRequestState;
   error?: Error;

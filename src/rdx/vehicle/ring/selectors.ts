@@ -9,6 +9,6 @@ export const selectRingRequestUuid = (state: RootState, vehicle: RingRequest) =>
 
 export const selectVehicleRingState = (state: RootState) => state.vehicle.vehicleRing;
 export const selectIsVehicleRinging = (state: RootState) => selectVehicleRingState(state).isRinging;
-/** Unix time in seconds. */
+/** Unix timestamp in seconds. */
 export const selectVehicleRingingEndTime = (state: RootState) => selectVehicleRingState(state).ringEndTime;
 export const selectVehicleRingingError = (state: RootState) => selectVehicleRingState(state).error;
