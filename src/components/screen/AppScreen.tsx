@@ -34,7 +34,7 @@ function useIsFirstInStack(navigation: ScreenNavigation | undefined): boolean {
   const route = useContext(NavigationRouteContext);
   const state = navigation?.getState();
   if (!state) return false;
-  // `state.index` is the index of the top screen, which may cover this one.
+  // Look up the index of this screen, because `state.index` belongs to the top screen, which may cover this one.
   const ownIndex = state.routes?.findIndex(({key}) => key === route?.key) ?? -1;
   return (ownIndex < 0 ? state.index : ownIndex) === 0;
 }
