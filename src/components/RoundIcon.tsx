@@ -7,7 +7,7 @@ export const SIZE_DEFAULT = 56;
 
 export interface RoundIconProps {
   style?: StyleProp<ViewStyle>;
-  /** Replaces the icon set by `iconName`. */
+  /** Custom icon, shown instead of the one named by `iconName`. */
   icon?: ReactElement | null;
   iconName?: IconName;
   iconTint?: string;

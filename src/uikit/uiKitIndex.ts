@@ -1,4 +1,4 @@
-/** Exports the whole kit. The app only loads `index.ts`, so that unused components don't slow down its start. */
+/** Exports the whole kit. The app itself only loads `index.ts`, so unused components don't slow down startup. */
 export * from './index';
 export {Dialog, type DialogProps} from './dialog/Dialog';
 export {DialogButtonDirection, DialogButtons, type DialogButtonsProps} from './dialog/DialogButtons';

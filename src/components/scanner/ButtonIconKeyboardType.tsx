@@ -10,7 +10,7 @@ interface ButtonIconKeyboardTypeProps {
   testID?: string;
 }
 
-/** Switches between typing a vehicle code and a frame number. The icon shows the kind that a press switches to. */
+/** Switches the text field between vehicle codes and frame numbers. The icon shows what a press switches to. */
 export const ButtonIconKeyboardType = ({isUUIDKeyboard, onPress, testID}: ButtonIconKeyboardTypeProps) => (
   <TouchableArea
     accessibilityLabel={useIntlMessage(

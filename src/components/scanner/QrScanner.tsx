@@ -18,8 +18,8 @@ interface QrScannerProps {
 }
 
 /**
- * Camera view of a scanner. Only reads codes that are completely inside the cutout, and ignores repeats of the last
- * code for a few seconds.
+ * Camera view that scans codes. Ignores codes that aren't completely inside the cutout. After reading a code, ignores
+ * the same code for a few seconds.
  */
 export function QrScanner({maskBackgroundColor}: QrScannerProps) {
   const {isScannerAvailable, isCameraNeeded, isFlashLightOn, zoom, barcodeTypes, onQrCodeScanned} =

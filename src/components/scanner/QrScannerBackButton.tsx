@@ -24,7 +24,7 @@ export function QrScannerBackButton() {
 const BUTTON_MARGIN = 48;
 
 const styles = StyleSheet.create({
-  // The padding makes the area around the text pressable, and the negative margin keeps the text in place.
+  // The padding makes the area around the text pressable. The negative margin keeps the text in the same place.
   button: {
     position: 'absolute',
     top: '26%',

@@ -23,18 +23,18 @@ export interface QrScannerBaseProps<SwitchValue> extends Pick<
   onVehicleIdentifierDataReceived: (data: VehicleIdentifierData) => void;
   scannerTextIntlId?: string;
   scannerTextIntlValues?: TextProps['intlValues'];
-  /** Height of the content that the screen shows at the bottom. The controls are placed above it. */
+  /** Height of the screen's own content at the bottom. The scanner's controls are placed above that content. */
   bottomMargin?: number;
   maskBackgroundColor?: string;
   /** Lets the worker switch between two modes, such as "put on hold" and "move to collected". */
   switchSelector?: SelectorSwitchProps<SwitchValue>;
-  /** Rendered on top of the scanner. */
+  /** Rendered on top of the camera view. */
   children?: ReactNode;
 }
 
 const CONTROLS_MARGIN = 24;
 
-/** Full-screen scanner with all its controls. */
+/** Full-screen scanner with a flashlight button, zoom controls and a field for typing a code. */
 export function QrScannerBase<SwitchValue>({
   onVehicleIdentifierDataReceived,
   scannerTextIntlId,

@@ -21,9 +21,12 @@ export interface QrScannerState {
   isFrameVINAllowed: boolean;
   isInputAllowed: boolean;
   isScannerAvailable: boolean;
-  /** Stays true while the scanner is paused, because a phone's camera takes a moment to start. */
+  /**
+   * True while the camera should run. The camera keeps running while scanning is paused, because restarting it takes a
+   * moment.
+   */
   isCameraNeeded: boolean;
-  /** True for short codes, false for frame VINs. */
+  /** True while the keyboard is set to short vehicle codes, false while it is set to frame VINs. */
   isUUIDKeyboard: boolean;
   toggleKeyboardMode: () => void;
   barcodeTypes: readonly CodeType[];

@@ -46,7 +46,7 @@ export function QrScannerControls() {
                 />
               </View>
             )}
-            {/* The torch is off while the worker is typing, so hide its button if the text needs the space. */}
+            {/* The flashlight is off while the worker types, so its button can make room for the text. */}
             {!isTextCut && <QrScannerFlashLight />}
           </>
         }

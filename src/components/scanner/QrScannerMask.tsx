@@ -20,7 +20,7 @@ function createMaskPath(width: number, height: number, {position: {x, y}, size}:
   return `M0,0h${width}v${height}h${-width}z${hole}`;
 }
 
-/** Dims the camera view except for the cutout in which codes are read. */
+/** Dims the camera view, except for the cutout where codes are read. */
 export function QrScannerMask({cutout, maskBackgroundColor = Colors.transparent800}: QrScannerMaskProps) {
   const window = useWindowDimensions();
   const {top} = useSafeAreaInsets();

@@ -5,7 +5,7 @@ import {Colors, Text, type TextProps} from '../../uikit';
 import {QrScannerContext} from './QrScannerContext';
 import {isScannerMode} from './QrScannerMode';
 
-/** Tells the worker what to scan. */
+/** Tells the worker what to scan. Hidden while the worker types a code. */
 export function QrScannerPrompt({intlId, intlValues}: Pick<TextProps, 'intlId' | 'intlValues'>) {
   const {qrScannerMode} = useContext(QrScannerContext);
   if (!intlId || !isScannerMode(qrScannerMode)) return null;

@@ -19,12 +19,12 @@ export interface QrScannerProviderProps {
   isScannerEnabled?: boolean;
   /**
    * Set this while something covers the camera view. The camera is then turned off, because phones can only run one
-   * camera view at a time, and the component on top may need one.
+   * camera view at a time, and the component on top may have its own.
    */
   isCovered?: boolean;
   /**
-   * If true and the scanned text is a link, only its last path segment is reported. If false, the text is reported
-   * unchanged.
+   * If true, a scanned link is reduced to its last path segment, which contains the code. If false, the scanned text is
+   * used unchanged.
    */
   isMaybeURL?: boolean;
   isFrameVINAllowed?: boolean;
@@ -58,7 +58,8 @@ export function QrScannerProvider({
   const isScannerAvailable = isCameraNeeded && isScannerEnabled && !isErrorVisible;
 
   const report = (value: string, byScanner: boolean) => {
-    // The keyboard may still be set to frame numbers when the worker scans a plate with a short code.
+    // Check the format of the code as well, because the keyboard may still be set to frame numbers when the worker
+    // scans a short code.
     const isShortCode = isUUIDKeyboard || isSupposedScooterUUID(value);
     const type = isShortCode ? VehicleHandleType.UUID : VehicleHandleType.FRAME_VIN;
     onIdentifierDataReceived({byScanner, vehicleHandle: {type, value}});

@@ -13,22 +13,22 @@ import {usePreventReload} from '../../utils/hooks/usePreventReload';
 interface CodeQueueOptions {
   selectIsBusy: (state: RootState) => boolean;
   /**
-   * True until the result of the last code has been stored, or its error has been dismissed. Until then, another
-   * request would overwrite that result.
+   * True while the result of the last request is still needed, for example because its error is being shown. Typed
+   * codes are queued during that time, because another request would overwrite that result.
    */
   isPending: boolean;
   /** Returns undefined if the code doesn't need a request. */
   makeRequest: (data: VehicleIdentifierData) => UnknownAction | undefined;
   /**
-   * Dispatched when the worker leaves the screen. Codes that are still queued are then sent in the background. Without
-   * a reset action, they stay in the queue.
+   * Dispatched when the worker leaves the screen. The requests for codes that are still queued are then sent in the
+   * background. Without a reset action, these codes stay in the queue.
    */
   resetAction?: ActionCreator<void>;
 }
 
 /**
- * Returns a handler that sends a request for each code, one at a time. If a request is in flight, typed codes are
- * queued. Scanned codes are dropped, because the camera will read them again.
+ * Returns a handler that sends a request for each code, one at a time. While a request is in flight, typed codes are
+ * queued. Scanned codes are dropped instead, because the camera will read them again.
  */
 export function useCodeQueue({selectIsBusy, isPending, makeRequest, resetAction}: CodeQueueOptions) {
   const store = useStore<RootState>();
@@ -44,7 +44,8 @@ export function useCodeQueue({selectIsBusy, isPending, makeRequest, resetAction}
     useCallback(
       () => () => {
         if (!resetAction) return;
-        // Empty the queue before the reset. Otherwise, the reset would make the hook send the next queued code.
+        // Empty the queue before dispatching the reset action. Otherwise, the reset would trigger the effect below,
+        // which sends the next queued code.
         const left = queue.current.splice(0);
         store.dispatch(resetAction());
         left.forEach(data => sendRequest.current(data, request => makeBackgroundRequest(request, resetAction)));

@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react';
 import {hasBackCamera} from '../../platform/camera/hasBackCamera';
 import {crashReporter} from '../../utils/crashReporter';
 
-/** Returns true until the check shows that the device has no back camera. */
+/** Returns true if the device has a back camera, or if the check hasn't finished yet. */
 export function useHasBackCamera(): boolean {
   const [hasCamera, setHasCamera] = useState(true);
   useEffect(() => {

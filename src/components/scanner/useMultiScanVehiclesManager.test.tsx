@@ -21,7 +21,7 @@ function renderManager() {
     manager = useMultiScanVehiclesManager({allowedStates: ['collected'], onAddVehicle});
     return manager.notificationsContainer;
   };
-  // Start with the record from an earlier repair. It must not be used as the response to a scan.
+  // Start with a record that is left over from an earlier repair. It must not be mistaken for the response to a scan.
   const {dispatch, dispatched} = renderInApp(<Scanner />, {actions: [createRecordAction('1')]});
   const receive = (uuid: string, byScanner: boolean) =>
     act(() => manager.onVehicleIdentifierDataReceived({byScanner, vehicleHandle: {type: 'uuid', value: uuid}}));
@@ -82,7 +82,8 @@ it.each([
   expect(screen.getByText('Oops! (2)')).toBeTruthy();
   expect(screen.getByText(message)).toBeTruthy();
   expect(list()).toEqual([]);
-  // The keyboard is still open behind the dialog.
+  // The keyboard is still open behind the dialog, so the worker can type another code. The vehicle with that code is
+  // only loaded after the dialog has been dismissed.
   type('4');
   expect(countLoads()).toBe(2);
   fireEvent.press(screen.getByText('Dismiss'));

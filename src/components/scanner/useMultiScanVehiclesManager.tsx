@@ -38,7 +38,10 @@ interface MultiScanOptions {
   allowedStates?: readonly VehicleState[];
   /** Called once for each vehicle that is added to the list. */
   onAddVehicle?: (details: VehicleDetailsRecord, vehicleHandle: VehicleHandle) => void;
-  /** ID of the error message for a vehicle in another state. The message can contain the placeholder `{vehicle}`. */
+  /**
+   * ID of the error message for vehicles whose state isn't allowed. The message can contain the placeholder
+   * `{vehicle}`.
+   */
   stateErrorMessageId?: string;
 }
 
@@ -52,7 +55,7 @@ export interface MultiScanVehiclesManager {
   /** Model of the first vehicle added since the screen opened, even if that vehicle was removed later. */
   vehicleModel: VehicleModel | null;
   vehiclesCount: number;
-  /** Toast and dialogs. Render them before the scanner. */
+  /** Toast and error dialogs. The screen has to render this element before the scanner. */
   notificationsContainer: ReactNode;
 }
 
@@ -61,7 +64,10 @@ const intlIds = $tk.views.QrScannerMultiScanOverlay;
 const selectIsVehicleLoading = (state: RootState) =>
   getIsVehicleStateRequestInProgress(state) || selectVehicleDetailsIsLoading(state);
 
-/** Manages a list of scanned vehicles. Each vehicle is loaded first, and only added if it meets the options. */
+/**
+ * Manages a list of scanned vehicles. Loads the details of each vehicle, and adds the vehicle to the list if its model
+ * and state are allowed.
+ */
 export function useMultiScanVehiclesManager({
   sameModelOnly = true,
   allowedStates,
@@ -79,7 +85,7 @@ export function useMultiScanVehiclesManager({
   const vehicles = useScannedVehicles({
     selectIsBusy: selectIsVehicleLoading,
     makeRequest: ({vehicleHandle, byScanner}) => {
-      // Reset the record first, because the store may contain an outdated one of this vehicle.
+      // The store may contain an outdated record of this vehicle. Reset it, so that it isn't mistaken for the response.
       resetVehicleRecord();
       return getVehicleDetailsAsyncAction.request({isVehicleStateRequired: true, isScanned: byScanner, vehicleHandle});
     },
@@ -88,7 +94,7 @@ export function useMultiScanVehiclesManager({
 
   const record = useSelector(getVehicleAndReportsState)?.vehicle;
   const details = useSelector((state: RootState) => pending && selectVehicleDetailsByHandle(state, pending));
-  /** Undefined until the response arrives. */
+  /** True if the response is about the scanned vehicle. Undefined until the response arrives. */
   const isSameVehicle = pending && record && isVehicleFitHandle(record, pending);
   const isVehicleLoaded = Boolean(isSameVehicle && details);
   const recordError = useSelector(getVehicleStateRequestErrorState).error;

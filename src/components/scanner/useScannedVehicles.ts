@@ -17,7 +17,7 @@ interface ScannedVehiclesOptions {
   makeRequest: (data: VehicleIdentifierData) => UnknownAction;
 }
 
-/** Manages a list of scanned vehicles. They are processed one at a time, and each is added only once. */
+/** Manages a list of scanned vehicles. Processes them one at a time, and adds each vehicle only once. */
 export function useScannedVehicles({selectIsBusy, makeRequest}: ScannedVehiclesOptions) {
   const [handles, setHandles] = useState<readonly ScannedVehicleHandle[]>([]);
   const [repeatedCode, setRepeatedCode] = useState<string>();

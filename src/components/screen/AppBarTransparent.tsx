@@ -17,7 +17,7 @@ interface AppBarTransparentProps {
   actionButtonIcon?: IconName;
   onActionButtonPress?: () => void;
   secondaryActionButtonIcon?: IconName;
-  /** Accessibility label. Only needed for icons without a default label. */
+  /** ID of the accessibility label. Only needed for icons without a default label. */
   secondaryActionLabelIntlId?: string;
   onSecondaryActionButtonPress?: () => void;
   /** Additional controls at the right end of the bar. */

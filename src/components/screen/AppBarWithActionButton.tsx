@@ -9,7 +9,7 @@ import {MenuButtonBadge} from './MenuButtonBadge';
 
 export interface AppBarWithActionButtonProps {
   accent?: Accent;
-  /** Title text, or an element to show instead. */
+  /** The title as text, or an element to show instead of the title. */
   heading?: ReactNode;
   headingIntlId?: string;
   headingIntlValues?: TextProps['intlValues'];
@@ -42,7 +42,7 @@ export function AppBarWithActionButton({
   const isDark = accent === Accent.DARK;
   const color = isDark ? Colors.white : Colors.content.primary;
   const [{width: secondaryWidth = 0}, onSecondaryLayout] = useLayoutSize();
-  // Use the wider button's width on both sides, so that the title is centered and overlaps neither button.
+  // Leave the same space on both sides, so that the title stays centered and doesn't overlap the wider button.
   const titleInset = Math.max(
     actionButtonIcon ? BUTTON_WIDTH_WITH_MARGIN : 0,
     secondaryWidth && secondaryWidth + BUTTON_MARGIN,
@@ -52,7 +52,7 @@ export function AppBarWithActionButton({
   const ids = $tid.components.AppBarButton;
   return (
     <View style={[styles.bar, isDark && styles.darkBar]} testID={ids.view}>
-      {/* This view is rendered even without an icon, because it keeps the secondary button on the right. */}
+      {/* Render this view even if there is no icon, because it keeps the secondary button on the right. */}
       <View>
         {actionButtonIcon && (
           <TouchableArea

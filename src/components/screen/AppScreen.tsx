@@ -34,12 +34,12 @@ function useIsFirstInStack(navigation: ScreenNavigation | undefined): boolean {
   const route = useContext(NavigationRouteContext);
   const state = navigation?.getState();
   if (!state) return false;
-  // `state.index` is the index of the top screen, which may cover this one.
+  // Look up the index of this screen, because `state.index` belongs to the top screen, which may cover this one.
   const ownIndex = state.routes?.findIndex(({key}) => key === route?.key) ?? -1;
   return (ownIndex < 0 ? state.index : ownIndex) === 0;
 }
 
-/** Layout of list and form screens, with an app bar and room for the keyboard. */
+/** Layout for list and form screens. Shows an app bar, and shrinks the content while the keyboard is open. */
 export function AppScreen({
   navigation,
   actionButtonIcon,
@@ -67,11 +67,11 @@ export function AppScreen({
       >
         <StatusBar themeBehaviour={dark ? 'always-light' : 'default'} />
         <BannersAboveAppBar>{overlay}</BannersAboveAppBar>
-        {/* Android no longer resizes the window when the keyboard opens. */}
+        {/* Android no longer resizes the window when the keyboard opens, so this view makes room for it. */}
         <KeyboardAvoidingView
           behavior="padding"
-          // Prevents view flattening. Otherwise, lists are detached from the window and attached again whenever a
-          // dialog opens next to them.
+          // Prevents view flattening. With flattening, opening a dialog next to a list would detach the list from the
+          // window and attach it again.
           collapsableChildren={false}
           style={styles.content}
         >

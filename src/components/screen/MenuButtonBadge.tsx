@@ -11,13 +11,13 @@ interface MenuButtonBadgeProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** Number of unread news items, shown on the menu button of an app bar. */
+/** Shows the number of unread news items on the menu button of an app bar. */
 export const MenuButtonBadge = ({iconName, ...props}: MenuButtonBadgeProps) =>
-  // Skip the selectors on screens without a menu button. These are the first screens that a worker sees, and processing
-  // the news takes time.
+  // Don't run the news selectors on screens without a menu button. The first screens of the app have none, and
+  // processing the news would delay them.
   iconName === 'burger' ? <UnreadNewsBadge {...props} /> : null;
 
-/** Users whose only role is city official don't see news. */
+/** Renders nothing for users whose only role is city official, because they don't see news. */
 function UnreadNewsBadge({style}: Omit<MenuButtonBadgeProps, 'iconName'>) {
   const count = useSelector(selectUnreadNewsCount);
   const isOfficial = useSelector(isUserCityOfficial);

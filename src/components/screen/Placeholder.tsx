@@ -4,7 +4,7 @@ import nothingFound from '../../assets/images/nothing-found.png';
 import {Colors, Text, type TextProps} from '../../uikit';
 
 interface PlaceholderProps extends Pick<TextProps, 'intlId' | 'intlValues'> {
-  /** Use this inside a section of a page. The placeholder then only takes the height that it needs. */
+  /** Set this inside a section of a page. The placeholder is then only as tall as its content. */
   isSmall?: boolean;
 }
 

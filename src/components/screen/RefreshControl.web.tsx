@@ -32,7 +32,7 @@ export function RefreshControl({refreshing, onRefresh, style, children}: Refresh
       const touch = event.touches[0];
       if (!start || !touch) return;
       distance = touch.clientY - start.clientY;
-      // Otherwise, the browser handles the drag itself and never sends `touchend`.
+      // Keep the browser from handling the drag itself. Otherwise, it would never send `touchend`.
       if (event.cancelable && distance > Math.abs(touch.clientX - start.clientX)) event.preventDefault();
     };
     const handleEnd = () => {

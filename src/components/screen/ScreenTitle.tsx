@@ -25,7 +25,7 @@ export const ScreenTitleType = {
 } as const;
 export type ScreenTitleType = (typeof ScreenTitleType)[keyof typeof ScreenTitleType];
 
-/** Camera screens have no color here, because their title is shown directly on the camera view. */
+/** Titles on camera screens have no background color, because they are shown directly on the camera view. */
 const titleColorByType: Partial<Record<ScreenTitleType, string>> = {
   navigation: Colors.bg.promoPrimary,
   collection: Colors.bg.positivePrimary,
@@ -38,7 +38,7 @@ const titleColorByType: Partial<Record<ScreenTitleType, string>> = {
   officialsInspection: Colors.bg.warningPrimary,
 };
 
-/** Shows the worker which flow they are in. */
+/** Colored label that shows which flow the worker is in, such as collection or repair. */
 export const ScreenTitle = ({type}: {type: ScreenTitleType}) => (
   <View style={[styles.pill, {backgroundColor: titleColorByType[type]}]}>
     <Text type="BodyMAccent" color={Colors.white} numberOfLines={1} intlId={`screenTitles.${type}`} />

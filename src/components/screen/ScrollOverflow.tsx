@@ -1,7 +1,7 @@
 import {type StyleProp, type ViewStyle} from 'react-native';
 
 /**
- * Would color the space that appears when a list is pulled past its start. Renders nothing, because neither Android nor
- * browsers show that space.
+ * Renders nothing. On other platforms, it would color the space that appears when a list is pulled past its start, but
+ * Android and browsers never show that space.
  */
 export const ScrollOverflow = (_props: {style?: StyleProp<ViewStyle>}) => null;

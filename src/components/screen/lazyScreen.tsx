@@ -4,7 +4,10 @@ import {StyleSheet, View} from 'react-native';
 import {Spinner} from '../../uikit';
 import {lazyComponent} from '../../utils/lazyComponent';
 
-/** Delay before the spinner appears. Most screens load faster than this, and the spinner would only flicker. */
+/**
+ * Delay before the spinner appears. Most screens load faster than this, so showing the spinner at once would only cause
+ * flicker.
+ */
 const SPINNER_DELAY_MS = 300;
 
 function LoadingScreen() {

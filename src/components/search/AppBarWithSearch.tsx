@@ -19,8 +19,8 @@ interface AppBarWithSearchProps {
 export function AppBarWithSearch({onCancelPress, onSearchInputChange}: AppBarWithSearchProps) {
   const [text, setText] = useState<string>();
   const report = useLatest(onSearchInputChange);
-  // "Cancel" appears in the same place as the button that opens the search. Reporting a layer change keeps a double tap
-  // from pressing both buttons.
+  // The cancel button appears in the same place as the button that opens the search, so a double tap could press both.
+  // `DoubleTapGuard` blocks the second tap when a layer change is reported.
   useMount(() => {
     topLayerChanges.add();
     return topLayerChanges.add;

@@ -5,7 +5,7 @@ import {Colors, Text, type TextProps} from '../../uikit';
 
 interface HighlightedTextProps extends TextProps {
   children: string;
-  /** Search text. Highlights every match, with the same rules as `matchesSearch`. */
+  /** Search text. Every match is highlighted, using the same rules as `matchesSearch`. */
   highlight?: string;
 }
 

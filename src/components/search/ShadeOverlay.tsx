@@ -12,7 +12,7 @@ interface ShadeOverlayProps {
   animationDuration?: number;
 }
 
-/** Dims its children and intercepts all touches on them. */
+/** While visible, dims its children and intercepts all touches on them. */
 export function ShadeOverlay({
   children,
   isVisible,

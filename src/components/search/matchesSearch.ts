@@ -1,6 +1,6 @@
 /**
- * Returns true if one of the texts contains the search text. Ignores case and surrounding spaces, because phone
- * keyboards add spaces.
+ * Returns true if one of the texts contains the search text. Ignores case, and also spaces around the search text,
+ * because phone keyboards add them.
  */
 export function matchesSearch(search = '', ...texts: string[]): boolean {
   const wanted = search.trim().toLowerCase();

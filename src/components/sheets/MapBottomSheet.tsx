@@ -34,8 +34,8 @@ export interface MapBottomSheetProps {
 }
 
 const Backdrop = ({pressBehavior, ...props}: BottomSheetBackdropProps & {pressBehavior: 'close' | 'none'}) => (
-  // The map behind a collapsed sheet must react to touches from the start. The backdrop is hidden from screen readers,
-  // because the sheet already has a close button.
+  // With `enableTouchThrough`, the backdrop lets touches through to the map until the sheet is expanded. The backdrop
+  // is hidden from screen readers, because the sheet already has a close button.
   <BottomSheetBackdrop
     {...props}
     accessible={false}
@@ -50,7 +50,7 @@ const Backdrop = ({pressBehavior, ...props}: BottomSheetBackdropProps & {pressBe
 const ClosingBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="close" />;
 const PassiveBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="none" />;
 
-/** Bottom sheet of the map screens. The worker can drag it between a collapsed and an expanded height. */
+/** Bottom sheet for map screens. The worker can drag it between a collapsed and an expanded height. */
 export function MapBottomSheet({
   renderContent,
   minimizedHeight,

@@ -6,7 +6,7 @@ import {useUnmount} from '../../utils/hooks/useUnmount';
 
 export const CLOSED = -1;
 
-// Fast at the start, so that even on a slow phone the first frame shows some of the content.
+// The animation starts fast, so that the first frame shows some of the content even on a slow phone.
 export const SHEET_ANIMATION = {duration: 250, easing: Easing.out(Easing.cubic)};
 const NO_ANIMATION = {duration: 0};
 
@@ -54,7 +54,7 @@ export function useSheetIndex(initialIndex: number, onChange: (index: number) =>
     [ensureClosed],
   );
 
-  /** Call this on each layout of the content. While another screen covers the sheet, the height is 0. */
+  /** Call this on each layout of the sheet's content. The height is 0 while another screen covers the sheet. */
   const onContentHeightChange = (height: number) => {
     const wasCovered = contentHeight.current === 0;
     contentHeight.current = Math.max(0, height);

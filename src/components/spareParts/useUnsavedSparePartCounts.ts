@@ -3,10 +3,10 @@ import {useState} from 'react';
 import {type CountedSparePart, toReportItem} from '../../rdx/service/spareParts/toReportItem';
 
 /**
- * Keeps track of spare part counts that the worker has changed but not saved yet. Stores the new totals, not the
- * differences: if a save succeeded but its response was lost, the reloaded counts already include the change, and a
- * difference would be added twice. Set `areStale` if the loaded counts may be outdated. When saving, the differences
- * are then added to the server's current counts.
+ * Keeps track of spare part counts that the worker has changed but not saved yet. Stores the new totals instead of the
+ * differences. If a save succeeds but its response is lost, the reloaded counts already include the change, and a
+ * stored difference would be added twice. Set `areStale` if the loaded counts may be outdated. When saving, the
+ * differences are then added to the server's current counts.
  */
 export function useUnsavedSparePartCounts(spareParts: readonly CountedSparePart[], areStale = false) {
   const [counts, setCounts] = useState<Record<string, number>>({});

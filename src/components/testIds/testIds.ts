@@ -1,6 +1,6 @@
 /**
- * IDs of all elements that browser tests or tests on a device need to find. In `$tid`, the value of each leaf is its
- * path, such as `components.Dialog.title`.
+ * IDs of all elements that tests in a browser or on a device need to find. The values here are empty. In `$tid`, each
+ * value is its own path, such as `components.Dialog.title`.
  */
 export const testIds = {
   components: {

@@ -2,7 +2,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Colors, Text} from '../../uikit';
 
-/** Thresholds in percent. */
+/** Charge levels in percent. At or below them, the battery is shown in a different color. */
 export const BatteryChargeLevel = {WARNING: 30, CRITICAL: 10} as const;
 
 interface BatteryChargeProps {

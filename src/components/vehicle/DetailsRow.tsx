@@ -20,7 +20,10 @@ interface DetailsRowProps {
 const MaybeCopyable = ({value, children}: {value?: string; children: ReactNode}) =>
   value === undefined ? children : <CopyToClipboard value={value}>{children}</CopyToClipboard>;
 
-/** Shows a label and its value. A message ID takes precedence over a text. */
+/**
+ * Shows a label on the left and its value on the right. If both a message ID and a text are given, the message is
+ * shown.
+ */
 export const DetailsRow = ({
   intlIdLeft,
   textLeft,

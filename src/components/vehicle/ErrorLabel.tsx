@@ -3,7 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Colors, Icon, type IconName, type IntlValuesMap, Text} from '../../uikit';
 
-/** The backgrounds are light in both themes, so the text must be readable on a light color. */
+/** The backgrounds are light even in dark mode, so the text colors must be readable on a light background. */
 const colorsByVariant = {
   danger: {backgroundColor: Colors.red100, color: Colors.content.dangerSecondary},
   caution: {backgroundColor: Colors.yellow100, color: Colors.yellow900},
@@ -14,7 +14,7 @@ interface ErrorLabelProps {
   intlValues?: IntlValuesMap;
   subtitleIntlId?: string;
   subtitleIntlValues?: IntlValuesMap;
-  /** Replaces the icon set by `iconName`. */
+  /** Custom icon, shown instead of the one named by `iconName`. */
   icon?: ReactNode;
   iconName?: IconName;
   variant?: keyof typeof colorsByVariant;

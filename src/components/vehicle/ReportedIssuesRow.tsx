@@ -18,8 +18,8 @@ export function ReportedIssuesRow({vehicleDetails: {vehicle_id: id, uuid = null}
   const {getState, dispatch} = useStore<RootState>();
   const open = () => {
     const reported = selectUpToDateVehicle(getState());
-    // The card has already requested this record. Request it again if that failed, or if another vehicle's record has
-    // replaced it.
+    // The vehicle card has already requested the record of this vehicle. Request it again if that request failed, or if
+    // the record of another vehicle has replaced it.
     if (reported ? reported.uuid !== uuid : !getIsVehicleStateRequestInProgress(getState())) {
       dispatch(vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForId(id)}));
     }

@@ -56,8 +56,8 @@ function renderCard(count = 1) {
   });
   return {
     /**
-     * Returns the vehicle details actions since the last call, except `getVehicleDetailsAction`, which only triggers
-     * them.
+     * Returns the vehicle details actions dispatched since the last call. Leaves out `getVehicleDetailsAction`, which
+     * only triggers the others.
      */
     takeDetailsActions: () =>
       dispatched
@@ -131,7 +131,7 @@ it.each([
   expect(Boolean(screen.queryByText('Sound'))).toBe(state !== 'sold');
   const button = within(screen.getByTestId($tid.components.VehicleDetailsView.view));
   expect(button.queryAllByText(/^(Lock|Unlock)$/).map(({props}) => props.children)).toEqual(
-    // The main button has the same label.
+    // The card has two buttons with this label, a small one and the main button.
     state === 'sold' ? ['Lock'] : label ? [label, label] : ['Unlock'],
   );
   if (!label || state === 'sold') return;

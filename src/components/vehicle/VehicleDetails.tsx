@@ -34,7 +34,8 @@ import {VehicleDetailsView} from './VehicleDetailsView';
 import {VehicleTitle} from './VehicleTitle';
 
 /**
- * Only triggers a request if none is in flight for the vehicle, because several mounted maps can show the same card.
+ * Several mounted maps can show the same card, so this action only triggers a request if none is in flight for the
+ * vehicle.
  */
 const createLoadDetailsAction = (vehicleId: number) =>
   getVehicleDetailsAction({vehicleHandle: makeVehicleHandleForId(vehicleId), isVehicleStateRequired: true});
@@ -46,7 +47,7 @@ const LoadingSpinner = ({intlId}: {intlId: string}) => (
   </View>
 );
 
-/** Shows what the map already knows about the vehicle until its details have loaded. */
+/** Shown until the vehicle's details have loaded. The map's vehicle list already contains the name, type and charge. */
 function VehicleDetailsPlaceholder({vehicleId}: {vehicleId: number}) {
   const listedVehicle = useSelector(selectSelectedCollectableVehicle);
   return (
@@ -136,11 +137,13 @@ function ScrollableDetails({
 }
 
 interface VehicleDetailsProps extends VehicleCardOptions {
-  /** ID of the selected vehicle. */
+  /** Null if no vehicle is selected. */
   vehicleId: number | null;
 }
 
-/** Card of the selected vehicle, for the bottom sheet of a map. Loads the vehicle's details and polls for updates. */
+/**
+ * Card for the selected vehicle, shown in the bottom sheet of a map. Loads the vehicle's details and polls for updates.
+ */
 export function VehicleDetails({vehicleId, ...options}: VehicleDetailsProps) {
   const dispatch = useDispatch();
   const isLocking = useSelector(selectLockIsStarted);
@@ -155,7 +158,7 @@ export function VehicleDetails({vehicleId, ...options}: VehicleDetailsProps) {
     if (vehicleId) dispatch(createLoadDetailsAction(vehicleId));
   }, [dispatch, vehicleId]);
 
-  // A request for another vehicle may have replaced the one above.
+  // Request the details again if a request for another vehicle has replaced the one above.
   const isMissing = !vehicleDetails && !isLoading && !error;
   useEffect(() => {
     if (vehicleId && isMissing) dispatch(createLoadDetailsAction(vehicleId));

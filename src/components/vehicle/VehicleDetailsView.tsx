@@ -95,7 +95,7 @@ function ParkingPhoto({photo, title}: {photo: VehicleParkingPhoto; title: string
   );
 }
 
-/** Selects the beacon data itself, so that new readings don't re-render the rest of the card. */
+/** A separate component that selects the beacon data itself, so that new readings don't re-render the whole card. */
 function SelectedVehicleBeacon({vehicleDetails}: VehicleDetailsProp) {
   const beaconDetails = useSelector(selectSelectedLostVehicleBeaconDetails);
   return beaconDetails && <VehicleBeaconProximity beaconDetails={beaconDetails} vehicleDetails={vehicleDetails} />;

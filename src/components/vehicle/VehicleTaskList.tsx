@@ -26,7 +26,7 @@ interface SearchAttemptsProps {
   searchAttemptsCount?: number | null;
 }
 
-/** Shows a priority other than normal, whether the task is in progress, and the number of search attempts. */
+/** Shows the priority unless it is normal, a note if the task is in progress, and the number of search attempts. */
 function VehicleTaskRemarks({task, searchAttemptsCount}: SearchAttemptsProps & {task: VehicleTask}) {
   const {formatMessage} = useIntl();
   const parts: ReactNode[] = [];

@@ -30,8 +30,8 @@ import {ButtonIconBatterySwap} from './ButtonIconBatterySwap';
 import {ButtonCableLock, ButtonCableUnlock, ButtonHelmetLock, ButtonHelmetUnlock} from './equipmentButtons';
 
 /**
- * Returns the buttons for the selected vehicle's equipment, in display order. This is a hook and not a component,
- * because the grid has to know the number of buttons.
+ * Returns the buttons for the selected vehicle's equipment, in display order. Returns an array instead of rendering a
+ * component, because the button grid needs to know the number of buttons.
  */
 export function useEquipmentButtons({
   uuid,

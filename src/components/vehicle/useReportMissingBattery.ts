@@ -14,7 +14,7 @@ const missingBatteryIssue = {
   vehicle_issue_subcategory_id: VehicleIssueSubcategoryId.BATTERY_MISSING,
 };
 
-/** Returns a function that reports a missing battery, or undefined if the vehicle isn't in use. */
+/** Returns a function that reports a missing battery. Returns undefined if the vehicle's state isn't "operational". */
 export function useReportMissingBattery({vehicle_id, uuid}: VehicleDetailsRecord): (() => void) | undefined {
   const dispatch = useDispatch();
   const {show} = useDialog();

@@ -24,13 +24,13 @@ function canBeParked(vehicle: VehicleDetailsRecord): boolean {
   );
 }
 
-/** Handlers for the buttons of a vehicle card. */
+/** Handlers for the buttons on a vehicle card. */
 export interface VehicleCardActions {
   onRingActionPress: () => void;
   onSilenceActionPress: () => void;
   onNavigationActionPress: () => void;
   onLockActionPress: () => void;
-  /** If undefined, the button isn't shown. */
+  /** Undefined if the vehicle can't be parked. The button is then hidden. */
   onParkLockActionPress?: () => void;
 }
 
@@ -46,7 +46,8 @@ export function useVehicleCardActions(
     onSilenceActionPress: () => dispatch(stopRingVehicleAction()),
     onNavigationActionPress() {
       if (!selectPositionDataValueBySensorData(store.getState())) onVehicleLocationPress?.({lat, lng});
-      // On the test stage, workers can't walk to the vehicle, so set their position to the vehicle's instead.
+      // In the test environment, nobody can walk to the vehicle. Set the worker's position to the vehicle's instead of
+      // opening directions.
       else if (isPreliveStage()) dispatch(overrideSensorPositionAction({latitude: lat, longitude: lng}));
       else dispatch(openNavigationAppAction({target: vehicle, withDirection: true}));
     },

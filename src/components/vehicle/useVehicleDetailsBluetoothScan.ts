@@ -30,8 +30,8 @@ const selectIsScannerIdle = (state: RootState) =>
   !selectCollectionError(state);
 
 /**
- * Identifies a vehicle by its Bluetooth beacon if the beacon is close enough, so that the worker doesn't have to scan
- * the vehicle.
+ * Identifies a vehicle by its Bluetooth beacon if the beacon is close enough. The worker then doesn't have to scan the
+ * vehicle.
  */
 export function useVehicleDetailsBluetoothScan(
   vehicleId: number | null,

@@ -12,7 +12,7 @@ export function BatterySwapCompletionModal() {
   const dispatch = useDispatch();
   const notification = useSelector(selectBatterySwapCompletionNotification);
   const [isVisible, setIsVisible] = useState(false);
-  // Keep the text until the modal has been closed and has slid out, even if the notification in the store changes.
+  // Keep showing the same text until the modal has slid out, even if the notification in the store changes.
   const [shown, setShown] = useState(notification);
   if (notification && !isVisible) {
     setIsVisible(true);

@@ -10,8 +10,8 @@ import {crashReporter} from '../../utils/crashReporter';
 import {ButtonRoundIconCompact} from '../buttons/ButtonRoundIconCompact';
 
 /**
- * Toggles the phone's flashlight. The light goes off when the button unmounts. Phones without a flashlight don't show
- * the button.
+ * Toggles the phone's flashlight. The light goes off when the button unmounts. Renders nothing on phones without a
+ * flashlight.
  */
 export function ButtonFlashlight() {
   const [isAvailable, setIsAvailable] = useState(false);

@@ -16,7 +16,10 @@ import {CollectionVehicleTasksActions} from './CollectionVehicleTasksActions';
 import {LostVehicleActions} from './LostVehicleActions';
 import {useMainActions} from './useMainActions';
 
-/** Buttons at the bottom of a map. Shows the scan button first, and the vehicle's actions once it has been scanned. */
+/**
+ * Buttons at the bottom of a map. Shows the scan button until the selected vehicle has been scanned, and then the
+ * actions for that vehicle.
+ */
 export function CollectionMainActions() {
   const {scan, collect, swapBattery, rebalance, rebalanceInProgress, replaceLicensePlate, repairOnStreet} =
     useMainActions();

@@ -37,8 +37,8 @@ const ButtonScan = ({onScanIntent}: Pick<LostVehicleActionsProps, 'onScanIntent'
 );
 
 /**
- * Buttons for a lost vehicle: a flashlight for the search, logging an unsuccessful search, and scanning the vehicle
- * once it is found.
+ * Buttons for a lost vehicle. The worker can turn on the flashlight, log an unsuccessful search, or scan the vehicle
+ * after finding it.
  */
 export const LostVehicleActions = ({vehicleUuid, onScanIntent}: LostVehicleActionsProps) => (
   <View style={styles.row}>

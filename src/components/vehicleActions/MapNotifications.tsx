@@ -51,8 +51,8 @@ export function MapNotifications() {
               <LoadingOverlay />
             </View>
           ) : (
-            // Hidden while a collect waits for the vehicle's record. If the record fails to load, the collect continues
-            // without it, so there is no error to show.
+            // Hidden while an action is in progress. Collecting a vehicle first loads its record, but continues if that
+            // fails, so the worker doesn't need to see the error.
             <VehicleStateErrorDialog />
           )}
         </>
@@ -62,6 +62,6 @@ export function MapNotifications() {
 }
 
 const styles = StyleSheet.create({
-  // In front of the action buttons, which are in front of the bottom sheet.
+  // Must be in front of the action buttons, which are in front of the bottom sheet.
   busy: {...StyleSheet.absoluteFill, zIndex: 2, elevation: 5},
 });

@@ -16,8 +16,8 @@ import {useLastDefined} from '../../utils/hooks/useLastDefined';
 import {TopOverlayNotification} from '../notices/TopOverlayNotification';
 
 /**
- * Banner that shows which vehicle's battery is being swapped, if the swap doesn't block the screen. Its button cancels
- * the swap.
+ * Banner that shows which vehicle's battery is being swapped. Its button cancels the swap. Not shown for swaps that
+ * block the screen.
  */
 export function OpenBatteryCompartmentTopOverlay() {
   const store = useStore<RootState>();
@@ -31,8 +31,7 @@ export function OpenBatteryCompartmentTopOverlay() {
 
   const dismiss = () => {
     const state = store.getState();
-    // Don't dismiss the state of a newer request: another compartment may have been opened, be opening, or have failed
-    // to open.
+    // The state may already belong to a newer request to open a compartment. Don't dismiss it in that case.
     const isOutdated = selectLastOpenCompartment(state).requestedOpenAt !== requestedOpenAt;
     if (isOutdated || selectIsOpenCompartmentStarted(state) || selectOpenCompartmentError(state)) return;
     store.dispatch(dismissOpenBatteryCompartmentStateAction());

@@ -24,7 +24,7 @@ export function RebalanceErrorDialog() {
     reset();
     deploy(uuid);
   };
-  // The server can return reasons that the app has no messages for.
+  // Undefined if the server returns a reason that the app has no messages for.
   const intlIds = ($tk.views.RebalanceErrorDialog as IntlIdsByReason)[reason];
   return (
     <ErrorDialog

@@ -8,10 +8,12 @@ import {TopOverlayNotification, type TopOverlayNotificationVariant} from '../not
 interface UndoTopOverlayProps {
   /** Returns the vehicle's UUID while the action can be undone. */
   selectUuid: (state: RootState) => string | undefined;
-  /** Message ID. The UUID is available in the message as `vehicleId`. */
+  /** ID of a message with the placeholder `{vehicleId}`, which is replaced with the UUID. */
   titleIntlId: string;
   variant?: TopOverlayNotificationVariant;
-  /** True while the undo button can't be used yet. */
+  /**
+   * True while the action can't be undone yet. The banner then stays open and shows a spinner instead of the button.
+   */
   isPending?: boolean;
   onUndo: () => void;
   makeDismissAction: () => UnknownAction;
@@ -33,7 +35,7 @@ export function UndoTopOverlay({
   const shownUuid = useLastDefined(lastUuid);
 
   const dismiss = () => {
-    // Another vehicle may have replaced this one while the banner was sliding out.
+    // While the banner was sliding out, another vehicle may have replaced this one. Don't dismiss that vehicle.
     if (selectUuid(store.getState()) === shownUuid) store.dispatch(makeDismissAction());
   };
   return (

@@ -12,7 +12,8 @@ export function VehicleStateErrorDialog() {
   const dispatch = useDispatch();
   const error = useSelector((state: RootState) => {
     const reported = selectReportedVehicle(state);
-    // Ignore errors if the record is of another vehicle. They come from a repair card that the worker has left.
+    // If the record belongs to another vehicle, the error comes from a repair card that the worker has already left.
+    // Ignore it.
     const isFromElsewhere = reported?.uuid && !selectIsUUIDTheSameAsSelected(state, reported.uuid);
     return isFromElsewhere ? undefined : selectVehicleRecordErrorToShow(state);
   });

@@ -9,9 +9,9 @@ import type {VehicleTask} from '../../gen/didodoVazaz/records/VehicleTask';
 import {Colors} from '../../uikit/colors/Colors';
 import type {IconName} from '../../uikit/icon/Icon';
 
-/** Button for a vehicle task. */
+/** Configuration of the button for a vehicle task. */
 export interface VehicleTaskAction {
-  /** Position among the buttons, lowest first. Buttons without it come last. */
+  /** Buttons are sorted by this number, lowest first. Buttons without a number come last. */
   order?: number;
   /** ID of the label. If several tasks have the same label, only one button is shown. */
   nameIntlId: string;
@@ -35,7 +35,7 @@ export interface VehicleTaskIntents {
 }
 
 export interface VehicleTaskActionProps extends VehicleTaskIntents {
-  /** Name of the calling screen. Only needed if a task has a different action there. */
+  /** Name of the screen that shows the button. Only needed on screens where a task has a different action. */
   screen?: string;
   chargerConfiguration: ChargerConfiguration | null;
   vehicleDetails: VehicleDetailsRecord;
@@ -137,7 +137,7 @@ const repairOnStreet: CreateTaskAction = ({onOnStreetRepairIntent}) => ({
   onPress: onOnStreetRepairIntent,
 });
 
-/** Creates the button for each type of task. Types that aren't listed have no button. */
+/** Functions that create the button for a task, keyed by task type. Types that aren't listed have no button. */
 export const actionsConfig: Partial<Record<string, CreateTaskAction>> = {
   [VehicleTaskType.SEARCH]: collect,
   [VehicleTaskType.COLLECT]: collect,

@@ -87,7 +87,8 @@ it('shows a new banner for each deploy, and undoes the deploy without a scan', a
   await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(screen.getByTestId(text)).toHaveTextContent('222-222 deployed');
 
-  // The banner stays while another collect is in flight, because the deploy can't be undone until that has finished.
+  // The deploy can't be undone while another vehicle is being collected. The banner shows a spinner instead of the
+  // button.
   collectCollect.mockImplementationOnce(() => new Promise(resolve => setTimeout(resolve, 9000)));
   await send(collectVehicleAsyncAction.request('333-333'));
   expect(screen.queryByTestId(actionButton)).toBeNull();

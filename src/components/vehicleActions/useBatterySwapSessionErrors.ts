@@ -35,7 +35,7 @@ export function useBatterySwapSessionErrors(error?: DisplayableError | null) {
       primaryButtonIconName: isExpired ? 'task-collect' : 'task-deploy',
       onPrimaryButtonPress: () => {
         dispatch(dismissOpenBatteryCompartmentStateAction());
-        // A return report belongs to a pickup report, which the worker has to select in the list.
+        // To file a return report, the worker first has to select the matching pickup report in the list.
         if (isExpired) openBatteryReportsList();
         else openPickupReportForm();
       },

@@ -40,8 +40,8 @@ export function useMainActions() {
         if (vehicleUuid) store.dispatch(deployVehicleAsyncAction.request({vehicleUuid}));
       },
       undoDeploy: () => {
-        // Undoing a deploy collects the vehicle, which isn't possible during another collect. The banner stays until
-        // the deploy can be undone.
+        // Undoing a deploy means collecting the vehicle, which isn't possible while another vehicle is being collected.
+        // In that case, keep the banner, so that the worker can undo the deploy later.
         if (!selectCanCollectVehicle(store.getState())) return;
         const uuid = getLastSuccessfullyDeployedVehicleUUID(store.getState());
         if (uuid) {

@@ -19,8 +19,8 @@ import {useWaitBeforeAction} from './useWaitBeforeAction';
 const intlIds = $tk.views.VehicleRebalanceInProgressDeployDialog;
 
 /**
- * Loads the worker's configuration, which contains the rules of the city. Retries once. If the retry fails too, the
- * worker can continue without the configuration.
+ * Loads the worker's configuration, which contains the city's rules. Retries once. If the retry fails too, the worker
+ * can continue without the configuration.
  */
 async function loadChargerConfiguration(store: Store<RootState>): Promise<void> {
   for (let attempt = 0; attempt < 2 && !selectChargerConfiguration(store.getState()); attempt++) {
@@ -31,8 +31,8 @@ async function loadChargerConfiguration(store: Store<RootState>): Promise<void> 
 }
 
 /**
- * Returns the actions for a rebalance task in progress. Before a vehicle is deployed, the server checks whether that
- * would make the task fail.
+ * Returns the actions for a rebalance task in progress. Before a vehicle is deployed, the server checks whether the
+ * deploy would make the task fail.
  */
 export function useRebalanceAction() {
   const store = useStore<RootState>();

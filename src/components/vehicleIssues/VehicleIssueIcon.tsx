@@ -53,7 +53,10 @@ type IssueWithImage = Pick<
   | 'vehicle_issue_subcategory_image_url'
 >;
 
-/** Prefers an image of the subcategory over one of the category, and an image from the server over a built-in icon. */
+/**
+ * Prefers the subcategory's image to the category's image. For each of them, prefers an image from the server to a
+ * built-in icon.
+ */
 function chooseIssueImage(issue: IssueWithImage): {url: string} | {Icon: IssueIcon} {
   const {vehicle_issue_subcategory_id: subcategoryId, vehicle_issue_category_id: categoryId} = issue;
   if (issue.vehicle_issue_subcategory_image_url) return {url: issue.vehicle_issue_subcategory_image_url};

@@ -18,7 +18,7 @@ interface VehicleIssueInspectedReportsProps extends InspectedIssueHandlers {
   resolvedIssueReports: readonly InspectedIssue[];
 }
 
-/** Lists the confirmed issues, both open and resolved, grouped by category. */
+/** Lists the issues that an inspection has confirmed, both open and resolved, grouped by category. */
 export function VehicleIssueInspectedReports({
   issueReportsToResolve,
   resolvedIssueReports,

@@ -26,8 +26,8 @@ function getReportKindIntlId({reporter, type}: PreviousReport): string {
 }
 
 /**
- * Returns a function that opens the explanation of a report's error codes. Returns undefined in navigation stacks
- * without that screen, so reports can't be pressed there.
+ * Returns a function that opens the screen that explains a report's error codes. Returns undefined in navigation stacks
+ * without that screen. Reports can't be pressed there.
  */
 function useOpenErrorCodes() {
   const navigation = useNavigation();

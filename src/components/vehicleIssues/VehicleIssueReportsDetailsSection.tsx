@@ -12,7 +12,7 @@ export interface ReportDetail {
   reportType: string;
   title?: string;
   reporterName?: string;
-  /** Unix time in seconds. */
+  /** Unix timestamp in seconds. */
   timestamp?: number;
   comment?: string;
   onPress?: (detail: ReportDetail) => void;
@@ -45,7 +45,7 @@ function ReportDetailRow({detail}: {detail: ReportDetail}) {
       ) : (
         <View style={styles.header}>{header}</View>
       )}
-      {/* Not inside the header, because screen readers can't reach a button inside another button. */}
+      {/* Outside the header, which can be a button. Screen readers can't reach a button inside another one. */}
       {!!comment && (
         <View>
           <Text type="BodySAccent">{intl.formatMessage({id: $tk.global.comment})}:</Text>

@@ -42,7 +42,7 @@ interface VehicleIssueSelectProps {
   scrollEnabled?: boolean;
 }
 
-/** Grid of tiles on which a worker selects a vehicle's issues. The parent component stores the selection. */
+/** Grid of tiles for selecting a vehicle's issues. The parent component stores the selection. */
 export function VehicleIssueSelect({
   issues,
   selected,

@@ -3,7 +3,7 @@ import {Circle, G, Path, Svg} from 'react-native-svg';
 
 import {Colors} from '../../uikit';
 
-/** Parked scooter with a badge that shows what happens to it. */
+/** Parked scooter with a badge. The badge shows whether the scooter will be collected. */
 const ScooterIllustration = ({children}: {children: ReactNode}) => (
   <Svg width={84} height={92} viewBox="0 0 84 92" fill="none" strokeLinecap="round" strokeLinejoin="round">
     <G stroke={Colors.content.primary} strokeWidth={4}>

@@ -34,8 +34,8 @@ function VehicleIssueReportsDetailsDialog({issue, isVisible, onClosePress}: Vehi
 }
 
 /**
- * Shows who reported an issue. Render `dialog` next to the scroll view, not inside it, because the dialog only covers
- * its parent.
+ * Returns a dialog that shows who reported an issue, and the `action` that opens it. Render `dialog` next to the scroll
+ * view instead of inside it. Otherwise, the dialog would only cover the scroll view's content.
  */
 export function useShowVehicleIssueReportsDetails() {
   const [issue, setIssue] = useState<IssueToInspect>();

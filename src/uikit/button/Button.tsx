@@ -29,7 +29,7 @@ export type ButtonProps = Omit<TouchableProps, 'style' | 'children'> &
     pending?: boolean;
     /** Style of the view around the button. Use it for positioning. */
     style?: StyleProp<ViewStyle>;
-    /** Applied in all states. */
+    /** Style of the content in all states. */
     contentStyle?: StyleProp<TextStyle>;
     contentStyles?: Partial<Record<ButtonState, StyleProp<TextStyle>>>;
     textProps?: TextProps;

@@ -1,4 +1,4 @@
-/** The numbers in the names don't correspond to the opacity. */
+/** The numbers in the names are shade steps, not opacities. */
 export const TransparentColors = {
   disabledGreen: 'rgba(52, 209, 134, 0.38)',
   disabledRed: 'rgba(255, 82, 102, 0.38)',

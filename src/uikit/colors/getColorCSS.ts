@@ -3,7 +3,7 @@ interface ColorRule {
   dark: string;
 }
 
-/** Maps the name of each CSS custom property to its light and dark values. */
+/** Light and dark values, keyed by the name of the CSS custom property. */
 export const colorCSSRules = new Map<string, ColorRule>();
 
 export const COLOR_SCHEME_CSS = "body[data-color-scheme='dark'] { color-scheme: dark; }";

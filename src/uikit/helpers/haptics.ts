@@ -8,10 +8,12 @@ export const FeedbackType = {
 } as const;
 export type FeedbackType = (typeof FeedbackType)[keyof typeof FeedbackType];
 
-/** Callers should ignore errors from this function, because an action must not fail if the phone can't vibrate. */
+/**
+ * Callers should ignore errors from this function, so that an action doesn't fail just because the phone can't vibrate.
+ */
 export async function triggerHaptics(kind: FeedbackType): Promise<void> {
   if (hapticFeedback.isSupported) await hapticFeedback.trigger(kind);
 }
 
-/** Does nothing, because Android doesn't need to prepare its haptics. Other platforms do, to avoid a delay. */
+/** Does nothing, because haptics on Android don't need any preparation. On other platforms, this avoids a delay. */
 export async function prepareHaptics(_kind: FeedbackType): Promise<void> {}

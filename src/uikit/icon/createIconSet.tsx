@@ -14,7 +14,7 @@ export interface IconSetProps<Name extends string> extends TextProps {
   color?: string;
 }
 
-/** Creates a component that renders the icons of an icon font by name. */
+/** Creates a component that renders an icon from an icon font, given the icon's name. */
 export function createIconSet<Selection extends IconSelection>(selection: Selection, fontFamily: string) {
   const glyphs = new Map<string, string>(
     selection.icons.map(({properties: {name, code}}) => [name, String.fromCodePoint(code)]),

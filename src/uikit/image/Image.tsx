@@ -16,7 +16,10 @@ export type ImageStyle = NativeImageStyle;
 
 type ImageSize = {width?: number; height?: number};
 
-/** Load event of either image view. The two views nest the image size differently. */
+/**
+ * Load event from React Native's image view or from the fast one. The image size is nested differently in the two
+ * events.
+ */
 type ImageLoadEvent = ImageSize & {source?: ImageSize; nativeEvent?: ImageSize & {source?: ImageSize}};
 
 export type ImageProps = Omit<

@@ -19,7 +19,7 @@ const nativeCachePolicies: Record<ImageCacheName, ImageURISource['cache']> = {
   [ImageCache.cacheOnly]: 'force-cache',
 };
 
-/** Converts the source for React Native's image view. */
+/** Converts the source to the format of React Native's image view. */
 export function toNativeSource(source: ImageSource): ImageSourcePropType {
   if (typeof source === 'number') return source;
   const {uri, headers, cache} = source;
@@ -27,8 +27,7 @@ export function toNativeSource(source: ImageSource): ImageSourcePropType {
 }
 
 /**
- * The fast image view ignores the server's caching rules. Images that have to follow these rules are therefore not
- * cached.
+ * The fast image view ignores the server's caching rules. Images that have to follow these rules aren't cached at all.
  */
 const fastImageCachePolicies: Record<ImageCacheName, FastImageProps['cachePolicy']> = {
   [ImageCache.immmutable]: 'memory-disk',
@@ -43,7 +42,7 @@ const fastImageContentFits: Record<ImageResizeModeName, FastImageProps['contentF
   center: 'scale-down',
 };
 
-/** Converts the source and resize mode for the fast image view. */
+/** Converts the source and the resize mode to props for the fast image view. */
 export function toFastImageProps(source: ImageSource, resizeMode: ImageResizeModeName): FastImageProps {
   const contentFit = fastImageContentFits[resizeMode];
   if (typeof source === 'number') return {source, contentFit};

@@ -29,7 +29,7 @@ const appearanceByType: Record<InfoBoxType, InfoBoxAppearance> = {
   comment: {iconName: 'bubble', color: Colors.content.primary, backgroundColor: Colors.bg.neutralSecondary},
 };
 
-/** If the message has more lines, the icon is aligned to the top. */
+/** If the message has more lines than this, the icon is aligned with the first line. */
 const MAX_LINES_WITH_CENTERED_ICON = 2;
 
 type InfoBoxProps = ViewProps & {

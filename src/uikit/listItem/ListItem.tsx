@@ -13,7 +13,7 @@ import {Icon, type IconName} from '../icon/Icon';
 import {type IntlValuesMap, Text, type TextProps} from '../text/Text';
 
 type ListItemProps = Omit<TouchableOpacityProps, 'style' | 'children'> & {
-  /** Strings are rendered in the style of a title or subtitle, and elements as they are. */
+  /** Strings are rendered in the title's font. Elements are rendered unchanged. The same applies to `subtitle`. */
   title?: ReactNode;
   titleIntlId?: string;
   titleIntlValues?: IntlValuesMap;

@@ -1,6 +1,6 @@
 export const DEFAULT_ICON_SIZE = 24;
 export const FLOATING_ICON_SIZE = 20;
-/** Margin on sides of the header without a button. */
+/** Margin on a side of the header that has no button. */
 export const DEFAULT_NAVIGATION_HEADER_MARGIN_HORIZONTAL = 24;
 /** Maximum width of a text button's label. */
 export const NAVIGATION_HEADER_TEXT_MAX_WIDTH = 80;

@@ -1,4 +1,4 @@
-/** Returns the accessibility props for a touchable of the gesture library. */
+/** Returns the accessibility props for a touchable from the gesture library. */
 export const getGestureButtonProps = (accessibilityLabel: string | undefined, _isDisabled: boolean) => ({
   accessibilityRole: 'button' as const,
   accessibilityLabel,

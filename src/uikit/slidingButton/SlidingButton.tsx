@@ -38,7 +38,7 @@ export interface SlidingButtonProps {
   /** Called when the animation after a confirmation has finished. Not called if the animation is interrupted. */
   onFinalAnimationEnd?: () => void;
   onGestureActivationChange?: (isActive: boolean) => void;
-  /** A scroll view around the button. It can keep scrolling during the drag. */
+  /** Ref to a scroll view around the button. The scroll view can keep scrolling while the cursor is being dragged. */
   scrollViewRef?: CursorProps['scrollViewRef'];
   disabled?: boolean;
   isLoading?: boolean;

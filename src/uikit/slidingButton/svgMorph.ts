@@ -1,7 +1,7 @@
 import {interpolate} from 'react-native-reanimated';
 
 interface SvgMorphStage {
-  /** Progress values at which the paths are reached, in ascending order. One value for each path. */
+  /** One progress value for each path, in ascending order. The morph reaches the path at that value. */
   progressRange: number[];
   /** The paths must consist of the same commands, because only the numbers are interpolated. */
   paths: string[];

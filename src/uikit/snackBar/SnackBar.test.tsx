@@ -2,7 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 
 import {SnackBar} from './SnackBar';
 
-// These tests need real animations.
+// These tests check running animations, which React Native's mock would skip.
 jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
   jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation'),
 );

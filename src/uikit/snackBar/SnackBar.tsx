@@ -42,7 +42,7 @@ export type SnackBarProps = {
   buttonTextIntlId?: string;
   buttonTextIntlValues?: IntlValuesMap;
   onButtonPress?: () => void;
-  /** If there is a secondary button, both buttons are in a row below the text. */
+  /** If there is a secondary button, both buttons are placed in a row below the text. */
   secondaryButtonText?: string;
   secondaryButtonTextIntlId?: string;
   secondaryButtonTextIntlValues?: IntlValuesMap;

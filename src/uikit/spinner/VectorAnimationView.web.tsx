@@ -7,7 +7,7 @@ import type {VectorAnimationViewProps} from './VectorAnimationView.types';
 
 const svgAspectRatioByResizeMode = {cover: 'xMidYMid slice', contain: 'xMidYMid meet', center: 'xMidYMid meet'};
 
-// Loaded with the first animation, because the app's first screen doesn't need the player.
+// Load the player separately from the main bundle, because the app's first screen doesn't need it.
 const lottiePlayer = loadWithRetry(() => import('lottie-web/build/player/lottie_light'));
 
 /**

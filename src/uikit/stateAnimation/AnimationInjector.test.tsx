@@ -4,7 +4,7 @@ import {Animated, StyleSheet, type ViewStyle} from 'react-native';
 import {AnimationInjector} from './AnimationInjector';
 import {type AnimationConfig, restartAnimation} from './stateAnimation';
 
-// These tests need real animations.
+// These tests check running animations, which React Native's mock would skip.
 jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
   jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation'),
 );

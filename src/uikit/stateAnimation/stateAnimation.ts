@@ -30,8 +30,8 @@ function stopAndGetProgress(progress: Animated.Value): number {
 }
 
 /**
- * Animates to a new state. If the previous animation is interrupted, for example at 40 %, the new one starts at 60 %. A
- * control that returns to its previous state therefore continues from its current look, and needs only 40 % of the
+ * Animates to a new state. If this interrupts the previous animation at 40%, for example, the new one starts at 60%. A
+ * control that returns to its previous state then continues from its current appearance, and only needs 40% of the
  * time.
  */
 export function restartAnimation(

@@ -34,7 +34,7 @@ export interface StickyHeaderProps extends Omit<StickyHeaderAnimationOptions, 'h
   testIDs?: Partial<Record<'view' | 'backButton' | 'bottomComponent' | 'hidableComponent', string>>;
 }
 
-/** Returns the result of a worklet as React state. The worklet runs on the UI thread. */
+/** Returns the result of a worklet as React state. The worklet itself runs on the UI thread. */
 function useBooleanFromWorklet(isTrue: () => boolean): boolean {
   const [truth, setTruth] = useState(false);
   useAnimatedReaction(isTrue, (isTrueNow, wasTrue) => {

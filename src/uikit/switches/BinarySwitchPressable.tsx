@@ -19,7 +19,7 @@ type BinarySwitchPressableProps = Omit<BinarySwitchProps, 'style'> & {
   children: ReactNode;
 };
 
-/** Shared base of all switches. If a caller passes its own press handler, the switch doesn't toggle. */
+/** Shared base for all switches. If the caller passes `onPress`, a press doesn't call `onValueChange`. */
 export function BinarySwitchPressable({
   value,
   onValueChange,

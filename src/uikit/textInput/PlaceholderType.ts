@@ -1,7 +1,7 @@
 export const PlaceholderType = {
   /** Disappears as soon as the field has text. */
   native: 'native',
-  /** Becomes a label above the text when the field has text or focus. */
+  /** Turns into a label above the text when the field has text or focus. */
   animated: 'animated',
 } as const;
 export type PlaceholderTypeName = keyof typeof PlaceholderType;

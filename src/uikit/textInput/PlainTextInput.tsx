@@ -111,7 +111,8 @@ export const PlainTextInput = memo(function PlainTextInput({
     <TextInputComponent
       {...inputProps}
       ref={field}
-      // By default, a single-line field doesn't grow with the phone's font size, and larger text would be cut off.
+      // A single-line field doesn't grow with the phone's font size, and larger text would be cut off. So by default,
+      // its text isn't scaled.
       maxFontSizeMultiplier={maxFontSizeMultiplier ?? (multiline ? undefined : 1)}
       keyboardType={getKeyboardType(inputProps.keyboardType)}
       selectionColor={getTextSelectionColor()}

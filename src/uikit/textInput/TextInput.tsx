@@ -93,7 +93,7 @@ export const TextInput = memo(function TextInput({
   const inputRef = useCombinedRefs(ref);
 
   const isDisabled = editable === false;
-  // In browsers, a field can have focus even if it isn't editable.
+  // In browsers, a field can have focus even if it isn't editable. It must not look focused then.
   const isFocused = hasFocus && !isDisabled;
   const hasText = (value ?? recordedText).length > 0;
   const state = getTextInputState({isFocused, isDisabled, hasError: error});

@@ -1,5 +1,7 @@
 import {type KeyboardTypeOptions} from 'react-native';
 
-/** Browsers trim the value of email inputs, but the field has to report exactly what was typed. */
+/**
+ * Browsers trim the value of email inputs. The field has to report exactly what was typed, so use a normal text input.
+ */
 export const getKeyboardType = (keyboardType?: KeyboardTypeOptions): KeyboardTypeOptions | undefined =>
   keyboardType === 'email-address' ? 'default' : keyboardType;

@@ -7,7 +7,10 @@ import {type UIKitContext, UIKitProviderRootContext} from './UIKitProviderRootCo
 interface UIKitProviderProps {
   children: ReactNode;
   enableAndroidDarkMode?: boolean;
-  /** The user's choice. If undefined, the app follows the device. A new choice takes effect when the app restarts. */
+  /**
+   * Color scheme that the user has chosen. If undefined, the app follows the device. A new choice takes effect when the
+   * app restarts.
+   */
   colorScheme?: ColorScheme;
   /** Has no effect. */
   injectCSS?: boolean;

@@ -15,7 +15,7 @@ export function getRawAndroidThemeValue(): ThemeChoice | undefined {
   return syncStorage.get(key) as ThemeChoice | undefined;
 }
 
-/** Determined on the first call, because the colors can't change until the app restarts. */
+/** Returns the theme that was determined on the first call, because the colors can't change until the app restarts. */
 export function getAndroidTheme(): ColorScheme {
   if (!activeTheme) {
     const choice =

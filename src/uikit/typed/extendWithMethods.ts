@@ -1,4 +1,4 @@
-/** Returns a copy of the function with the given members. */
+/** Returns a copy of the function that also has the given members. */
 export function extendWithMethods<Fn extends (...args: never[]) => unknown, Members extends object>(
   fn: Fn,
   members: Members,

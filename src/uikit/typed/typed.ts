@@ -55,8 +55,8 @@ const builtins = {
 };
 
 /**
- * Returns the given component with its exact type. Its members, such as `typed.View`, are the components of React
- * Native and of the kit.
+ * Returns the given component with its exact type. The members of `typed`, such as `typed.View`, are React Native's
+ * components and those of the kit.
  */
 export const typed = extendWithMethods(asTyped, {
   ...builtins,
