@@ -18,7 +18,7 @@ export function VideoPlayer({uri, isPaused, fit, onLoad, onEnd, style, ref}: Vid
       return;
     }
     player.play();
-    // expo-video pauses playback when the app goes to the background, but doesn't resume it.
+    // expo-video pauses playback when the app goes to the background, but doesn't resume it when the app returns.
     const subscription = AppState.addEventListener('change', state => {
       if (state === 'active') player.play();
     });

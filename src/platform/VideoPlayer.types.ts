@@ -6,7 +6,7 @@ export interface VideoPlayerControls {
   openFullScreen(): void;
 }
 
-/** A muted video player without built-in controls. */
+/** Props for a muted video player without built-in controls. */
 export interface VideoPlayerProps {
   uri: string;
   isPaused: boolean;

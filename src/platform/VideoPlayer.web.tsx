@@ -7,7 +7,7 @@ export function VideoPlayer({uri, isPaused, fit, onLoad, onEnd, style, ref}: Vid
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     if (isPaused) video.current?.pause();
-    // `play()` rejects if the video is paused before its first frame. That's fine here.
+    // `play()` rejects if the video is paused before playback has started. That's not an error here, so ignore it.
     else video.current?.play().catch(() => undefined);
   }, [isPaused]);
   useImperativeHandle(

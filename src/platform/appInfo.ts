@@ -7,7 +7,7 @@ export const getNativeVersion = (): string =>
 
 export const getBuildNumber = (): string => Application.nativeBuildVersion ?? '0';
 
-/** Returns the app's ID on the device and in the store, or null in the browser. */
+/** Returns the app's Android package name, or null in the browser. */
 export const getApplicationId = (): string | null => Application.applicationId;
 
 export const getAppVersion = (prefix = ''): string => [prefix, getNativeVersion()].filter(Boolean).join('.');

@@ -1,4 +1,4 @@
-/** Returns true if it has handled the press. */
+/** Returns true if it has handled the press. In that case, no other handler runs. */
 export type BackPressHandler = () => boolean;
 
 export interface BackButton {

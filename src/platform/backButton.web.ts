@@ -1,6 +1,6 @@
 import type {BackButton, BackPressHandler} from './backButton.types';
 
-/** The handler added last comes first. */
+/** Newest handler first. That's also the order in which they run. */
 const backPressHandlers: BackPressHandler[] = [];
 
 // Browsers have no hardware back button. Tests simulate it with a cancelable "hardwareBackPress" event on `window`.
@@ -10,7 +10,7 @@ window.addEventListener('hardwareBackPress', event => {
 
 export const backButton: BackButton = {
   addHandler(handler) {
-    // Wrap the handler, so that the same function can be added twice and each entry can be removed on its own.
+    // Wrap the handler. If the same function is added twice, each entry can then be removed separately.
     const entry = () => handler();
     backPressHandlers.unshift(entry);
     return () => {

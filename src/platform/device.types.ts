@@ -1,4 +1,4 @@
-/** Device information from the operating system. Each method may throw. */
+/** Device information from the operating system. Methods throw if the information isn't available. */
 export interface Device {
   getUniqueId(): string;
   getName(): string;

@@ -1,15 +1,15 @@
-/** A reading as delivered by the geolocation service. */
+/** A position reading from the platform's geolocation service. */
 export interface SensorReading {
   coords: {
     latitude?: number;
     longitude?: number;
-    /** In meters. */
+    /** Radius of uncertainty in meters. */
     accuracy?: number | null;
     altitude?: number | null;
     heading?: number | null;
     speed?: number | null;
   };
-  /** Unix time in milliseconds. */
+  /** Unix timestamp in milliseconds. */
   timestamp: number;
 }
 
@@ -30,7 +30,7 @@ export class GeolocationError extends Error {
   }
 }
 
-/** Distance in meters, times in milliseconds. Each platform uses the options that it supports. */
+/** The distance is in meters, and all times are in milliseconds. Platforms ignore options that they don't support. */
 export interface PositionWatchOptions {
   distanceFilter: number;
   interval: number;
@@ -41,7 +41,7 @@ export interface PositionWatchOptions {
 export interface Geolocation {
   /** Requests a single reading. Rejects with a `GeolocationError`. */
   getCurrentPosition(): Promise<SensorReading>;
-  /** Watches the position until the returned function is called. Continues after errors. */
+  /** Watches the position until the returned function is called. Keeps watching after errors. */
   watchPosition(
     options: PositionWatchOptions,
     onReading: (reading: SensorReading) => void,

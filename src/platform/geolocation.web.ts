@@ -1,6 +1,7 @@
 import {type Geolocation, GeolocationError, GeolocationErrorCode, type SensorReading} from './geolocation.types';
 
-// The browser's `GeolocationPosition` only has getters, which are lost when the object is spread or converted to JSON.
+// Copies the values into a plain object. The browser's `GeolocationPosition` has getters instead of properties, so its
+// values would be lost when it's spread or converted to JSON.
 const toSensorReading = ({
   coords: {latitude, longitude, accuracy, altitude, heading, speed},
   timestamp,

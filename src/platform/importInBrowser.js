@@ -1,7 +1,7 @@
-/* eslint-disable @typescript-eslint/no-require-imports -- the bundler wants a CommonJS module here */
-// Takes the place of the bundler's `import()` in a browser. Code that several screens share lies in a file of its own,
-// which the page names in a link: nothing needs it before the first screen is there. The link also lists the files
-// that do without it.
+/* eslint-disable @typescript-eslint/no-require-imports -- the bundler requires a CommonJS module here */
+// Replaces the bundler's `import()` in the browser. Code that several lazy screens share is in a separate file. The
+// first screen doesn't need this file, so it's loaded together with the first lazy screen that does. The page's
+// `#shared-code` link contains the file's URL, and lists the files that can run without it.
 const importModule = require('expo/internal/async-require-module');
 
 let isSharedCodeLoaded = false;

@@ -1,7 +1,7 @@
 import {I18nManager} from 'react-native';
 
 /**
- * True if the layout runs from right to left, for example on a phone set to Arabic. In that case, `left` in a style
- * means right.
+ * True if the layout runs from right to left, for example on a phone set to Arabic. In that case, React Native swaps
+ * `left` and `right` in styles.
  */
 export const isRTL = (): boolean => I18nManager.getConstants().isRTL;

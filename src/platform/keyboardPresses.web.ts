@@ -1,8 +1,8 @@
 const switchRoles = ['switch', 'checkbox', 'radio'];
 
 /**
- * Lets Enter and Space toggle switches, checkboxes and radio buttons. By default, react-native-web ignores Space on
- * them, and the browser also presses the button around the control, which toggles it twice.
+ * Lets the user toggle switches, checkboxes and radio buttons with Enter and Space. By default, react-native-web
+ * ignores Space on these controls. The browser also presses the button around the control, which toggles it twice.
  */
 export function enableKeyboardPresses(): void {
   const listen = (type: 'keydown' | 'keyup') =>

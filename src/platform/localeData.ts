@@ -1,6 +1,6 @@
-/* eslint-disable @typescript-eslint/no-require-imports -- each language is loaded when it is chosen */
+/* eslint-disable @typescript-eslint/no-require-imports -- load a language's data only when it's selected */
 
-/** Functions that load a language's data for the Intl polyfills, by language code. */
+/** Functions that load a language's data for the Intl polyfills, keyed by language code. */
 export const localeData: Partial<Record<string, () => void>> = {
   ar: () => {
     require('@formatjs/intl-pluralrules/locale-data/ar');
@@ -90,7 +90,7 @@ export const localeData: Partial<Record<string, () => void>> = {
   pt: () => {
     require('@formatjs/intl-pluralrules/locale-data/pt');
     require('@formatjs/intl-relativetimeformat/locale-data/pt');
-    // The plain `pt` data is for Brazil, so load the rules for Portugal as well.
+    // The `pt` data is for Brazil, so load the data for Portugal as well.
     require('@formatjs/intl-pluralrules/locale-data/pt-PT');
     require('@formatjs/intl-relativetimeformat/locale-data/pt-PT');
   },

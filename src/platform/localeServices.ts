@@ -1,16 +1,16 @@
-/* eslint-disable @typescript-eslint/no-require-imports -- a fallback is loaded only where the platform lacks the service */
+/* eslint-disable @typescript-eslint/no-require-imports -- load polyfills only if the platform needs them */
 import type * as PluralRulesLibrary from '@formatjs/intl-pluralrules';
 
 import {localeData} from './localeData';
 import type {LocaleServices} from './localeServices.types';
 
-// Intl services that Hermes lacks. Dates and numbers are formatted by Hermes itself, using the system's data.
+// Polyfills for the Intl services that Hermes lacks. Hermes can format dates and numbers itself.
 const polyfillLoaders = {
   PluralRules: () => {
     require('@formatjs/intl-pluralrules/polyfill-force');
     const {PluralRules} = require('@formatjs/intl-pluralrules') as typeof PluralRulesLibrary;
     const addLocaleData = PluralRules.__addLocaleData;
-    // The library passes 1.5 to a language's plural rules as "1.0.5", which isn't a number.
+    // Works around a bug in the library: it passes 1.5 to a language's plural rules as "1.0.5", which isn't a number.
     PluralRules.__addLocaleData = (...entries) =>
       addLocaleData(
         ...entries.map(({locale, data}) => ({
@@ -27,18 +27,18 @@ let arePolyfillsLoaded = false;
 
 function loadPolyfills(missingServices: readonly (keyof typeof polyfillLoaders)[]) {
   if (!('Locale' in Intl)) require('@formatjs/intl-locale/polyfill-force');
-  // Each polyfill replaces its lazy wrapper.
+  // Each polyfill replaces the lazy wrapper that `load` has added for it.
   for (const name of missingServices) polyfillLoaders[name]();
   for (const language of loadedLanguages) localeData[language]?.();
   arePolyfillsLoaded = true;
 }
 
 export const localeServices: LocaleServices = {
-  // Only adds wrappers, which load the polyfills when the first plural or relative time is formatted. The first screens
-  // contain neither.
+  // To speed up startup, this only adds wrappers. They load the polyfills when the first plural or relative time is
+  // formatted. The first screens contain neither.
   load() {
-    // Hermes supports all languages of the app. Without this shortcut, it would search through 800 locales for each new
-    // message that contains a value.
+    // Hermes supports all of the app's languages. Without this shortcut, it would search through 800 locales for each
+    // new message that contains a value.
     for (const service of [Intl.NumberFormat, Intl.DateTimeFormat]) {
       service.supportedLocalesOf = (locales: string | readonly string[]) => [locales].flat();
     }

@@ -1,6 +1,6 @@
 export interface LocaleServices {
-  /** Adds the Intl services that the platform lacks, with the data for English. */
+  /** Adds the Intl services that the platform lacks. They only support English until `loadLocale` is called. */
   load(): void;
-  /** Adds the data for another language. */
+  /** Adds support for another language to these services. */
   loadLocale(locale: string): void;
 }

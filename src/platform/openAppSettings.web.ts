@@ -1,2 +1,2 @@
-/** The browser asks for permissions again when they are needed, so there is no settings page to open. */
+/** Browsers have no settings page to open. They ask for missing permissions again whenever these are needed. */
 export const openAppSettings = (): boolean => false;

@@ -20,7 +20,7 @@ beforeEach(() => {
 it.each([
   ['all permissions granted', {}, GRANTED, [3, 3]],
   ['scanning denied', {[ANDROID.BLUETOOTH_SCAN]: DENIED}, DENIED, [1, 1]],
-  // Requested twice, because the worker may have closed the dialog without answering.
+  // A blocked permission is requested twice, because the worker may have closed the dialog without answering.
   ['connecting blocked', {[ANDROID.BLUETOOTH_CONNECT]: BLOCKED}, BLOCKED, [3, 2]],
   [
     'an Android version without these permissions',

@@ -17,10 +17,10 @@ let locationRequests = 0;
 async function requestLocationPermission(): Promise<string> {
   if (locationRequests >= MAX_LOCATION_REQUESTS) return check(ACCESS_FINE_LOCATION);
   locationRequests++;
-  // Android 12 ignores requests for the fine location only.
+  // Android 12 ignores requests for the fine location unless they include the coarse location.
   const {[ACCESS_FINE_LOCATION]: status} = await requestMultiple([ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION]);
   if (status === RESULTS.GRANTED) locationRequests = 0;
-  // The worker may have closed the dialog without answering, see `requestAgainIfBlocked`.
+  // Try again, because the worker may have closed the dialog without answering. See `requestAgainIfBlocked`.
   return status === RESULTS.BLOCKED && locationRequests < MAX_LOCATION_REQUESTS ? requestLocationPermission() : status;
 }
 

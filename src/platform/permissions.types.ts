@@ -1,4 +1,4 @@
-/** Statuses that the app distinguishes. The platform may return others, which all count as denied. */
+/** Statuses that the app distinguishes. The platform can return others, which all count as denied. */
 export const PermissionStatus = {
   GRANTED: 'granted',
   DENIED: 'denied',
@@ -6,7 +6,7 @@ export const PermissionStatus = {
   ERROR: 'error',
 } as const;
 
-/** Each method returns the platform's status. Only the `request…` methods may show a dialog. */
+/** Each method returns the platform's status. Only the `request…` methods can show a dialog. */
 export interface Permissions {
   requestLocationPermission(): Promise<string>;
   checkLocationPermission(): Promise<string>;

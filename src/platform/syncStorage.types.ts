@@ -4,5 +4,5 @@ export interface SyncStorage {
   set(key: string, value: string): void;
 }
 
-/** Creates a key-value store. Without an ID, it's the app's main store. */
+/** Opens the key-value store with the given ID, or the app's main store if there is no ID. */
 export type CreateSyncStorage = (id?: string) => SyncStorage;

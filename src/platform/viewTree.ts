@@ -18,7 +18,7 @@ export const viewTree: ViewTree = {
   },
   moveFocusInto(view) {
     AccessibilityInfo.sendAccessibilityEvent(view as unknown as HostView, 'focus');
-    // Android's screen reader restores the focus itself.
+    // Nothing to restore, because Android's screen reader restores the focus itself.
     return () => {};
   },
   watchChildren: () => () => {},

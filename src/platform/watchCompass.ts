@@ -9,7 +9,7 @@ function startHeadingWatch(): () => void {
   const watch = watchHeadingAsync(({trueHeading, magHeading}) =>
     headingListeners.forEach(listener => listener(trueHeading >= 0 ? trueHeading : magHeading)),
   );
-  // This fails if the phone has no compass or the permission is missing. No heading is shown then.
+  // This fails if the phone has no compass or the permission is missing. In that case, the app shows no heading.
   watch.catch(() => undefined);
   return () => {
     watch.then(
@@ -20,7 +20,8 @@ function startHeadingWatch(): () => void {
 }
 
 /**
- * All callers share one watch. With several, Android would only update the newest, and stop the compass when it ends.
+ * All callers share one watch. If there were several, Android would only update the newest one, and stop the compass
+ * when that one ended.
  */
 export const watchCompass: WatchCompass = onHeading => {
   // Wrap the callback, so that the same function can be registered twice.

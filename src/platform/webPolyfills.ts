@@ -1,3 +1,3 @@
-// Web APIs that Hermes lacks.
+// Adds web APIs that Hermes lacks.
 import 'react-native-url-polyfill/auto';
 import 'react-native-get-random-values';

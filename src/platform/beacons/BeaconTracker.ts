@@ -3,8 +3,8 @@ import type {BeaconDetails} from './beacons.types';
 import type {IBeacon} from './parseIBeacon';
 
 /**
- * Signal strength is averaged over this time, because single signals vary by several dBm. A longer average would lag
- * behind a walking worker.
+ * The signal strength is averaged over this period, because individual readings vary by several dBm. With a longer
+ * period, the distance would lag behind when the worker is walking.
  */
 const SIGNAL_AVERAGING_MS = 4000;
 const BEACON_EXPIRY_MS = 10_000;
@@ -16,7 +16,7 @@ interface TrackedBeacon {
 
 const estimateDistance = (power: number, rssi: number) => Math.round(10 ** ((power - rssi) / 20) * 100) / 100;
 
-/** Combines single Bluetooth advertisements into ranging events. */
+/** Combines individual Bluetooth advertisements into ranging events. */
 export class BeaconTracker {
   private readonly trackedBeacons = new Map<string, TrackedBeacon>();
   private lastReportAt = 0;
@@ -27,7 +27,7 @@ export class BeaconTracker {
     this.trackedBeacons.set(key, {beacon, signals: [...signals, {rssi, at}]});
   }
 
-  /** Returns all beacons received recently. Beacons without a signal since the last report have an RSSI of 0. */
+  /** Returns all recently received beacons. Beacons without a signal since the last report have an RSSI of 0. */
   report(now: number): BeaconDetails[] {
     const since = this.lastReportAt;
     this.lastReportAt = now;

@@ -6,10 +6,11 @@ import {getBleManager} from './getBleManager';
 import {parseIBeacon} from './parseIBeacon';
 
 const REPORT_INTERVAL_MS = 1000;
-/** The scan is restarted at this interval, because Android stops reporting results after ten minutes. */
+/** Restart the scan at this interval, because Android stops reporting results once a scan has run for ten minutes. */
 const SCAN_RENEWAL_INTERVAL_MS = 5 * 60_000;
 /**
- * If a scan fails, retry after this time. Android rejects a scan if the app has already started five within 30 seconds.
+ * Wait this long before retrying a failed scan. Android rejects a scan if the app has started five others in the last
+ * 30 seconds.
  */
 const SCAN_RETRY_DELAY_MS = 30_000;
 
@@ -29,7 +30,7 @@ async function scan(): Promise<void> {
   scheduleScan(SCAN_RENEWAL_INTERVAL_MS);
   const manager = getBleManager();
   try {
-    // Don't await this. The search could be stopped while waiting, and the scan would then start anyway.
+    // Don't await this. If the search were stopped in the meantime, the new scan would start anyway.
     manager.stopDeviceScan().catch(() => undefined);
     await manager.startDeviceScan(null, {scanMode: ScanMode.LowLatency}, (error, device) => {
       // This happens if Bluetooth is turned off, for example.

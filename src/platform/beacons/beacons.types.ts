@@ -8,7 +8,7 @@ export interface BeaconDetails {
   distance?: number;
   /** Another distance estimate in meters, provided by some platforms. */
   accuracy?: number;
-  /** Distance class as reported by the platform. */
+  /** Proximity class reported by the platform, such as "near". */
   proximity: string;
 }
 

@@ -5,7 +5,7 @@ export const watchBluetoothState: WatchBluetoothState = onState => {
   // Wrap the callback, so that the same function can be registered twice.
   const listener = (state: string) => onState(state);
   browserBluetooth.stateListeners.add(listener);
-  // Android also reports the first state asynchronously.
+  // Report the initial state asynchronously, as Android does.
   const initialReport = setTimeout(() => onState(browserBluetooth.getAdapterState()));
   return () => {
     clearTimeout(initialReport);

@@ -15,7 +15,7 @@ const barcodeTypes: Record<CodeType, BarcodeType> = {qr: 'qr', 'code-128': 'code
 
 function toScannedCode({data, raw, bounds: {origin, size}}: BarcodeScanningResult): ScannedCode {
   return {
-    // `data` may be reformatted for display. `raw` is the actual text of the code.
+    // `data` can be reformatted for display. `raw` is the code's actual text.
     data: raw || data,
     boundingBox: {left: origin.x, right: origin.x + size.width, top: origin.y, bottom: origin.y + size.height},
   };

@@ -15,7 +15,7 @@ export interface ScannedCode {
   boundingBox: BoundingBox;
 }
 
-/** Maximum zoom factor of the pinch gesture. */
+/** Maximum zoom factor that the worker can reach by pinching. */
 export const MAX_ZOOM_FACTOR = 6;
 
 export interface CameraControls {
@@ -23,14 +23,17 @@ export interface CameraControls {
   takePhoto(): Promise<string>;
 }
 
-/** Props of a view that shows the back camera. The camera runs while the view is mounted. */
+/** Props for a view that shows the back camera. The camera runs while the view is mounted. */
 export interface CameraViewProps {
   /** Null until the camera is ready to take photos. */
   ref?: Ref<CameraControls | null>;
   /** Uses the flash when taking photos. Not supported in the browser. */
   isFlashOn?: boolean;
   isTorchOn?: boolean;
-  /** 1 shows the full camera image, 2 half of its width and height. */
+  /**
+   * A factor of 1 shows the full camera image. A factor of 2 shows half its width and height, enlarged to the same
+   * size.
+   */
   zoom?: number;
   /** Types of codes to scan for. If omitted, the camera doesn't scan. */
   codeTypes?: readonly CodeType[];

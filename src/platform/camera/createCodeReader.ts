@@ -9,8 +9,8 @@ prepareZXingModule({overrides: {locateFile: () => decoderAddress}});
 const barcodeFormats = {qr: 'qr_code', 'code-128': 'code_128', 'data-matrix': 'data_matrix'} as const;
 
 /**
- * Converts a box in the video to a box in the view. The video fills the view, and is cropped evenly on both sides if
- * its aspect ratio differs.
+ * Converts a bounding box from video coordinates to view coordinates. The video fills the view. If its aspect ratio
+ * differs, it's cropped equally on both sides.
  */
 export function toViewBoundingBox(
   box: Pick<DOMRectReadOnly, 'left' | 'right' | 'top' | 'bottom'>,

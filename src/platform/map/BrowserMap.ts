@@ -21,7 +21,7 @@ interface SourcePressHandler {
 
 interface AppSource {
   data: MapSourceProps['data'];
-  /** The data that the map engine currently has. Older than `data` until the latest update has been sent. */
+  /** Data that was last passed to the map engine. Differs from `data` while an update is waiting. */
   renderedData: MapSourceProps['data'];
   pressHandler?: SourcePressHandler;
 }
@@ -61,14 +61,14 @@ export class BrowserMap {
     });
   }
 
-  /** Runs a change now, or as soon as the style has loaded. */
+  /** Runs `change` immediately, or once the style has loaded. */
   runWhenStyleLoaded(change: () => void) {
     if (this.isRemoved) return;
     if (this.isStyleLoaded) change();
     else this.waiting.push(change);
   }
 
-  /** Fetches the style with retries. The engine itself would try only once, and leave the map empty if that fails. */
+  /** Fetches the style with retries. The engine itself would try only once, and leave the map empty if that failed. */
   async setStyle(url: string) {
     if (url === this.styleUrl) return;
     this.styleUrl = url;
@@ -178,7 +178,7 @@ export class BrowserMap {
     this.runWhenStyleLoaded(() => this.map.getLayer(id) && this.map.removeLayer(id));
   }
 
-  /** Passes the press to the topmost source with a press handler. Returns false if there is none. */
+  /** Passes the press to the topmost pressed source that has a press handler. Returns false if there is none. */
   handlePress({point, originalEvent}: MapMouseEvent): boolean {
     // Markers handle their own presses, but the browser also reports these presses to the map.
     if ((originalEvent.target as Element | null)?.closest('.maplibregl-marker')) return true;
@@ -191,8 +191,8 @@ export class BrowserMap {
     const maxHitSlop = Math.max(0, ...[...this.sources.values()].map(({pressHandler: press}) => press?.hitSlop ?? 0));
     let features = this.map.queryRenderedFeatures(point, {layers: findLayerIds(() => true)});
     const top = features[0] && getHitSlop(features[0].source);
-    // Sources with a hit slop contain small items on top of the map. A near miss of such an item takes priority over
-    // the area below it.
+    // Sources with a hit slop contain small items. A press that just misses such an item counts as a press on the item,
+    // not on the area below it.
     if (!top && maxHitSlop > 0) {
       const near = this.map.queryRenderedFeatures(
         [

@@ -58,7 +58,7 @@ export function MapCanvas({
       compass={false}
       scaleBar={false}
       touchPitch={false}
-      // Without this, a scroll view around the map takes over the touch.
+      // Without this, dragging the map would scroll a surrounding scroll view instead.
       dragPan
       testID={testID}
       onDidFinishLoadingStyle={() => {

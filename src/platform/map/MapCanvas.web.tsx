@@ -8,7 +8,7 @@ import type {MapCanvasProps, MapPadding, MapViewHandle} from './map.types';
 import {addMapAccessToken} from './mapAccessToken';
 
 const FOLLOW_DURATION_MS = 500;
-/** While the user drags the map, symbols are repositioned at most this often. */
+/** While the user drags the map, its symbols are only repositioned once per this period. */
 const DRAGGING_FADE_DURATION_MS = 200;
 const fillStyle = {position: 'absolute', inset: 0} as const;
 const notice = {margin: '40vh 32px', textAlign: 'center', fontFamily: 'sans-serif', color: 'gray'} as const;
@@ -47,7 +47,7 @@ export function MapCanvas(props: MapCanvasProps) {
         touchPitch: false,
         // Without this, the map is missing from screenshots.
         canvasContextAttributes: {preserveDrawingBuffer: true},
-        // With fading, markers would seem to disappear and come back on every poll.
+        // With fading, markers would seem to disappear and reappear on every poll.
         fadeDuration: 0,
         transformRequest: url => ({url: addMapAccessToken(url)}),
       });
@@ -72,7 +72,8 @@ export function MapCanvas(props: MapCanvasProps) {
       if (isUnmounted) return;
       setFailure(error.message);
       latest.current.onUnavailable?.();
-      // Also report an uncaught error, so that crash reports include it and browser tests don't wait for a map.
+      // Also report this as an uncaught error. That way, it appears in crash reports, and browser tests don't keep
+      // waiting for the map.
       reportError(error);
     });
     return () => {
@@ -94,14 +95,14 @@ export function MapCanvas(props: MapCanvasProps) {
         : null,
     [browserMap],
   );
-  // The camera can move before the style has loaded, so that the map can open at a requested position.
+  // This handle is available before the style has loaded, so that the map can open at a requested position.
   useImperativeHandle(
     camera,
     () => ({
       flyTo: stop => glMap.current?.flyTo(stop),
       fitBounds: (southWest, northEast, {padding, duration}) =>
         glMap.current?.fitBounds([southWest, northEast], {padding: toPaddingOptions(padding), duration}),
-      // Don't animate this. If the map is following the user, that would interrupt the animation.
+      // Don't animate this. While the map follows the user, the next position update would interrupt the rotation.
       resetHeading: () => glMap.current?.jumpTo({bearing: 0, pitch: 0}),
     }),
     [],

@@ -8,8 +8,8 @@ export function MapMarker({id, lngLat, anchor, children}: MapMarkerProps) {
       id={id}
       lngLat={lngLat}
       anchor={anchor}
-      // The map engine receives the touch before the view inside the marker does. Handle the press here, so that it
-      // doesn't count as a press on the map as well.
+      // The map engine receives touches before the view inside the marker does. Handle the press here, so that it
+      // doesn't also count as a press on the map.
       onPress={event => {
         event.stopPropagation();
         children.props.onPress?.();

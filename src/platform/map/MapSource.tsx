@@ -7,7 +7,7 @@ import {MapStyleContext} from './MapStyleContext';
 import {stringifyMapData} from './stringifyMapData';
 
 export function MapSource({id, data, onPress, hitSlop = 0, children, ...options}: MapSourceProps) {
-  // The engine expects JSON text. Memoize it, because it doesn't change when only a layer does.
+  // The engine expects JSON text. Memoize it, because this component also re-renders when only a layer has changed.
   const text = useMemo(() => stringifyMapData(data), [data]);
   // After a style change, the engine would restore the sources in random order. Unmount them until the style has
   // loaded, so that they are added in the right order.

@@ -18,7 +18,7 @@ function arePointsEqual(a: Feature, b: Feature): boolean {
 
 type FeaturesById = Map<Feature['id'], Feature>;
 
-/** Caches the index, because each data set is compared twice: first as the new one, later as the old one. */
+/** Cached, because each data set is compared twice: first with the previous data, later with the next. */
 const featuresByIdCache = new WeakMap<FeatureCollection, FeaturesById>();
 
 function getFeaturesById(data: FeatureCollection): FeaturesById {

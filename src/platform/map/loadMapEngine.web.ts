@@ -2,7 +2,7 @@ import type * as MapEngine from 'maplibre-gl';
 
 import {loadWithRetry} from '../../utils/loadWithRetry';
 
-// The engine's full style sheet would delay the first screen. The app only needs these few rules.
+// The app only needs these few rules. Loading the engine's full style sheet would delay the first screen.
 const mapCssRules = `
 .maplibregl-map{overflow:hidden;position:relative;-webkit-tap-highlight-color:transparent}
 .maplibregl-canvas{position:absolute;left:0;top:0}
@@ -17,8 +17,8 @@ const mapCssRules = `
 let engine: Promise<typeof MapEngine> | undefined;
 
 /**
- * Loads the map library. Call this only when a map is about to be shown, because loading it would delay the app's
- * start.
+ * Loads the map library. Call this only when a map is about to be shown, because loading the library earlier would slow
+ * down startup.
  */
 export function loadMapEngine(): Promise<typeof MapEngine> {
   engine ??= loadWithRetry(() => import('maplibre-gl/dist/maplibre-gl-csp.js')).then(module => {

@@ -17,7 +17,7 @@ export interface MapCameraPosition {
 
 export type MapPadding = number | [top: number, right: number, bottom: number, left: number];
 
-/** The map follows the user's position, but keeps its heading and zoom. */
+/** In the default mode, the map follows the user's position, but keeps its heading and zoom. */
 export const FollowUserMode = {Default: 'default'} as const;
 export type FollowUserMode = (typeof FollowUserMode)[keyof typeof FollowUserMode];
 
@@ -42,7 +42,7 @@ export interface MapCanvasProps {
   initialZoom: number;
   minZoom?: number;
   followUserMode?: FollowUserMode;
-  /** The position that the camera follows. */
+  /** Position that the camera follows if `followUserMode` is set. */
   userPosition?: LngLat;
   /** Called when the user moves the map while it's following their position. */
   onFollowEnd?(): void;
@@ -50,9 +50,9 @@ export interface MapCanvasProps {
   onLoad?(): void;
   /** Called if this device can't display maps. The canvas then shows a message. */
   onUnavailable?(): void;
-  /** Called on every camera movement. */
+  /** Called repeatedly while the camera moves. */
   onCameraChange?(camera: MapCameraPosition): void;
-  /** Called for presses that no source has handled. */
+  /** Called for presses that weren't handled by a source. */
   onPress?(event: {lngLat: LngLat}): void;
   testID?: string;
   children?: ReactNode;
@@ -64,14 +64,15 @@ export interface MapSourceProps {
   cluster?: boolean;
   clusterRadius?: number;
   clusterMaxZoom?: number;
-  /** How much shapes may be simplified, in pixels. */
+  /** How far simplified shapes may deviate from the original, in pixels. */
   tolerance?: number;
   /**
-   * Only the topmost source with a handler receives the press. Features in the same layer are sorted from top to
-   * bottom. On Android, the topmost layer doesn't necessarily come first.
+   * Called with the pressed features of this source. If several sources were pressed, only the topmost one with a
+   * handler is called. Features in the same layer are sorted from top to bottom, but on Android, the layers themselves
+   * can be in any order.
    */
   onPress?(features: Feature[]): void;
-  /** How far a press may miss a feature, in pixels. */
+  /** How far from a feature a press still counts, in pixels. */
   hitSlop?: number;
   children?: ReactNode;
 }
@@ -93,11 +94,11 @@ export type MapLayerProps = (
 export interface MapMarkerProps {
   id: string;
   lngLat: LngLat;
-  /** Part of the view that is placed at the position. Defaults to the center. */
+  /** Part of the marker that is placed at `lngLat`. Defaults to the center. */
   anchor?: 'center' | 'bottom';
   /**
-   * A view on top of all map layers. On Android, only this element's own `onPress` is called, not those of views inside
-   * it.
+   * A view that is shown on top of all map layers. On Android, only this element's own `onPress` is called, not the
+   * `onPress` of views inside it.
    */
   children: ReactElement<{onPress?: () => void}>;
 }

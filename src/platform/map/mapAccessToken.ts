@@ -1,6 +1,6 @@
 import {TransformRequestManager} from '@maplibre/maplibre-react-native';
 
-/** Adds the access token to requests, but only to those for the hosts of the map styles. */
+/** Adds the access token to map requests, but only if they go to a host that serves one of the map styles. */
 export function setMapAccessToken(accessToken: string, styleUrls: string[]): void {
   if (!accessToken) return;
   const hosts = styleUrls.flatMap(url => /^https?:\/\/([^/?#]+)/.exec(url)?.[1] ?? []);

@@ -1,7 +1,7 @@
 let token = '';
 let styleHosts: string[] = [];
 
-/** Sets the access token, which is only sent to the hosts of the map styles. */
+/** Sets the access token, which is only sent to hosts that serve one of the map styles. */
 export function setMapAccessToken(accessToken: string, styleUrls: string[]): void {
   token = accessToken;
   styleHosts = styleUrls.filter(url => URL.canParse(url)).map(url => new URL(url).host);

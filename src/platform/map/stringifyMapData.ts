@@ -4,7 +4,7 @@ import type {MapSourceProps} from './map.types';
 
 const HEX_RGBA_COLOR = /^#([\da-f]{2})([\da-f]{2})([\da-f]{2})([\da-f]{2})$/i;
 
-/** Caches the JSON of features, because most of them don't change between polls. */
+/** Caches each feature's JSON, because most features don't change between polls. */
 const featureJsonCache = new WeakMap<Feature, string>();
 
 function stringifyFeature(feature: Feature): string {

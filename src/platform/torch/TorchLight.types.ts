@@ -1,4 +1,4 @@
-/** Turns on the torch while mounted. Needs the camera permission. */
+/** Props for a component that turns on the torch while it's mounted. Requires the camera permission. */
 export interface TorchLightProps {
   onReady: () => void;
   onError: (error: unknown) => void;

@@ -1,4 +1,6 @@
 import type {HasTorch} from './hasTorch.types';
 
-/** Browsers only detect a torch while the camera is running, and hardly any computer has one. */
+/**
+ * Always false, because browsers can only detect a torch while the camera is running, and hardly any computer has one.
+ */
 export const hasTorch: HasTorch = async () => false;

@@ -20,7 +20,7 @@ export function DeploySessionBottomSheet({
   setIsSpotSearchVisible,
 }: DeploySessionBottomSheetProps) {
   const isLocked = Boolean(useSelector(selectSelectedSpot)?.spot_block);
-  // The sheet shows the first item that is visible.
+  // The order matters: the sheet shows only the first item whose `visible` is true.
   const contentItems = [
     useVehicleDetailsSheet({hasMainButton: true}),
     useSpotDetailsSheet(),

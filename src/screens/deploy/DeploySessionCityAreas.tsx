@@ -7,7 +7,10 @@ import {selectCityAreasByType, selectCityAreasVisibility} from '../../rdx/cityAr
 import {selectSpots} from '../../rdx/deploy/spots/selectors';
 import type {RootState} from '../../rdx/rootState';
 
-/** Shows the areas of the listed deployment spots. Other areas are only shown if the worker has turned them on. */
+/**
+ * Shows the areas of the listed deployment spots if the prop is true. Other areas are shown if the worker has turned
+ * them on.
+ */
 export function DeploySessionCityAreas({isDeploymentSpotsAreasVisible}: {isDeploymentSpotsAreasVisible: boolean}) {
   const areas = useSelector((state: RootState) => selectCityAreasByType(state));
   const spots = useSelector(selectSpots);

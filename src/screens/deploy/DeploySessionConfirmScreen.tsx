@@ -57,7 +57,7 @@ function useDeploySessionSteps() {
   return {done, goBack, finish};
 }
 
-/** Finishes a deploy session and shows the result for each vehicle. */
+/** Lets the worker finish a deploy session, then shows the result for each vehicle. */
 export function DeploySessionConfirmScreen() {
   const {dispatch} = useStore();
   const {done, goBack, finish} = useDeploySessionSteps();
@@ -121,7 +121,7 @@ export function DeploySessionConfirmScreen() {
       {isFinishing && <LoadingOverlay />}
       <DismissibleErrorDialog error={finishError} onDismiss={() => dispatch(deploySessionFinishErrorDismiss())} />
       <ErrorDialog
-        // Hidden while the vehicles are being deployed, because "Cancel" couldn't stop that.
+        // Hidden while the vehicles are being deployed, because "Cancel" couldn't stop the deployment.
         isVisible={Boolean(failReason) && !isFinishing && !finishError}
         errorType="warning"
         errorTitleIntl={intlIds.deployWarningTitle}

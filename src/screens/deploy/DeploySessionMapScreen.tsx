@@ -102,7 +102,7 @@ function ScanControls() {
     onPress: () => navigation.navigate('DeploySessionScannerScreen'),
     testID: $tid.components.VehicleActionButton.scanButton,
   } as const;
-  // A filter may hide the spot that the worker has locked, so check both.
+  // Check both, because a filter can remove the locked spot from the list.
   if (!isSpotListed && !isSpotLocked) {
     return <ButtonLarge {...button} isHighlight intlId={$tk.global.scan} color={Colors.bg.promoPrimary} />;
   }
@@ -171,11 +171,11 @@ export function DeploySessionMapScreen() {
 }
 
 const styles = StyleSheet.create({
-  // Leaves room for the title on narrow phones.
+  // Keeps the switch small, to leave room for the title on narrow phones.
   switch: {paddingHorizontal: 12, gap: 8},
   // Keeps the button on top of the sheet.
   scan: {position: 'absolute', left: 12, right: 12, zIndex: 1, elevation: 4, pointerEvents: 'box-none'},
-  // No `zIndex`, so that the open sheet covers this button.
+  // Don't set `zIndex` here, so that the open sheet covers this button.
   allPhotos: {position: 'absolute', right: 12, width: 160},
   spotControls: {flexDirection: 'row', gap: 8},
   lock: {flex: 1},

@@ -33,7 +33,7 @@ function HowToParkHint() {
   );
 }
 
-/** Takes the photo that shows how the session's vehicles are parked. */
+/** Lets the worker take a photo that shows how the session's vehicles are parked. */
 export function DeploySessionPictureScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();

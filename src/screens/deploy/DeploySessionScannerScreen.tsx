@@ -46,8 +46,7 @@ const intlIds = $tk.views.DeploySessionScannerScreen;
 const ids = $tid.screens.DeploySessionScannerScreen;
 
 /**
- * Shows a toast whenever a vehicle has been prepared for deployment. Ignores a success left over from an earlier
- * session.
+ * Shows a toast whenever a vehicle has been prepared for deployment. Ignores successful requests from earlier sessions.
  */
 function NotificationsConsumer() {
   const dispatch = useDispatch();
@@ -105,7 +104,7 @@ export function DeploySessionScannerScreen() {
       selectDeploySessionPrepareWarning(state),
   );
   const [lastScanned, setLastScanned] = useState<VehicleHandle>();
-  // Dismiss an error that a previously opened vehicle card has left behind.
+  // Dismiss any error left over from a vehicle card that was open before.
   useMount(() => void store.dispatch(dismissVehicleDetailsError({})));
   useUnmount(() => store.dispatch(deploySessionClear()));
 

@@ -95,7 +95,10 @@ interface DeploySessionVehiclesListProps extends RemoveProps {
   vehicles: readonly DeploySessionVehicle[];
 }
 
-/** Doesn't scroll by itself, because a bottom sheet needs a different scroll view than a screen. */
+/**
+ * Must be placed inside a scroll view. This component doesn't include one, because bottom sheets and screens need
+ * different kinds.
+ */
 export const DeploySessionVehiclesList = ({vehicles, onRemovePress}: DeploySessionVehiclesListProps) => (
   <View style={styles.list}>
     {vehicles.map(vehicle => (

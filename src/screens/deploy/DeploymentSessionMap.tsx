@@ -65,7 +65,7 @@ function usePhotosPolling() {
   );
 }
 
-/** Moves the map to the location requested in the store, then clears the request. */
+/** Watches the store for a location that the map should move to. Moves there and clears the request. */
 function useMapCenterRequests(zoomToObject: boolean) {
   const dispatch = useDispatch();
   const center = useSelector(selectMapCenterLocation);
@@ -81,7 +81,7 @@ function useMapCenterRequests(zoomToObject: boolean) {
 }
 
 interface DeploymentSessionMapProps {
-  /** Also zooms in when the store requests a location. */
+  /** If true, the map also zooms in when it moves to a requested location. */
   zoomToObject?: boolean;
   /** True if the worker has locked a spot. They can't select another one until they unlock it. */
   isSpotLocked?: boolean;
@@ -107,7 +107,8 @@ export function DeploymentSessionMap({
   useFocusEffect(
     useCallback(
       () => () => {
-        // Keep the vehicle selected while the worker reads its reported issues, so that they return to its card.
+        // Keep the vehicle selected while the worker looks at its reported issues. That way, its card is still open
+        // afterwards.
         if (navigationService.getCurrentRoute() !== 'ReportedIssuesScreen') dispatch(removeSelectedVehicleAction());
         dispatch(toggleMapSettingsPanelAction(false));
       },

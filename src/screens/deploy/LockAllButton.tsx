@@ -3,14 +3,14 @@ import {Button} from '../../uikit';
 import {useUnlockedVehicleCount} from './useUnlockedVehicleCount';
 
 interface LockAllButtonProps {
-  /** By vehicle ID. */
+  /** Keyed by vehicle ID. */
   scannedVehicles: Record<string, DeploySessionPrepareResponse>;
   isLocking: boolean;
   onPress: () => void;
   testID?: string;
 }
 
-/** Shows how many vehicles are still unlocked. While they are being locked, it shows 0. */
+/** A button that locks all vehicles. Its label shows how many are still unlocked, or 0 while they are being locked. */
 export function LockAllButton({scannedVehicles, isLocking, onPress, testID}: LockAllButtonProps) {
   const unlocked = useUnlockedVehicleCount(Object.values(scannedVehicles).map(({unlocked_until}) => unlocked_until));
   const toLock = isLocking ? 0 : unlocked;

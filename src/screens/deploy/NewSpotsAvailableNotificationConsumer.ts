@@ -28,7 +28,7 @@ export function NewSpotsAvailableNotificationConsumer() {
   const isShown = useRef(false);
 
   useEffect(() => {
-    // Ignore the spots that an earlier visit has left in the store.
+    // Ignore spots that are still in the store from an earlier visit to this screen.
     if (requestState === NetworkRequestState.STARTED) hasRequestedSpots.current = true;
     if (requestState !== NetworkRequestState.SUCCESS || !hasRequestedSpots.current || spots === knownSpots.current)
       return;

@@ -21,7 +21,7 @@ const intlIds = $tk.views.DeploySessionMapScreen;
 const selectIsSpotLockChanging = (state: RootState) =>
   selectIsSpotLockInProgress(state) || selectIsSpotUnlockInProgress(state);
 
-/** Locks the selected spot for this worker, or unlocks it. */
+/** Lets the worker lock the selected spot for themselves, and unlock it again. */
 export function SpotLockUnlockButton({style}: {style?: StyleProp<ViewStyle>}) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -41,7 +41,8 @@ export function SpotLockUnlockButton({style}: {style?: StyleProp<ViewStyle>}) {
       ? {intlId: intlIds.unlockSpotWithTimer, intlValues: {timer: formattedTime}}
       : {intlId: intlIds.unlockSpot};
   const toggle = () => {
-    // The server would reject a second request, and the worker would see an error although the first one succeeded.
+    // Ignore repeated presses. The server would reject the second request, and the worker would see an error although
+    // the first one succeeded.
     if (selectIsSpotLockChanging(store.getState())) return;
     dispatch((block ? unlockSpotAsyncAction : lockSpotAsyncAction).request({spot_id: spot.id}));
   };

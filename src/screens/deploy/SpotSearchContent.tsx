@@ -18,7 +18,7 @@ import {SpotSearchList} from './SpotSearchList';
 const intlIds = $tk.views.SpotSearch;
 const FILTER_DELAY_MS = 300;
 
-/** Lets the worker search for a spot instead of finding it on the map. */
+/** Lets the worker search for a spot by name, description or ID. */
 export function SpotSearchContent({onSpotSelect}: {onSpotSelect: (spot: DeploymentSpot) => void}) {
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
@@ -43,7 +43,7 @@ export function SpotSearchContent({onSpotSelect}: {onSpotSelect: (spot: Deployme
           value={value}
           onChange={setValue}
           onClearPress={() => setValue('')}
-          // The keyboard would cover the collapsed sheet.
+          // Expand the sheet, because the keyboard would cover a collapsed one.
           onFocus={() => expand()}
           placeholder={formatMessage({id: intlIds.searchPlaceholder})}
         />

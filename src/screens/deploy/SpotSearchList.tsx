@@ -66,7 +66,7 @@ export function SpotSearchList({spots, onSpotSelect}: SpotSearchListProps) {
 }
 
 const styles = StyleSheet.create({
-  // Makes room for the scan button, which covers the end of the sheet.
+  // Makes room for the scan button that covers the end of the sheet.
   list: {paddingBottom: 96},
   row: {paddingVertical: 12, paddingHorizontal: 24, gap: 2},
   heading: {flexDirection: 'row', alignItems: 'center', gap: 8},

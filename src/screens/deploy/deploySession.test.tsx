@@ -217,7 +217,7 @@ it('counts the vehicles that are still unlocked', async () => {
   expectCount(0);
   await scan(1);
   expectCount(1);
-  // Simulates a sleeping phone, where timers stop as well.
+  // Simulates a sleeping phone: the clock advances, but timers don't fire.
   jest.setSystemTime(Date.now() + 60_000);
   await wait(1);
   expectCount(0);

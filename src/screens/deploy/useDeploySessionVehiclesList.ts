@@ -15,7 +15,7 @@ export interface DeploySessionVehicle {
   id: number;
   uuid: string;
   vehicle_type?: VehicleType;
-  /** In percent. */
+  /** Battery charge in percent. */
   vehicle_charge: number;
   /** Undefined once the session has finished. */
   unlocked_until?: number;
@@ -24,7 +24,10 @@ export interface DeploySessionVehicle {
   failed_reason?: string;
 }
 
-/** Returns the session's vehicles, sorted by ID. Vehicles that couldn't be deployed come first. */
+/**
+ * Returns the session's vehicles. Those that couldn't be deployed come first. Within both groups, vehicles are sorted
+ * by ID.
+ */
 export function useDeploySessionVehiclesList(): DeploySessionVehicle[] {
   const isFinished = useSelector(selectIsDeploySessionFinishSuccess);
   const scannedVehicles = useSelector(selectDeploySessionScannedVehiclesMap);

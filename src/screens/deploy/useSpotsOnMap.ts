@@ -7,7 +7,7 @@ import type {ClusterArea} from '../../components/map/vehicles/ClusterAreaItem';
 import type {DeploymentSpot, SpotCluster} from '../../gen/didodoVazaz/records/DeploymentSpot';
 import {selectNonClusteredSpotIds, selectSpotClusters, selectSpots} from '../../rdx/deploy/spots/selectors';
 
-/** Adds up how many vehicles the spots of each cluster need. */
+/** Returns the clusters with the total number of vehicles that should be deployed at their spots. */
 export function countVehiclesByCluster(
   clusters: readonly SpotCluster[],
   spots: readonly DeploymentSpot[],

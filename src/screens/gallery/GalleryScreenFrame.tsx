@@ -8,7 +8,7 @@ import {Colors} from '../../uikit';
 
 const Stack = createStackNavigator();
 
-/** Provides the navigation and the dialogs that components expect on a real screen. */
+/** Provides the navigation and dialog contexts that components have on a real screen. */
 export const GalleryScreenFrame = ({children}: {children: ReactNode}) => (
   <NavigationContainer>
     <PortalProvider>

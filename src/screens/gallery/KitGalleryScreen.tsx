@@ -7,11 +7,11 @@ import {GalleryScreenFrame} from './GalleryScreenFrame';
 import {gallerySections} from './gallerySections';
 
 interface KitGalleryScreenProps {
-  /** Shows only this section. */
+  /** If set, only this section is shown. */
   section?: string;
 }
 
-/** Shows all UI components, so that you can look at them and try them out. */
+/** Lets developers view all UI components and try them out. */
 export function KitGalleryScreen({section}: KitGalleryScreenProps) {
   const [shown, setShown] = useState(section);
   const insets = useSafeAreaInsets();

@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import type {CustomPageProps} from '../../components/media/MediaCarousel';
 import {Video} from '../../components/media/Video';
 
-/** Shows a still frame of the video. Pressing it plays the video in the media viewer. */
+/** Shows a still image from the video. Pressing it plays the video in the media viewer. */
 export const NewsVideo = ({id, mediaUri, onPress, width}: CustomPageProps) => (
   <View style={{width}}>
     <Video uri={mediaUri} onPress={() => onPress?.(id)} />

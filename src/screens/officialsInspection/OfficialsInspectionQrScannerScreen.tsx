@@ -16,7 +16,8 @@ import {useMount} from '../../utils/hooks/useMount';
 export function OfficialsInspectionQrScannerScreen() {
   const dispatch = useDispatch();
   const error = useSelector(selectOfficialsInspectionScanError);
-  // Clear the error when the screen opens, not when it closes, because a scan can still fail afterwards.
+  // Clear the error when the screen opens, not when it closes. A pending scan request can still fail after the screen
+  // has closed.
   useMount(() => void dispatch(officialsInspectionDismissScanErrorAction()));
   return (
     <View style={styles.screen} testID={$tid.screens.CheckInScreen.view}>

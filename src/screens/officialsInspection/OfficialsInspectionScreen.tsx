@@ -95,7 +95,8 @@ export function OfficialsInspectionScreen() {
   const navigation = useNavigation();
   const uuid = useSelector(selectOfficialsInspectionLastScannedIdentifier);
   const details = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, uuid));
-  // The vehicle details may be outdated, because refetching them after a lock change can fail.
+  // Don't use the value from the vehicle details. It may be outdated, because refetching them after a lock change can
+  // fail.
   const unlockedUntil = useSelector((state: RootState) => (uuid ? selectUnlockedUntil(state, uuid) : undefined));
   const isLoading = useSelector(getIsVehicleStateRequestInProgress);
   return (
@@ -112,7 +113,7 @@ export function OfficialsInspectionScreen() {
       <View style={styles.content} testID={ids.view}>
         <InfoBox type="info" messageIntlId={$tk.views.OfficialsInspectionScreen.message} />
         {uuid && <InspectionButtons key={uuid} uuid={uuid} isUnlocked={Boolean(unlockedUntil)} />}
-        {/* The overlay covers only this view, so that the back button stays usable. */}
+        {/* The loading overlay covers only this view, so the back button stays usable. */}
         {isLoading && <LoadingOverlay />}
       </View>
       <InspectionErrorDialog uuid={uuid} />

@@ -50,7 +50,7 @@ function useOnStreetRepair(vehicle_uuid: string) {
   const navigation = useNavigation();
   useMount(() => {
     dispatch(onStreetRepairStartAsyncAction.request({vehicle_uuid}));
-    // Remember the vehicle, so that reporting issues for it cancels the repair.
+    // Store the vehicle's UUID. If the worker then reports issues for this vehicle, the app cancels the repair.
     dispatch(onStreetRepairSetVehicleUuidAction(vehicle_uuid));
     return () => {
       dispatch(onStreetRepairStartAsyncAction.cancel());
@@ -71,8 +71,8 @@ function useOnStreetRepair(vehicle_uuid: string) {
     if (isOver) navigation.goBack();
   }, [isOver, navigation]);
   const isListReloading = useRef(false);
-  // Several requests may fail at once with the same message. Show errors that end the repair before those that allow a
-  // retry.
+  // Several requests can fail at once with the same message. Errors that end the repair take priority over errors that
+  // allow a retry.
   const endingError = startError ?? failError ?? (isWrongStateError(completeError) ? completeError : undefined);
   useStoredErrorDialog(endingError ?? completeError ?? issuesError, {
     buttonIntl: $tk.actions.dismiss,
@@ -89,7 +89,7 @@ function useOnStreetRepair(vehicle_uuid: string) {
   });
 }
 
-/** Lists issues reported by riders. The worker either fixes them on the spot or files a report. */
+/** Lists the issues that riders have reported. The worker either fixes them on the street or files a report. */
 export function OnStreetRepairInspectScreen() {
   const dispatch = useDispatch();
   const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'OnStreetRepairInspectScreen'>>().params;

@@ -33,7 +33,8 @@ export function ResetPasswordScreen({
   }, [dispatch]);
 
   const submit = () => {
-    // The token only works once. A second request would show an error although the password was changed.
+    // Ignore repeated presses. The token works only once, so a second request would fail and show an error although the
+    // password was changed.
     if (selectIsPasswordResetInProgress(store.getState())) return;
     // Send the request even if the link has no token, so that the worker sees the server's error.
     dispatch(resetPasswordAsyncAction.request({password, token: params?.token ?? ''}));
@@ -46,7 +47,7 @@ export function ResetPasswordScreen({
     if (navigation.getState().routeNames.includes('LoginScreen')) navigation.popTo('LoginScreen');
   };
 
-  // The link can also be opened while the worker is logged in.
+  // If the worker opens the link while logged in, this screen is on top of the app and needs a back button.
   const isAboveApp = navigation.getState().routes.some(({name}) => name === 'MainStack');
   const ids = $tid.screens.ResetPasswordScreen;
   const inputProps = {secureTextEntry: true, autoCapitalize: 'none', autoComplete: 'new-password'} as const;

@@ -25,8 +25,8 @@ import {
 import type {RootState} from '../../rdx/rootState';
 
 /**
- * Returns the status of the report. Reporting a vehicle that is being repaired on the street cancels its repair, so in
- * that case it's the status of the cancellation.
+ * Returns the status of the report request. If the vehicle is being repaired on the street, the report is sent by
+ * canceling the repair, so this returns the status of the cancellation.
  */
 function useReportStatus(vehicleUuid: string) {
   const isInRepair = useSelector((state: RootState) => selectOnStreetRepairVehicleUuid(state) === vehicleUuid);

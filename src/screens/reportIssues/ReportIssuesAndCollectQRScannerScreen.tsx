@@ -12,7 +12,7 @@ import type {RootState} from '../../rdx/rootState';
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
 import {selectVehicleDetailsByHandle} from '../../rdx/vehicle/details/selectors';
 
-/** Starts a report for whichever vehicle the worker scans. */
+/** Lets the worker scan a vehicle, then starts an issue report for it. */
 export function ReportIssuesAndCollectQRScannerScreen() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();

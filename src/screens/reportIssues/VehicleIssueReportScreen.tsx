@@ -30,8 +30,8 @@ interface VehicleIssueReportScreenProps {
 }
 
 /**
- * Lets the worker select issues to report. The selection is kept while the next screen is open, and lost when this one
- * closes.
+ * Lets the worker select issues to report. The selection is kept if the worker comes back from the next screen, but
+ * lost when this screen closes.
  */
 export function VehicleIssueReportScreen({vehicleUuid, reportContext, onSubmit}: VehicleIssueReportScreenProps) {
   const navigation = useNavigation();
@@ -55,7 +55,7 @@ export function VehicleIssueReportScreen({vehicleUuid, reportContext, onSubmit}:
       const others = current.filter(selectedIssue => !isSameIssue(selectedIssue, issue));
       return others.length < current.length ? others : [...current, issue];
     });
-  // After a reload, the list may no longer contain every selected issue.
+  // Only submit selected issues that are still in the list, because a reload can remove some.
   const submittableIssues = selectedIssues.filter(selectedIssue =>
     issues.some(issue => isSameIssue(issue, selectedIssue)),
   );

@@ -55,7 +55,7 @@ const AreaSchedulesList = ({area, onEditSchedulePress, onRemoveSchedulePress}: A
 interface AreaSchedulesProps extends ScheduleHandlers {
   item: ResponsibilityArea;
   isExpandedAlways: boolean;
-  /** Called when the user expands this area. */
+  /** Called when the worker expands this area. */
   onSelect: (areaId: number) => void;
 }
 

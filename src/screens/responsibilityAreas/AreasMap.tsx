@@ -15,12 +15,15 @@ const ALL_AREAS_ZOOM = 10;
 const AREA_ZOOM = 12;
 
 interface AreasMapProps {
-  /** Null shows all areas. */
+  /** Null to show all areas. */
   selectedAreaId: number | null;
   onCityAreaPress: (areaId: number) => void;
 }
 
-/** Moves the map's camera. Must be a child of the map, because the camera only works once the map has loaded. */
+/**
+ * Moves the camera to the selected area. Must be a child of the map: children are rendered once the map has loaded, and
+ * the camera can't be moved earlier.
+ */
 function AreasMapCamera({selectedAreaId}: Pick<AreasMapProps, 'selectedAreaId'>) {
   const store = useStore<RootState>();
   const isFocused = useIsFocused();

@@ -8,7 +8,7 @@ export interface AreasSchedulesListProps extends ScheduleHandlers {
   data: readonly ResponsibilityArea[];
   /** ID of the area that stays expanded. */
   selectedAreaId: number | null;
-  /** Called when the user expands an area. */
+  /** Called when the worker expands an area. */
   onAreaSelect: (areaId: number) => void;
 }
 

@@ -20,7 +20,7 @@ import {
 import type {RootState} from '../../rdx/rootState';
 import {DriversList} from './DriversList';
 
-/** First step of assigning a driver to an area. */
+/** Lets the worker select a driver for an area. This is the first step of assigning a driver. */
 export function ResponsibilityAreaDriverSelectScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -54,7 +54,7 @@ export function ResponsibilityAreaDriverSelectScreen() {
   );
   return (
     <AppScreen appBar={appBar}>
-      {/* The overlay covers only this view, so that the back button stays usable. */}
+      {/* The loading overlay covers only this view, so the back button stays usable. */}
       <View style={styles.content}>
         {isLoaded && (
           <DriversList

@@ -17,7 +17,7 @@ import {useDriverName} from './useDriverName';
 
 const intlIds = $tk.views.ResponsibilityAreaScheduleCreateScreen;
 
-/** Assigns the selected driver to an area. */
+/** Lets the worker choose the period in which the selected driver is responsible for an area. */
 export function ResponsibilityAreaScheduleCreateScreen() {
   const dispatch = useDispatch();
   const {areaId, driverId} = useRoute<RouteProp<AppParamList, 'ResponsibilityAreaScheduleCreateScreen'>>().params;

@@ -22,7 +22,7 @@ const toFormValues = ({start_datetime: start, end_datetime: end}: SchedulePeriod
   ...(end && {end_timestamp: end * 1000}),
 });
 
-/** Changes the period in which a driver is responsible for an area. */
+/** Lets the worker change the period in which a driver is responsible for an area. */
 export function ResponsibilityAreaScheduleUpdateScreen() {
   const dispatch = useDispatch();
   const {areaId, scheduleId} = useRoute<RouteProp<AppParamList, 'ResponsibilityAreaScheduleUpdateScreen'>>().params;

@@ -60,7 +60,7 @@ export function ResponsibilityAreasScreen() {
         </View>
       </MapProvider>
       {dialog}
-      {/* Shown on top of the confirmation dialog, because the areas keep loading while it is open. */}
+      {/* Must come after `dialog` to appear on top of it, because polling can fail while that dialog is open. */}
       <DismissibleErrorDialog
         error={useSelector(selectAreasError)}
         onDismiss={() => dispatch(dismissGetAreasWithSchedulesErrorAction())}

@@ -47,11 +47,11 @@ interface ScheduleEditorProps {
   isSuccessful: boolean;
   error: Error | null;
   onSubmit: (rule: ScheduleRule) => void;
-  /** Resets the state of the request. */
+  /** Called when the state of the create or update request should be reset. */
   onClear: () => void;
 }
 
-/** Shared by the screens that create and change a driver's schedule. */
+/** Content shared by the screens for creating and changing a driver's schedule. */
 export function ScheduleEditor({
   intlIds,
   notFoundIntlId,

@@ -38,8 +38,8 @@ export function useRemoveScheduleAction() {
   useEffect(() => {
     if (removal && isRemoved) close();
   }, [removal, isRemoved, close]);
-  // If the schedule is no longer listed, it has been removed. Either the response was lost, or somebody else was
-  // faster.
+  // If the schedule is no longer listed, it has already been removed. Either the response was lost, or another user
+  // removed it first.
   const isListed = useSelector((state: RootState) => !!selectAreaByScheduleId(state, removal?.scheduleId));
   useOnBecomingTrue(!isListed, close);
   useUnmount(clear);

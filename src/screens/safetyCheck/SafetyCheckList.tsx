@@ -27,7 +27,7 @@ interface SafetyCheckListProps {
   safetyCheckButtonTestID?: string;
 }
 
-/** Lets the worker select the issues they have found. The button is enabled after the minimum inspection time. */
+/** Lets the worker select the issues they have found. The submit button is enabled after a minimum inspection time. */
 export function SafetyCheckList({onCancel, onSubmit, safetyCheckButtonTestID}: SafetyCheckListProps) {
   const dispatch = useDispatch();
   const issues = useSelector(selectVehicleIssuesToReportList) ?? noIssues;

@@ -26,7 +26,7 @@ const testIds = $tid.screens.SafetyCheckScreen;
 
 function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
   const navigation = useNavigation();
-  // The confirmation screen may be open on top of this one. It shows the result and any errors itself.
+  // While the confirmation screen is open on top of this one, it shows the result and any errors itself.
   const isFocused = useIsFocused();
   const state = useSafetyCheckState();
   const actions = useSafetyCheckActions({vehicleUuid});

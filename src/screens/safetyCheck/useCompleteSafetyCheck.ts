@@ -11,7 +11,8 @@ export function useCompleteSafetyCheck(vehicleUuid: string) {
   return useCallback(
     (options: {to_collect?: boolean} = {}) => {
       const {isSafetyCheckCompleting, isSafetyCheckCompleted} = getSafetyCheckCompleteStatus(store.getState());
-      // The server would reject a second request, and the worker would see an error although the check was completed.
+      // Ignore repeated calls. The server would reject the second request, and the worker would see an error although
+      // the check was completed.
       if (isSafetyCheckCompleting || isSafetyCheckCompleted) return;
       const issues = selectReportedIssues(store.getState());
       store.dispatch(

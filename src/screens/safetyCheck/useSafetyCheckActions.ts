@@ -37,7 +37,7 @@ export function useSafetyCheckActions({vehicleUuid}: {vehicleUuid: string}) {
     isCompleteConfirmationShown,
     hideCompleteConfirmation: () => setIsCompleteConfirmationShown(false),
     handleDone: () => navigation.goBack(),
-    /** Returns to the scanner. Scanning the vehicle again restarts the check. */
+    /** Shows the scanner again. Once the worker has scanned the vehicle, the check restarts. */
     handleStartErrorDismiss: () => {
       dispatch(clearSafetyCheckError());
       dispatch(resetLoadVehicleIssuesToReportStateAction());

@@ -25,7 +25,8 @@ export function SearchReportForm({isCreating, onSubmit}: SearchReportFormProps) 
   const change = (changes: Partial<SearchReportFormData>) => {
     const next = {...values, ...changes};
     setValues(next);
-    // Update errors that are already shown. New ones only appear when the worker presses the button.
+    // Don't show errors before the worker has tried to submit the form. Once there are errors, update them on every
+    // change.
     if (errors) validate(next);
   };
   const submit = () => {

@@ -36,7 +36,7 @@ const SearchReportSuccessMessage = ({isVisible}: {isVisible: boolean}) => (
   />
 );
 
-/** Reports that a lost vehicle wasn't found or couldn't be reached. */
+/** Lets the worker report that they couldn't find or reach a lost vehicle. */
 export function SearchReportScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();

@@ -14,7 +14,8 @@ interface ChoiceScreenProps<Value> {
 }
 
 /**
- * Lets the worker choose one of several options. Stays open after a choice, so that the worker sees what is selected.
+ * Lets the worker choose one of several options. Stays open after a choice, so that the worker can see the new
+ * selection.
  */
 export function ChoiceScreen<Value>({headingIntlId, testID, ...group}: ChoiceScreenProps<Value>) {
   const {goBack} = useNavigation();

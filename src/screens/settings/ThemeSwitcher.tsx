@@ -21,8 +21,8 @@ export function ThemeSwitcher() {
   const restartWith = (mode: Appearance) => {
     setHighlighted(mode);
     store.dispatch(setUserPreferredAppearanceAction(mode));
-    // Wait until `UIKitProvider` has applied the choice and everything has been saved. Otherwise the old theme would
-    // come back.
+    // Before reloading, wait until `UIKitProvider` has applied the choice and everything has been saved. Otherwise, the
+    // old theme would come back.
     setTimeout(() => void flushStore(store).then(reloadApp));
   };
   const askToRestart = (mode: Appearance) => {

@@ -9,5 +9,5 @@ export interface OpenSourceLicense {
   authorName?: string;
 }
 
-/** The libraries in this build, filled in by scripts/fillOpenSourceLicenses.js. */
+/** The libraries in this build. The list is filled in by scripts/fillOpenSourceLicenses.js. */
 export const openSourceLicenses = list as unknown as OpenSourceLicense[];

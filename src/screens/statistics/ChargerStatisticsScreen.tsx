@@ -6,7 +6,7 @@ import {ChargerStatisticsScreenContent} from './ChargerStatisticsScreenContent';
 import {useChargerStatistics} from './useChargerStatistics';
 import {useFiltersState} from './useFiltersState';
 
-/** Shows managers the statistics of a single worker. */
+/** Shows managers the statistics for a single worker. */
 export function ChargerStatisticsScreen() {
   const {params} = useRoute<RouteProp<AppParamList, 'ChargerStatisticsScreen'>>();
   const {filters, onChange, onReset} = useFiltersState(params.initialFiltersState);

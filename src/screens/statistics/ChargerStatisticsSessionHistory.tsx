@@ -10,7 +10,7 @@ import {statisticsStyles} from './statisticsStyles';
 interface ChargerStatisticsSessionHistoryProps {
   sessionHistory?: ChargerStatistics['session_history'];
   onSessionItemPress: (taskId: number) => void;
-  /** Shown above the history, and scrolls with it. */
+  /** Content above the history. It scrolls together with the history. */
   children: ReactNode;
 }
 

@@ -13,8 +13,8 @@ import {StatisticsCard} from './StatisticsCard';
 import {TaskTypeName} from './TaskTypeName';
 
 /**
- * Task types that aren't listed have a background that is dark in the light theme and light in the dark theme, so their
- * icon color follows the theme.
+ * Icon colors, keyed by task type. Types that aren't listed have a dark background in the light theme and a light one
+ * in the dark theme, so their icon color must change with the theme as well.
  */
 const iconColorByTaskType: Partial<Record<VehicleTaskType, string>> = {
   [VehicleTaskType.COLLECT]: Colors.white,

@@ -33,7 +33,7 @@ import {statisticsStyles} from './statisticsStyles';
 import {useFiltersState} from './useFiltersState';
 import {VehicleModelsLoader} from './VehicleModelsLoader';
 
-/** Shows managers the statistics of all workers in the city. */
+/** Shows managers the statistics for all workers in the city. */
 export function CityStatisticsScreen() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -47,8 +47,8 @@ export function CityStatisticsScreen() {
   const error = useSelector(selectChargerCityStatisticsError);
   const {filters, onChange, onReset} = useFiltersState();
   const [isPeriodSet, setPeriodSet] = useState(false);
-  // This screen keeps refetching while a worker's statistics are open on top of it. Only the focused screen shows its
-  // errors.
+  // Show errors only while this screen is focused, because it keeps refetching while a worker's statistics are open on
+  // top of it.
   const isFocused = useIsFocused();
 
   useMount(() => {

@@ -18,7 +18,7 @@ import {StatisticsDetailsFrame} from './StatisticsDetailsFrame';
 import {StatitisticsDetailsHeader} from './StatitisticsDetailsHeader';
 import {useRepairListRequest} from './useRepairListRequest';
 
-/** Lists repairs that were paused and not resumed yet. */
+/** Lists repairs that have been paused and not yet resumed. */
 export function FrozenRepairsScreen() {
   const dispatch = useDispatch();
   const {load, ...period} = useRepairListRequest(getMechanicStatisticsFrozenRepairsAction.request);

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Colors} from '../../uikit';
 
-/** Background for the content directly below the app bar. */
+/** Adds a background to the content directly below the app bar. */
 export const HeadingBlock = ({children}: {children: ReactNode}) => <View style={styles.block}>{children}</View>;
 
 const styles = StyleSheet.create({

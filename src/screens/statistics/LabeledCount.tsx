@@ -10,7 +10,7 @@ interface LabeledCountProps {
   labelColor?: string;
 }
 
-/** A large number followed by its label. */
+/** Shows a large number followed by its label. */
 export const LabeledCount = ({
   count,
   countType = 'HeadingL',

@@ -11,7 +11,7 @@ interface LabeledValueProps {
   testID?: string;
 }
 
-/** A value with its label above it. */
+/** Shows a value with its label above it. */
 export const LabeledValue = ({labelIntlId, value, valueType = 'BodyLAccent', color, testID}: LabeledValueProps) => (
   <View style={styles.figure}>
     <Text type="BodySRegular" color={Colors.content.secondary} intlId={labelIntlId} />

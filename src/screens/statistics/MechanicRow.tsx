@@ -5,7 +5,6 @@ import type {StatisticsMechanic} from '../../gen/didodoVazaz/records/MechanicSta
 import {Colors, Text} from '../../uikit';
 import {useUserFullName} from '../../utils/hooks/useUserFullName';
 
-/** Shows the name of the mechanic. */
 export const MechanicRow = ({mechanic}: {mechanic: StatisticsMechanic}) => (
   <BaseRowComponent isRow noBorder iconName="user">
     <Text type="BodyMRegular" intlId={$tk.views.VehicleRepairStatisticsScreen.mechanicLabel} />

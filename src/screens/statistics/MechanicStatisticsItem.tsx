@@ -30,7 +30,7 @@ export const MechanicStatisticsItem = memo(function MechanicStatisticsItem({
   const formatMoment = (seconds: number) => ({date: formatDateTimeWithDay(seconds * 1000, intl)});
   return (
     <View style={styles.card}>
-      {/* The button is behind the content, because it can't contain the button of the hint. */}
+      {/* Placed behind the content, because the content has a hint button, and buttons can't be nested. */}
       <TouchableArea accessibilityLabel={name} onPress={() => onPress(mechanicId, name)} style={styles.button} />
       <View style={styles.texts}>
         <View style={styles.header}>

@@ -30,7 +30,7 @@ import {MechanicStatisticsSessionHistory} from './MechanicStatisticsSessionHisto
 import {PeriodSection} from './PeriodSection';
 import {statisticsStyles} from './statisticsStyles';
 
-/** Shows the repairs of one mechanic. Shares its period with the overview screen behind it. */
+/** Shows one mechanic's repairs. Changing the period here also changes it on the overview screen behind this one. */
 export function MechanicStatisticsScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();

@@ -5,10 +5,10 @@ import {MechanicStatisticsSessionHistoryItem} from './MechanicStatisticsSessionH
 import {SessionHistoryList} from './SessionHistoryList';
 
 interface MechanicStatisticsSessionHistoryProps {
-  /** Repairs by day. The keys have the format "MM-dd-yyyy". */
+  /** Repairs keyed by day, in the format "MM-dd-yyyy". */
   sessionHistory?: Record<string, readonly RepairSessionHistoryItem[]>;
   showDate?: boolean;
-  /** Shown above the history, and scrolls with it. */
+  /** Content above the history. It scrolls together with the history. */
   children: ReactNode;
 }
 

@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
   texts: {flex: 1},
   right: {flexDirection: 'row', alignItems: 'center', gap: 8},
   counts: {alignItems: 'flex-end'},
-  // Keeps the space of the hidden icon, so that all rows are aligned.
+  // Hides the icon but keeps its space, so all rows stay aligned.
   noChevron: {opacity: 0},
 });

@@ -19,13 +19,14 @@ interface PeriodSectionProps {
 export function PeriodSection({startTime, endTime, onRefreshPress, onChangeInterval}: PeriodSectionProps) {
   const intl = useIntl();
   const ids = $tid.components.StatisticsDatePicker;
-  // A period that ends before it starts. It has no statistics, so it's kept here until the worker corrects it.
+  // Set while the selected period ends before it starts. Such a period isn't passed on, but kept here until the worker
+  // corrects it.
   const [reversed, setReversed] = useState<PeriodInterval>();
   const interval = reversed ?? [startTime, endTime];
   const change = (next: PeriodInterval) => {
     const isReversed = next[1] <= next[0];
     setReversed(isReversed ? next : undefined);
-    // Ignore an unchanged period. By default, the period is the current day and moves on at midnight. Setting it
+    // Don't report an unchanged period. By default, the period is the current day and moves on at midnight. Setting it
     // explicitly would stop that.
     const isChanged = next[0] !== startTime || next[1] !== endTime;
     if (!isReversed && isChanged) onChangeInterval(next);

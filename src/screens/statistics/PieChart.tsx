@@ -19,7 +19,7 @@ interface PieChartProps {
   children?: ReactNode;
 }
 
-/** A ring chart that shows `value` as a share of `total`. The arc starts at the top. */
+/** Shows `value` as a share of `total` in a ring chart. The arc starts at the top. */
 export function PieChart({total, value, color, defaultColor, radius = 20, children}: PieChartProps) {
   const size = 2 * radius + STROKE_WIDTH;
   const circumference = 2 * Math.PI * radius;

@@ -28,7 +28,7 @@ import {PeriodSection} from './PeriodSection';
 import {RepairStatisticsData} from './RepairStatisticsData';
 import {statisticsStyles} from './statisticsStyles';
 
-/** Shows mechanics and managers the repairs of the whole city. */
+/** Shows mechanics and managers the repairs in the whole city. */
 export function RepairStatisticsScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -39,8 +39,8 @@ export function RepairStatisticsScreen() {
   const isLoading = useSelector(selectMechanicCityStatisticsIsLoading);
   const error = useSelector(selectMechanicCityStatisticsError);
   const [isPeriodSet, setPeriodSet] = useState(false);
-  // This screen keeps refetching while a mechanic's statistics are open on top of it. Only the focused screen shows its
-  // errors.
+  // Show errors only while this screen is focused, because it keeps refetching while a mechanic's statistics are open
+  // on top of it.
   const isFocused = useIsFocused();
 
   useMount(() => {
@@ -57,7 +57,7 @@ export function RepairStatisticsScreen() {
         error={isFocused ? error : null}
         onDismiss={() => dispatch(dismissMechanicCityStatisticsError())}
       />
-      {/* The overlay covers only this view, so that the menu stays usable while loading. */}
+      {/* The loading overlay covers only this view, so the menu stays usable. */}
       <View style={statisticsStyles.page}>
         <ScrollView contentContainerStyle={statisticsStyles.content}>
           <HeadingBlock>

@@ -12,7 +12,7 @@ const ids = $tid.components.ChargerStatisticsTaskHistory;
 
 const toDayKey = (day: Date | number) => format(day, 'MM-dd-yyyy');
 
-/** Returns undefined for older days, which are shown as the server formats them. */
+/** Returns the message ID for "today" or "yesterday". Older days have none, and are shown in the server's format. */
 function getDayIntlId(day: string, today: number): string | undefined {
   if (day === toDayKey(today)) return intlIds.today;
   return day === toDayKey(subDays(today, 1)) ? intlIds.yesterday : undefined;
@@ -38,17 +38,17 @@ const DayHeading = ({day, count}: {day?: string; count: number}) => (
 );
 
 interface SessionHistoryListProps<Item> {
-  /** Items by day. The keys have the format "MM-dd-yyyy". */
+  /** Items keyed by day, in the format "MM-dd-yyyy". */
   sessionHistory?: Readonly<Record<string, readonly Item[]>>;
   showDate?: boolean;
   getId: (item: Item) => number;
   renderItem: (item: Item, isLastOfDay: boolean) => ReactElement;
-  /** Shown above the history, and scrolls with it. */
+  /** Content above the history. It scrolls together with the history. */
   children: ReactNode;
   testID?: string;
 }
 
-/** A page that ends with a history, grouped by day. Only the rows close to the visible area are rendered. */
+/** Shows `children`, followed by the history grouped by day. Only rows close to the visible area are rendered. */
 export const SessionHistoryList = <Item,>({
   sessionHistory = {},
   showDate = true,

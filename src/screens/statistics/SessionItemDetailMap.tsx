@@ -33,10 +33,10 @@ function TaskPlaceMap({sessionDetail, ...place}: TaskPlaceMapProps) {
   );
 }
 
-/** Shows where the task took place, if that is known. */
+/** Shows where the task took place, or nothing if the position is unknown. */
 export function SessionItemDetailMap({sessionDetail}: {sessionDetail: StatisticsSessionDetail}) {
   const {lat, lng} = sessionDetail;
   if (lat == null || lng == null) return null;
-  // The map only uses its initial position, so a new position needs a new map.
+  // The map uses only its initial position. The key creates a new map when the position changes.
   return <TaskPlaceMap key={`${lat} ${lng}`} sessionDetail={sessionDetail} lat={lat} lng={lng} />;
 }

@@ -20,7 +20,7 @@ import {SessionItemDetailHeader} from './SessionItemDetailHeader';
 import {SessionItemDetailMap} from './SessionItemDetailMap';
 import {SessionItemDetails} from './SessionItemDetails';
 
-/** Shows the details of one of a worker's tasks. */
+/** Shows the details of a single task from a worker's history. */
 export function SessionItemDetailScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -48,7 +48,7 @@ export function SessionItemDetailScreen() {
           navigation.goBack();
         }}
       />
-      {/* The overlay covers only this view, so that the back button stays usable. */}
+      {/* The loading overlay covers only this view, so the back button stays usable. */}
       <View style={styles.content}>
         {isLoading || !detail ? (
           <LoadingOverlay />
@@ -56,7 +56,7 @@ export function SessionItemDetailScreen() {
           <>
             <SessionItemDetailHeader sessionDetail={detail} />
             <SessionItemDetailMap sessionDetail={detail} />
-            {/* Keep the map outside of the scroll view, because both react to dragging. */}
+            {/* Keep the map outside of the scroll view, because both of them respond to dragging. */}
             <ScrollView>
               <SessionItemDetails sessionDetail={detail} />
             </ScrollView>

@@ -9,11 +9,11 @@ import {AppScreen} from '../../components/screen/AppScreen';
 interface StatisticsDetailsFrameProps {
   heading?: string;
   headingIntlId?: string;
-  /** Called when the screen opens, and again when this function changes. */
+  /** Fetches the data. Called when the screen opens, and again when a different function is passed. */
   load: () => void;
   isLoading: boolean;
   error: Error | null;
-  /** If omitted, dismissing the error leaves the screen. The error is cleared the next time the screen opens. */
+  /** If omitted, dismissing the error closes the screen. The error itself is cleared the next time the screen opens. */
   onErrorDismiss?: () => void;
   children: ReactNode;
 }
@@ -29,9 +29,9 @@ export function StatisticsDetailsFrame({
   children,
 }: StatisticsDetailsFrameProps) {
   const {goBack} = useNavigation();
-  // Without this check, the dialog would stay visible on the previous screen after the worker goes back.
+  // Without this check, the error dialog would stay visible on the previous screen after the worker goes back.
   const isFocused = useIsFocused();
-  // Until the first request, the store may contain data or an error from an earlier visit.
+  // Don't show anything before the first request, because the store may contain data or an error from an earlier visit.
   const [isRequested, setIsRequested] = useState(false);
   useEffect(() => {
     load();

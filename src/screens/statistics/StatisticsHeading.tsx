@@ -17,7 +17,9 @@ interface StatisticsHeadingProps {
   withWorkerType?: boolean;
 }
 
-/** Shows the period, which is shared by all these screens, and the filters, which belong to only one. */
+/**
+ * Shows the period and the filters. All task statistics screens share the same period, but each has its own filters.
+ */
 export function StatisticsHeading({filters, onFiltersChange, onFiltersReset, withWorkerType}: StatisticsHeadingProps) {
   const dispatch = useDispatch();
   return (

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Colors, Spinner} from '../../uikit';
 
-/** A spinner that covers the page. The previous values stay visible behind it, and the filters can still be pressed. */
+/** Covers the page with a spinner. The previous values stay visible behind it, and the filters can still be pressed. */
 export const StatisticsLoadingCover = () => (
   <View style={styles.cover}>
     <Spinner size={36} />

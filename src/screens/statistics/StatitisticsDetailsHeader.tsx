@@ -9,7 +9,7 @@ import {formatDuration} from '../../utils/formatDuration';
 const intlIds = $tk.views.StatisticsDetailsHeader;
 
 interface StatitisticsDetailsHeaderProps {
-  /** Unix time in milliseconds. */
+  /** Unix timestamp in milliseconds. */
   startTime: number;
   /** Undefined while the session is ongoing. */
   endTime?: number;

@@ -9,7 +9,10 @@ import {
 import {selectVehicleModelsError} from '../../rdx/statistics/charger/selectors';
 import {useMount} from '../../utils/hooks/useMount';
 
-/** Fetches the vehicle models for the filter, which is hidden without them. Shows an error if that fails. */
+/**
+ * Fetches the options for the vehicle model filter, which stays hidden until they have loaded. Shows an error if the
+ * request fails.
+ */
 export function VehicleModelsLoader() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();

@@ -7,7 +7,7 @@ type SvgProps = ComponentProps<typeof Svg>;
 
 const DARK = '#2F313F';
 
-/** A line chart in the top left corner, with `children` below it. */
+/** Draws a line chart in the top left corner, and `children` below it. */
 const StatisticsIllustration = ({
   background,
   children,

@@ -1,7 +1,10 @@
 import {isUserManager, isUserMechanic, isUserSingleRole} from '../../rdx/profile/selectors';
 import type {RootState} from '../../rdx/rootState';
 
-/** Returns the screen that opens first: the worker's own kind of statistics, or a menu if there are several. */
+/**
+ * Returns the screen that opens first: the statistics for the worker's role, or a menu if several kinds are available
+ * to them.
+ */
 export function selectStatisticsLandingRoute(state: RootState) {
   if (isUserManager(state)) return 'StatisticsStartScreen';
   if (!isUserMechanic(state)) return 'CityStatisticsScreen';

@@ -37,7 +37,7 @@ function useStatisticsQuery(filters: StatisticsFilters) {
   );
 }
 
-/** Fetches the statistics of one worker. Refetches them when the period or the filters change. */
+/** Fetches the statistics for one worker. Refetches them when the period or the filters change. */
 export function useChargerStatistics({chargerId, filters}: ChargerStatisticsOptions) {
   const dispatch = useDispatch();
   const body = useStatisticsQuery(filters);
@@ -52,7 +52,10 @@ export function useChargerStatistics({chargerId, filters}: ChargerStatisticsOpti
   };
 }
 
-/** Fetches the worker's own statistics, and also the ones that managers see for this worker. */
+/**
+ * Fetches and returns the worker's own statistics. Also fetches the statistics that managers see for this worker, but
+ * doesn't return them.
+ */
 export function useChargerPersonalStatistics({
   chargerId,
   filters,

@@ -13,12 +13,15 @@ const CITY_ZOOM = 10;
 
 interface CityAreasMapProps {
   cityAreasTypes: readonly RentalCityAreaType[];
-  /** Null for the whole city. */
+  /** Null if the whole city is selected. */
   selectedAreaId: number | null;
   onCityAreaPress: (areaId: number) => void;
 }
 
-/** Moves the map's camera. Must be a child of the map, because the camera only works once the map has loaded. */
+/**
+ * Moves the camera to the selected area. Must be a child of the map: children are rendered once the map has loaded, and
+ * the camera can't be moved earlier.
+ */
 function SelectedAreaCamera({cityAreasTypes, selectedAreaId}: Omit<CityAreasMapProps, 'onCityAreaPress'>) {
   const store = useStore<RootState>();
   const {moveToPositionWithZoom} = useMapViewContext();

@@ -9,7 +9,7 @@ import type {RootState} from '../../rdx/rootState';
 import {Colors, Text} from '../../uikit';
 
 interface CityAreasSelectItemProps {
-  /** Undefined for the whole city. */
+  /** If omitted, the item represents the whole city. */
   area?: CityArea;
   isSelected: boolean;
   onPress: () => void;
@@ -31,7 +31,7 @@ const CityAreasSelectItem = ({area, isSelected, onPress}: CityAreasSelectItemPro
 
 interface CityAreasSelectProps {
   cityAreasTypes: readonly RentalCityAreaType[];
-  /** Null for the whole city. */
+  /** ID of the selected area, or null if the whole city is selected. */
   selected: number | null;
   onSelectedChange: (areaId: number | null) => void;
 }

@@ -33,6 +33,6 @@ export const CityAreasSelectBottomSheet = ({children}: {children: ReactNode}) =>
 
 const styles = StyleSheet.create({
   title: {paddingHorizontal: 24, paddingBottom: 12},
-  // Makes room for the button, which covers the end of the sheet.
+  // Makes room for the button that covers the end of the sheet.
   spacer: {height: 70},
 });

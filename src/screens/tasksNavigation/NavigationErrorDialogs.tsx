@@ -5,7 +5,10 @@ import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorD
 import {clearEndNavigationStateAction, clearStartNavigationStateAction} from '../../rdx/tasksNavigation/actions';
 import {selectNavigationEndRequestError, selectNavigationStartRequestError} from '../../rdx/tasksNavigation/selectors';
 
-/** Shows an error if a navigation couldn't be started or ended. Dismissing it returns to the collection map. */
+/**
+ * Shows an error if the navigation between vehicles couldn't be started or ended. Dismissing it returns to the
+ * collection map.
+ */
 export function NavigationErrorDialogs() {
   const dispatch = useDispatch();
   return (

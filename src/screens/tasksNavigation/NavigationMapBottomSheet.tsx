@@ -5,7 +5,7 @@ import {useVehicleList} from '../../components/mapScreen/useVehicleList';
 import {selectActiveNavigationVehiclesList} from '../../rdx/tasksNavigation/selectors';
 
 export function NavigationMapBottomSheet() {
-  // The sheet shows the first item that is visible.
+  // The order matters: the sheet shows only the first item whose `visible` is true.
   const contentItems = [
     useVehicleDetailsSheet(),
     useVehicleList(selectActiveNavigationVehiclesList),

@@ -26,7 +26,10 @@ import {VehiclesNavigateToTopOverlay} from './VehiclesNavigateToTopOverlay';
 
 const doNothing = () => undefined;
 
-/** Map that guides the worker from one battery swap to the next. The only way to leave it is to end the navigation. */
+/**
+ * Shows a map that guides the worker from one battery swap to the next. The worker can only leave this screen by ending
+ * the navigation.
+ */
 export function NavigationMapScreen() {
   const dispatch = useDispatch();
   const photo = useSelector(getSelectedVehiclePhoto);

@@ -30,7 +30,7 @@ export function NavigationNextTaskFloatingButton() {
   useEffect(() => {
     raised.set(withTiming(Number(isSelected), MOVE_ANIMATION));
   }, [raised, isSelected]);
-  // Above the scan button, or above the card if a vehicle is selected.
+  // Places the button above the scan button, or above the vehicle's card if a vehicle is selected.
   const heights = [insets.bottom + 72, getCollapsedPanelHeight(insets) + 12];
   const place = useAnimatedStyle(() => ({bottom: interpolate(raised.get(), [0, 1], heights)}));
 

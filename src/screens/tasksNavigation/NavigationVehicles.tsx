@@ -18,7 +18,7 @@ import {useLatest} from '../../utils/hooks/useLatest';
 /** Leaves room for the app bar and the vehicle's card. Order: top, right, bottom, left. */
 const MAP_PADDING: [number, number, number, number] = [100, 100, 400, 100];
 
-/** Whenever there is a new next vehicle, shows the way to it and opens its card. */
+/** Whenever the next vehicle changes, fits the map to the worker and the vehicle, and opens the vehicle's card. */
 function useFitMapToNextVehicle() {
   const dispatch = useDispatch();
   const {fitMapIntoBounds} = useMapViewContext();
@@ -28,7 +28,8 @@ function useFitMapToNextVehicle() {
   const vehicleId = vehicle?.vehicle_id;
   useEffect(() => {
     const {vehicle, position} = latest.current;
-    // Don't wait for a position. If it arrived later, the map would jump away from where the worker has moved it.
+    // If the worker's position isn't known yet, don't wait for it. Otherwise, the map could jump away later, after the
+    // worker has moved it.
     if (!vehicle || !position) return;
     const {lat, lng} = vehicle;
     if (lat != null && lng != null) {

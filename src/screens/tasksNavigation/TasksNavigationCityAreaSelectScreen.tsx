@@ -19,7 +19,7 @@ interface TasksNavigationCityAreaSelectScreenProps {
   route: {params: {cityAreasTypes: readonly RentalCityAreaType[]}};
 }
 
-/** Lets the worker limit the next navigation to one area, selected on the map or in the list. */
+/** Lets the worker limit the navigation to a single area. They can select it on the map or in the list. */
 export function TasksNavigationCityAreaSelectScreen({route}: TasksNavigationCityAreaSelectScreenProps) {
   const {cityAreasTypes} = route.params;
   const dispatch = useDispatch();

@@ -33,7 +33,7 @@ export function TasksNavigationEndScreen() {
   return (
     <AppScreen headingIntlId={$tk.global.vehicleTaskType.battery_swap}>
       <ScrollView contentContainerStyle={styles.content}>
-        {/* Smaller on small phones, so that the text is visible without scrolling. */}
+        {/* Make the illustration smaller on small phones, so that the text is visible without scrolling. */}
         <Illustration height={Math.min(400, 0.45 * height)} />
         <Text type="HeadingM" style={styles.title} intlId={isComplete ? intlIds.onCompleteTitle : intlIds.title} />
         <Text type="BodyMRegular" style={styles.message} intlId={intlIds.message} />

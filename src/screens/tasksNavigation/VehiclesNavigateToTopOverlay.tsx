@@ -42,13 +42,13 @@ function NewVehicleNotification() {
   );
 }
 
-/** Announces new vehicles, and explains why there are none. */
+/** Announces new vehicles. If there are none, explains why. */
 export function VehiclesNavigateToTopOverlay() {
   const dispatch = useDispatch();
   const {formatError} = useFormattedError();
   const error = useSelector(selectNavigationVehiclesRequestError);
   const noTasks = isNoTasksError(error) ? formatError(error) : undefined;
-  // Each poll clears the error, but the text must stay visible while the banner slides out.
+  // Keep the last text. Each poll clears the error, but the text must stay visible while the banner slides out.
   const shownNoTasks = useLastDefined(noTasks);
   const dismiss = () => dispatch(dismissGetVehiclesErrorAction());
   return (

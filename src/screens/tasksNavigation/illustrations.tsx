@@ -4,7 +4,7 @@ import {Colors} from '../../uikit';
 
 const ILLUSTRATION_HEIGHT = 121;
 
-/** A worker in a round badge with a check mark. The center of the badge is at x = 0. */
+/** Draws a worker in a round badge with a check mark. The center of the badge is at x = 0. */
 const FinishedWorker = () => (
   <>
     <Circle cx={0} cy={60} r={56} fill={Colors.bg.neutralSecondary} />
@@ -24,7 +24,7 @@ const FinishedWorker = () => (
   </>
 );
 
-/** Position and rotation of each piece. */
+/** x, y and rotation of each piece of confetti. */
 const confetti = [
   [12, 20, 20],
   [26, 58, 70],
@@ -39,7 +39,7 @@ const confetti = [
 const confettiColors = [Colors.bg.warningPrimary, Colors.bg.promoPrimary, Colors.bg.positivePrimary];
 
 interface IllustrationProps {
-  /** Defaults to the original height of the drawing. */
+  /** Defaults to the height for which the illustration was drawn. */
   height?: number;
 }
 

@@ -17,7 +17,10 @@ interface IssueCategoryAndSubcategorySelectProps extends IssueCategoryHandlers {
   onRefresh: () => void;
 }
 
-/** Uses a plain scroll view. In a virtualized list, categories would collapse when they scroll out of view. */
+/**
+ * Uses a plain scroll view, because in a virtualized list, expanded categories would collapse when they scroll out of
+ * view.
+ */
 export const IssueCategoryAndSubcategorySelect = ({
   categories,
   categoriesToCheck,

@@ -1,4 +1,4 @@
 import {RepairVehicleInspectionReportScreen} from './RepairVehicleInspectionReportScreen';
 
-/** The inspection report as a screen of the collection flow. */
+/** The inspection report screen in the collection flow. */
 export const ReportedIssuesInspectionScreen = () => <RepairVehicleInspectionReportScreen />;

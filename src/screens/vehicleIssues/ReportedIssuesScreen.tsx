@@ -34,7 +34,7 @@ export function ReportedIssuesScreen() {
   const shouldScan = useSelector(selectShouldScanBeforeCollect) && !isCollected;
   return (
     <AppScreen headingIntlId={$tk.screenTitles.reportedIssues} navigation={navigation}>
-      {/* The overlay covers only this view, so that the back button stays usable while the vehicle loads. */}
+      {/* The loading overlay covers only this view, so the back button stays usable. */}
       <View style={styles.page}>
         <ScrollView contentContainerStyle={styles.body}>
           <Section isFirst isLast>
@@ -52,7 +52,8 @@ export function ReportedIssuesScreen() {
             <Button
               intlId={$tk.views.CollectionMapScreen.scan}
               iconName="qr-code"
-              // Replaces this screen, because the map behind it shows the result of the collection.
+              // Replace this screen, so that the worker returns to the map after scanning. The map shows whether the
+              // vehicle was collected.
               onPress={() => navigation.replace('CollectionQrScannerScreen', {shouldCollect: true})}
             />
           ) : (

@@ -15,7 +15,7 @@ export interface SelectedSubcategory extends AddedSubcategory {
   is_resolved?: boolean;
 }
 
-/** Selected entries by category. */
+/** Selected entries, keyed by category ID. */
 type IssueSelection<Entry> = Partial<Record<VehicleIssueCategoryId, Entry[]>>;
 /** An empty list means that the category was reported but not inspected yet. */
 export type PreselectedIssues = IssueSelection<SelectedSubcategory>;
@@ -72,7 +72,10 @@ export function removeFromSelection<Entry extends RejectedSubcategory>(
   return (left.length > 0 ? {...others, [categoryId]: left} : others) as IssueSelection<Entry>;
 }
 
-/** Returns the added issues that aren't on record yet. After a lost response, some may already have been saved. */
+/**
+ * Returns the added issues that the server hasn't saved yet. If an earlier response was lost, some may already have
+ * been saved.
+ */
 export const findNewAdditions = (additions: AddedIssues, preselection: PreselectedIssues): AddedIssues =>
   getCategoryEntries(preselection).reduce(
     (left, [categoryId, entries]) =>
@@ -80,7 +83,7 @@ export const findNewAdditions = (additions: AddedIssues, preselection: Preselect
     additions,
   );
 
-/** Returns the selection that the list shows. */
+/** Returns the selection to show in the list: all reported and added issues, except rejected ones. */
 export function mergeSelections(preselection: PreselectedIssues, additions: AddedIssues, rejections: RejectedIssues) {
   const merged: PreselectedIssues = {...preselection};
   for (const [categoryId, rejected] of getCategoryEntries(rejections)) {
@@ -99,7 +102,9 @@ export function mergeSelections(preselection: PreselectedIssues, additions: Adde
 const isSameSubcategory = (one: RejectedSubcategory, other: RejectedSubcategory) =>
   one.vehicle_issue_subcategory_id === other.vehicle_issue_subcategory_id;
 
-/** Returns how much is left to inspect, and whether the report can be submitted. */
+/**
+ * Returns how many categories are left to inspect, how many issues were added, and whether the report can be submitted.
+ */
 export function getInspectionProgress(
   preselection: PreselectedIssues,
   additions: AddedIssues,

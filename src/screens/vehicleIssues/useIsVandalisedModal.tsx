@@ -53,7 +53,7 @@ export function useIsVandalisedModal({
   const [pending, setPending] = useState<{pair: CategoryAndSubcategory; isOpen: boolean}>();
   const close = () => setPending(current => current && {...current, isOpen: false});
   return {
-    // Stays mounted after closing, so that it can slide out.
+    // The dialog stays mounted after closing, so that it can slide out.
     dialog: pending && (
       <IsVandalisedDialog
         issueName={pending.pair[0].name}

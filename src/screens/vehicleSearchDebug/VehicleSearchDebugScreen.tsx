@@ -33,7 +33,9 @@ function BeaconRow({beacon}: {beacon: BeaconDetails}) {
   );
 }
 
-/** Lets testers start and stop the beacon search, and shows the received and the stored beacons. */
+/**
+ * Lets testers start and stop the beacon search. Shows the beacons in the latest ranging event and those in the store.
+ */
 export function VehicleSearchDebugScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();

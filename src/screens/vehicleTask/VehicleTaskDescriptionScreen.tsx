@@ -23,9 +23,7 @@ import {VehicleTaskSearchReports} from './VehicleTaskSearchReports';
 const intlIds = $tk.views.VehicleTaskDescriptionScreen;
 const testIds = $tid.screens.VehicleTaskDescriptionScreen;
 
-/**
- * Explains how to complete a task. Shows the vehicle's latest data instead of the task that was passed to the screen.
- */
+/** Explains how to complete a task. Refetches the vehicle, because the task passed to this screen may be outdated. */
 export function VehicleTaskDescriptionScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -55,7 +53,7 @@ export function VehicleTaskDescriptionScreen() {
       onActionButtonPress={() => navigation.goBack()}
     >
       <ScrollView contentContainerStyle={styles.content} testID={testIds.scrollView}>
-        {/* Shown if somebody else has already completed the task. */}
+        {/* The task is missing if somebody else has already completed it. */}
         {!vehicleTask && <Tag icon="check" intlId={$tk.global.vehicleTaskState.closed} />}
         {isSearch && <Text type="HeadingS" intlId={intlIds.activityLog} />}
         <Text type="BodyMRegular" intlId={intlIds.description[taskType]} testID={testIds.description} />

@@ -10,7 +10,7 @@ import {formatIfValid} from '../../utils/formatDateTime';
 import {formatRelativeTime} from '../../utils/formatRelativeTime';
 
 const intlIds = $tk.views.VehicleTaskDescriptionScreen;
-/** Some criteria have no translation. */
+/** Message IDs keyed by criterion. Some criteria have no translation. */
 const reasons: Partial<Record<string, string>> = intlIds.reasons;
 
 interface VehicleTaskInfoProps {

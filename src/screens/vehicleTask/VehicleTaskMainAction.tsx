@@ -15,7 +15,9 @@ interface VehicleTaskMainActionProps {
   vehicleTask: VehicleTask;
 }
 
-/** On this screen, workers can only cancel a battery swap that is in progress. */
+/**
+ * Shows a button for canceling the battery swap while one is in progress. On this screen, other tasks have no button.
+ */
 export function VehicleTaskMainAction({vehicleDetails, vehicleTask}: VehicleTaskMainActionProps) {
   const dispatch = useDispatch();
   const isCancelling = useSelector(selectFailBatterySwapInProgress);

@@ -41,7 +41,7 @@ export function DeployGalleryPhotosScreen() {
   const rowHeight = width / PHOTOS_IN_ROW;
   const side = rowHeight - 2 * PHOTO_MARGIN;
   const dayHeight = FontTypes.BodyMAccent.lineHeight * useWindowDimensions().fontScale;
-  // Without known heights, a quick scroll would stop at the last row rendered so far.
+  // The list needs these heights in advance. Otherwise, a quick scroll would stop at the last row rendered so far.
   const rowLayouts = useMemo(() => {
     let end = 0;
     return rows.map((row, index) => {
@@ -87,7 +87,7 @@ export function DeployGalleryPhotosScreen() {
             <FlatList
               data={rows}
               renderItem={renderRow}
-              // By default, ten screens of photos are downloaded in advance.
+              // By default, the list renders ten screens in advance and would download all of their photos.
               windowSize={3}
               getItemLayout={(_data, index) => rowLayouts[index]!}
               keyExtractor={row => ('label' in row ? row.label : String(row.firstIndex))}

@@ -22,7 +22,7 @@ import {useSpotName} from './useSpotName';
 
 const intlIds = $tk.views.DeployPhotoDetailsScreen;
 
-/** Shows who deployed which vehicles, and where. */
+/** Shows details about the deploy session in a photo: who deployed which vehicles, and where. */
 export function DeployPhotoDetailsScreen() {
   const navigation = useNavigation<StackNavigationProp<AppParamList>>();
   const dispatch = useDispatch();

@@ -83,7 +83,7 @@ export function DeployPhotoScreen() {
             (() => navigation.navigate('DeployPhotoDetailsScreen', createDeployPhotoDetailsScreenParams(session)))
           }
         />
-        {/* The overlay covers only this view, so that the back button stays usable. */}
+        {/* The loading overlay covers only this view, so the back button stays usable. */}
         <View style={styles.screen}>
           <MediaCarousel
             media={media}

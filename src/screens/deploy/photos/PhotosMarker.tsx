@@ -37,7 +37,7 @@ const MarkerCorner = ({size, isFaded}: {size: number; isFaded: boolean}) => (
   />
 );
 
-/** One for each photo in the stack, from top to bottom. */
+/** One transform for each photo in the stack, from top to bottom. */
 const stackTransforms: ImageStyle[] = [
   {},
   {transform: [{translateX: -STACK_SHIFT}, {rotate: '-5deg'}]},

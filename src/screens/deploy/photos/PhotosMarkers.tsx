@@ -37,7 +37,7 @@ export const PhotosMarkers = memo(function PhotosMarkers({
     }));
   }, [photosClusters, spots, isShown]);
   if (!markerLayout) return null;
-  // A marker downloads its photos as soon as it is rendered, even if it isn't in view.
+  // Only render markers in or near the visible area, because each one downloads its photos as soon as it's rendered.
   return places
     .filter(({coordinates}) => isNearView(coordinates))
     .map(({cluster, coordinates}) => (

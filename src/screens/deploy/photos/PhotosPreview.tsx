@@ -11,7 +11,7 @@ import {selectVehicleDetailsByIdentifier} from '../../../rdx/vehicle/details/sel
 import {getVehiclePhotoById, selectSelectedVehicleId} from '../../../rdx/vehicle/selectors';
 import {Colors} from '../../../uikit';
 
-/** Height of the open sheet, plus the height of the photo. */
+/** Height of the open sheet, plus a gap that is as high as the photo. */
 const PREVIEW_BOTTOM = 310 + 56;
 
 /** Shows a photo of the selected vehicle or spot above the sheet. */

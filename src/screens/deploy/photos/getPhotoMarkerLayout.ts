@@ -1,6 +1,6 @@
 const MIN_PHOTO_ZOOM = 12;
 
-/** Ordered from the closest to the farthest zoom level. */
+/** Ordered from the highest to the lowest zoom level, because the first match is used. */
 const layoutsByZoom = [
   {above: 18, size: 72, offsetBottom: 24},
   {above: 15, size: 56, offsetBottom: 20},

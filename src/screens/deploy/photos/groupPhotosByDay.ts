@@ -6,10 +6,13 @@ import {formatIfValid} from '../../../utils/formatDateTime';
 
 export const PHOTOS_IN_ROW = 3;
 
-/** `firstIndex` is the index of the row's first photo among all photos of the gallery. */
+/**
+ * A heading with a day, or a row of photos. `firstIndex` is the index of the row's first photo among all photos in the
+ * gallery.
+ */
 export type GalleryRow = {label: string} | {photos: DeploySessionPhoto[]; firstIndex: number};
 
-/** Returns the gallery's rows, and all photos in the order in which the gallery shows them. */
+/** Returns the gallery's rows, and all photos in the order in which they appear there. */
 export function groupPhotosByDay(photos: readonly DeploySessionPhoto[]) {
   const days = groupBy(photos, ({created}) => formatIfValid(created * 1000, 'EEE, dd MMM'));
   const rows: GalleryRow[] = [];

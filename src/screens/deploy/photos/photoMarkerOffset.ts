@@ -8,7 +8,7 @@ interface WithDisplayCoordinates {
   displayCoordinates?: Coordinates;
 }
 
-/** Moves a photo away from the nearest spot if it would cover that spot. */
+/** Moves a photo marker away from the nearest spot if it would cover that spot. */
 export function calculatePhotoMarkerOffset<Point extends Coordinates>(
   point: Point,
   spots: readonly Coordinates[],

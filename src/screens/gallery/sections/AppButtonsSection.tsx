@@ -118,7 +118,7 @@ function LargeButtons() {
   );
 }
 
-/** Buttons from `src/components`. For those of the UI kit, see `ButtonsSection`. */
+/** Shows the buttons from `src/components`. For buttons from the UI kit, see `ButtonsSection`. */
 export const AppButtonsSection = () => (
   <>
     <FloatingButtons />

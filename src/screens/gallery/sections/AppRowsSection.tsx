@@ -73,7 +73,7 @@ const options = [
   {label: 'Frame number', value: 'frame', testID: 'gallery.segment.frame'},
 ];
 
-/** Rows and inputs from `src/components`. For those of the UI kit, see `RowsSection`. */
+/** Shows the rows and inputs from `src/components`. For rows from the UI kit, see `RowsSection`. */
 export const AppRowsSection = () => (
   <>
     <Sample title="Rows: texts, a right part, disabled">

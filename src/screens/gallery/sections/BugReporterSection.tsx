@@ -51,7 +51,7 @@ function IssueForm({navigation, route: {params}}: StackScreenProps<Routes, 'Form
   );
 }
 
-/** Bug reporter views that the app itself doesn't use. */
+/** Shows bug reporter views that the app itself doesn't use. */
 export const BugReporterSection = () => (
   <Stack.Navigator screenOptions={screenOptions}>
     <Stack.Screen

@@ -114,7 +114,7 @@ const DrawerMenu = () => (
 
 const Drawer = createDrawerNavigator();
 
-/** Real screens in a stack navigator inside a drawer. */
+/** Shows screens as they appear in the app: in a stack navigator inside a drawer. */
 export const FramesSection = () => (
   <Drawer.Navigator screenOptions={{headerShown: false}} drawerContent={DrawerMenu}>
     <Drawer.Screen name="Frames" component={FramesStack} />

@@ -72,7 +72,7 @@ function MediaSamples() {
 
 const Stack = createStackNavigator<AppParamList>();
 
-/** Photos and videos, and the viewer that shows them in full size. */
+/** Shows photos and videos, and the viewer that opens them in full size. */
 export const MediaSection = () => (
   <Stack.Navigator screenOptions={{headerShown: false, animation: 'none', cardStyle: {flex: 1}}}>
     <Stack.Screen name="MainStack" component={MediaSamples} />

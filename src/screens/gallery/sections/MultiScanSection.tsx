@@ -6,7 +6,7 @@ import {QrScannerMultiScanOverlay} from '../../../components/scanner/QrScannerMu
 import type {VehicleIdentifierData} from '../../../rdx/camera/VehicleIdentifierData';
 import {Button} from '../../../uikit';
 
-/** Lists the scanned vehicles, like the screens that handle several vehicles at once. Press a vehicle to remove it. */
+/** Shows the scanner for several vehicles and lists the scanned ones. Press a vehicle to remove it from the list. */
 export function MultiScanSection() {
   const [codes, setCodes] = useState<string[]>([]);
   const [repeated, setRepeated] = useState<string>();

@@ -57,7 +57,7 @@ function PhotoSamples() {
   );
 }
 
-/** Takes photos and uploads them to the backend. */
+/** Lets developers take photos and upload them to the backend. */
 export const PhotosSection = () => (
   <PortalProvider>
     <DialogProvider>

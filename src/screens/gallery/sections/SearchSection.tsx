@@ -31,7 +31,7 @@ const PartList = ({filter}: {filter?: string}) => (
   </ScrollView>
 );
 
-/** Two searchable lists: one below an app bar with a search field, and one inside a `SearchLayout`. */
+/** Shows two searchable lists: one below an app bar with a search field, and one inside a `SearchLayout`. */
 export function SearchSection() {
   const [isBarSearching, setIsBarSearching] = useState(false);
   const [barText, setBarText] = useState<string>();

@@ -26,8 +26,8 @@ const vehicleVariants = [VehicleType.SCOOTER, VehicleType.EBIKE].flatMap(type =>
 );
 
 /**
- * One row for each kind of vehicle, and one column for each priority. The last row has a vehicle without tasks and one
- * with six.
+ * A grid with one row for each kind of vehicle and one column for each priority. The last row has a vehicle without
+ * tasks and one with six.
  */
 export const sampleVehicles: MapVehicle[] = [
   ...vehicleVariants.flatMap(({type, state}, row) =>
