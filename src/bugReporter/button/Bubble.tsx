@@ -10,7 +10,7 @@ interface BubbleProps {
   children?: ReactNode;
 }
 
-/** Floating round button. It stays where the worker drags it, even after a restart. */
+/** Floating round button that the worker can drag. Its position is kept across restarts. */
 export function Bubble({onPress, children}: BubbleProps) {
   const {bubblePosition, saveBubblePosition} = useBubblePosition();
   return (

@@ -19,7 +19,7 @@ import type {BubblePosition} from './useBubblePosition';
 /** Minimum distance from the top of the safe area while the button is being dragged. */
 const SHADOW_OFFSET = 10;
 const SPRING_ANIMATION_CONFIG = {damping: 50, stiffness: 300, mass: 0.1};
-/** Browsers fire a click on the dragged element when a drag ends. */
+/** Browsers fire a click when a drag ends. Ignore clicks for this long, otherwise every drag would press the button. */
 const IGNORE_CLICK_AFTER_DRAG_MS = 100;
 
 export interface DraggableHandle {
@@ -39,7 +39,6 @@ interface DraggableProps extends Omit<TouchableOpacityProps, 'style' | 'ref' | '
   style?: StyleProp<ViewStyle>;
 }
 
-/** Button that can be dragged around the window. */
 export function Draggable({
   ref,
   children,

@@ -7,7 +7,9 @@ import {BugReporterStorageKeys} from '../storage/BugReporterStorageKeys';
 import {ICON_PADDING, ICON_SIZE} from './bubbleSize';
 import {clamp} from './clamp';
 
-/** Keeps the default position below the controls at the right edge of a map. */
+/**
+ * Bottom edge of a map's controls, measured from the top of the safe area. The button's default position is below it.
+ */
 const MAP_CONTROLS_BOTTOM_Y = 404;
 
 export interface BubblePosition {

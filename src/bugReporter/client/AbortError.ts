@@ -1,5 +1,5 @@
 /** Throw this error to stop `promiseRetry` from retrying. */
 export class AbortError extends Error {
-  // Set explicitly, because minification changes the names of classes.
+  // Set explicitly, because minification changes class names.
   readonly name = 'AbortError';
 }

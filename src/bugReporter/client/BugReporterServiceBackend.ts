@@ -20,7 +20,7 @@ export interface BugReportResult {
   sentryResponse?: unknown;
 }
 
-/** Sends reports to one service. Implementations read their configuration again for each report. */
+/** Sends reports to one service. Implementations read their configuration for each report, because it may change. */
 export abstract class BugReporterServiceBackend {
   abstract readonly name: string;
   abstract sendReport(params: BugReportParams): Promise<BugReportResult>;

@@ -17,7 +17,7 @@ export interface ServiceDeskConfig {
   serviceDeskUrl: string;
   serviceDeskId: string;
   requestTypeId: string;
-  /** The service desk rejects requests without a title. */
+  /** May be missing from the configuration, but the service desk rejects requests without a title. */
   title?: string;
   reportedBy: string;
   appVersion: string;
@@ -35,14 +35,13 @@ interface ServiceDeskUpload {
 
 const retryOptions = {retries: 3};
 /**
- * Requests fail if there is no response within this time. Uploads get more time, because they can be slow on a bad
- * connection. If you change these values, also adjust the timeouts of the Android HTTP client in
- * `HttpClientFactory.kt`.
+ * Timeouts for requests to the service desk. Uploads get more time, because they can be slow on a bad connection. If
+ * you change these values, also adjust the timeouts of the Android HTTP client in `HttpClientFactory.kt`.
  */
 const RESPONSE_TIMEOUT_MS = 30_000;
 const UPLOAD_TIMEOUT_MS = 120_000;
 
-/** Creates a ticket on the operator's service desk for each report. */
+/** Creates a ticket in the operator's service desk for each report. */
 export class ServiceDeskBackend extends BugReporterServiceBackend {
   readonly name = 'ServiceDesk';
   private readonly getConfig: () => Promise<ServiceDeskConfig>;
@@ -83,8 +82,8 @@ export class ServiceDeskBackend extends BugReporterServiceBackend {
   }
 
   /**
-   * Uploads each group of files in a separate request, all in parallel. Returns the IDs of the files in the order of
-   * the groups.
+   * Uploads each group of files in a separate request, all in parallel. Returns the file IDs in the order of the
+   * groups.
    */
   async attachFileGroupsToTicket(groups: BugReportAttachment[][]): Promise<string[]> {
     const uploads = await Promise.all(

@@ -37,7 +37,7 @@ function throwIfUploadFailed(upload: SlackUpload): SlackUpload {
   return upload;
 }
 
-/** Returns the timestamp that identifies the message whose thread receives the report's files. */
+/** Returns the timestamp of the report's message. The messaging service uses it as the ID of the message's thread. */
 function getThreadTimestamp({file}: SlackUpload, channel: string): string {
   const shares = file?.shares?.private?.[channel] ?? file?.shares?.public?.[channel];
   if (shares?.length !== 1) throw new Error('[SlackBackend] Expected one thread for file, but got multiple');
@@ -46,7 +46,7 @@ function getThreadTimestamp({file}: SlackUpload, channel: string): string {
   return ts;
 }
 
-/** Posts a report to a channel of the messaging service and adds its files to the thread of that message. */
+/** Posts a report to a channel of the messaging service, then adds the report's files to the message's thread. */
 export class SlackBackend extends BugReporterServiceBackend {
   readonly name = 'Slack';
   private config?: SlackConfig;

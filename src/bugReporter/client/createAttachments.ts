@@ -20,7 +20,7 @@ const createJsonAttachment = (name: string, content: object): BugReportAttachmen
   group: 'extra',
 });
 
-/** Creates the files of a report: screenshots, logs, a copy of the store and information about the device. */
+/** Creates the files attached to a report: screenshots, logs, a copy of the store and device information. */
 export const createAttachments = ({
   screenshotUris = [],
   logFilePaths = [],

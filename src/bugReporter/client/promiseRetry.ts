@@ -1,7 +1,10 @@
 import {retryRequest} from '../../utils/retryRequest';
 import {AbortError} from './AbortError';
 
-/** Retries a failed call up to `retries` times, with delays of 1, 2, 4… seconds. */
+/**
+ * Retries a failed call up to `retries` times, with delays of 1, 2, 4… seconds. Unlike `retryRequest`, this doesn't
+ * count the first attempt as a retry.
+ */
 export const promiseRetry = <Result>(call: () => Promise<Result>, {retries}: {retries: number}): Promise<Result> =>
   retryRequest(call, {
     retries: retries + 1,

@@ -25,7 +25,7 @@ export function ReportLayout({safeAreaInsets, children, footer, footerStyle}: Re
       onPress={Keyboard.dismiss}
       style={[styles.page, {paddingTop: insets.top, paddingBottom: insets.bottom + 16}]}
     >
-      {/* Scrollable, so that the button stays visible when the keyboard is open on a small screen. */}
+      {/* Only the content scrolls, so the button stays visible when the keyboard is open on a small screen. */}
       <ScrollView
         tabIndex={0}
         keyboardShouldPersistTaps="handled"

@@ -10,7 +10,7 @@ interface ScreenshotAddThumbnailProps {
   onAdd: (uri: string) => void;
 }
 
-/** Opens the system's photo picker, which needs no permission. */
+/** Tile that opens the system's photo picker, which needs no permission. */
 export const ScreenshotAddThumbnail = memo(function ScreenshotAddThumbnail({size, onAdd}: ScreenshotAddThumbnailProps) {
   const isChoosing = useRef(false);
   const choose = async () => {

@@ -2,7 +2,7 @@ import {useState} from 'react';
 
 import {bugReporterStorage} from './bugReporterStorage';
 
-/** Boolean that is saved on the device. The saved value is read only on the first render. */
+/** Boolean that is saved on the device. The saved value is read once, on the first render. */
 export function useStoredBoolean(key: string, defaultValue: boolean) {
   const [value, setValue] = useState(() => {
     const stored = bugReporterStorage.get(key);

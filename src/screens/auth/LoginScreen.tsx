@@ -38,7 +38,7 @@ export function LoginScreen() {
   const isPending = isLoggingIn || isProfileLoading;
   const isIncomplete = !username.trim() || !password;
   const signIn = () => {
-    // Phone keyboards add a space after a suggested word.
+    // Trim the username, because phone keyboards add a space after a suggested word.
     dispatch(CredentialsAuthActions.authenticateAsync.request({username: username.trim(), password}));
     Keyboard.dismiss();
   };

@@ -11,8 +11,8 @@ import {VehicleBatteryHatchOpenScreen} from './VehicleBatteryHatchOpenScreen';
 const Stack = createStackNavigator<AppParamList>();
 
 /**
- * Keeps the worker on this stack while a battery compartment is open. Only an epic that watches the compartment's state
- * opens this stack.
+ * Keeps the worker on this stack while a battery compartment is open. The stack is opened only by an epic that watches
+ * the compartment's state.
  */
 export function VehicleBatteryHatchOpenNavigator() {
   const {params} = useRoute<RouteProp<AppParamList, 'VehicleBatteryHatchOpenStack'>>();

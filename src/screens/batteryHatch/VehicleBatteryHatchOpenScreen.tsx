@@ -75,8 +75,8 @@ function VehicleButtons({vehicleUuid}: {vehicleUuid: string}) {
 }
 
 /**
- * The worker can't leave this screen while the compartment seems to be open, unless they report the vehicle. The screen
- * closes automatically afterwards.
+ * Keeps the worker here until the battery compartment is closed or the worker reports the vehicle. After that, the
+ * screen closes automatically.
  */
 export function VehicleBatteryHatchOpenScreen() {
   const navigation = useNavigation();

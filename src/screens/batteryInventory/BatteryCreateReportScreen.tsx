@@ -47,7 +47,7 @@ export function BatteryCreateReportScreen() {
   const Form = params.reportType === ReportType.PICKUP ? PickupForm : ReturnForm;
   return (
     <>
-      {/* Without `navigation`, this shows a back button even if it's the first screen of its stack. */}
+      {/* Don't pass `navigation`. On the first screen of a stack, the menu button would replace the back button. */}
       <AppScreen
         headingIntlId={$tk.views.BatteryInventoryCreateReportScreen[params.reportType].screenTitle}
         actionButtonIcon="arrow-left"

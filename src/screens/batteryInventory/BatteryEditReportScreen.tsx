@@ -31,7 +31,7 @@ export function BatteryEditReportScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const {reportId, reportType} = useRoute<RouteProp<AppParamList, 'BatteryInventoryEditReportScreen'>>().params;
-  // A list refresh that finishes late may remove this report. Keep the last version, so that the worker's input isn't
+  // A late list refresh may remove this report from the store. Keep the last version, so that the worker's input isn't
   // lost.
   const report = useLastDefined(
     useSelector((state: RootState) => selectBatteryInventoryReport(state, reportId, reportType)),
@@ -43,8 +43,8 @@ export function BatteryEditReportScreen() {
   const {submitOnce, allowResubmit} = useSubmitOnce((data: BatteryReportFormData) =>
     dispatch(editBatteryInventoryReportAsyncAction.request({reportId, reportType, data})),
   );
-  // The report has already been confirmed. Either a colleague did it, or this worker's request was processed but its
-  // response was lost.
+  // True if editing failed because the report has already been confirmed, either by a colleague or by an earlier
+  // request whose response was lost.
   const isSettled = useSelector(selectHasBatteryInventoryReportEditFailed) && report?.status !== ReportStatus.PENDING;
   useEffect(() => {
     if (isSettled) navigation.goBack();

@@ -41,7 +41,10 @@ const MainActionsBar = ({onAddPress}: {onAddPress: () => void}) => (
   </View>
 );
 
-/** Shown only if the list is up to date. Otherwise, the worker might file a report that already exists. */
+/**
+ * Message for an empty list. Shown only if the list is up to date. Otherwise, the worker might file a report that
+ * already exists.
+ */
 const ReportsPlaceholder = () =>
   useSelector(selectIsBatteryInventoryReportsUpToDate) && (
     <Text

@@ -7,7 +7,7 @@ import {Icon, Text} from '../../uikit';
 import {formatDateWithDay} from '../../utils/formatDateTime';
 import {useUserFullName} from '../../utils/hooks/useUserFullName';
 
-/** `day` is a Unix timestamp in seconds. */
+/** `day` is the start of the day as a Unix timestamp in seconds. */
 export function DayGroupHeader({day}: {day: number}) {
   const intl = useIntl();
   useStartOfToday();

@@ -11,7 +11,6 @@ interface ImageWithRetriesProps extends Omit<ImageProps, 'onLoadEnd' | 'onError'
   retryDelay?: number;
 }
 
-/** Image that reloads automatically after an error. */
 export function ImageWithRetries({maxRetries, retryDelay, style, ...image}: ImageWithRetriesProps) {
   const [isTried, setIsTried] = useState(false);
   const {handleError, retryCount} = useImageRetry({maxRetries, retryDelay});

@@ -17,7 +17,7 @@ interface ReportFormFrameProps {
 
 const MAX_PHOTOS = 5;
 
-/** Layout shared by both report forms: battery counts, photos, comment and submit button. */
+/** Layout shared by the pickup and return forms: battery counts, photos, comment and submit button. */
 export function ReportFormFrame({
   form: {data, errors, change, submit, isEdit},
   intlIds,

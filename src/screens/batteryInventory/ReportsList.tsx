@@ -24,8 +24,8 @@ function getItemKey(item: GroupReportsItem): string {
 }
 
 /**
- * Adds a unique key to each row. A report can appear twice: when a new pickup is filed, older reports move on to the
- * next page.
+ * Adds a unique key to each row. A report can appear twice: a new pickup shifts older reports to the next page, and
+ * they are loaded again with that page.
  */
 function addUniqueKeys(items: readonly GroupReportsItem[]) {
   const counts = new Map<string, number>();

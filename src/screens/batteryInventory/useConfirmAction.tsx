@@ -19,15 +19,15 @@ import type {RootState} from '../../rdx/rootState';
 import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 
-/** Confirms a report after asking the worker. The screen must render `dialog`. */
+/** Asks the worker to confirm a report, then sends the confirmation. The screen must render `dialog`. */
 export function useConfirmAction() {
   const dispatch = useDispatch();
   const [target, setTarget] = useState<ReportKey | null>(null);
   const isConfirming = useSelector(selectIsBatteryInventoryReportConfirming);
   const isConfirmed = useSelector(selectIsBatteryInventoryReportConfirmed);
   const error = useSelector(selectBatteryInventoryReportConfirmError);
-  // The report has already been confirmed. Either a colleague did it, or this worker's request was processed but its
-  // response was lost.
+  // True if the report has already been confirmed, either by a colleague or by an earlier request whose response was
+  // lost.
   const isSettled = useSelector((state: RootState) => {
     const report = target && selectBatteryInventoryReport(state, target.reportId, target.reportType);
     return !!report && report.status !== ReportStatus.PENDING;

@@ -8,7 +8,7 @@ import {useValidation} from '../../utils/hooks/useValidation';
 export type ReportFormErrors = Partial<Record<keyof BatteryReportFormData, string>>;
 
 export interface ReportFormProps {
-  /** True while the request of this form is in flight. */
+  /** True while the form's request is in flight. */
   isSubmitted: boolean;
   /** Called only if the data is valid. */
   onSubmit: (data: BatteryReportFormData) => void;

@@ -4,7 +4,7 @@ import {CheckboxSelect, type CheckboxSelectProps} from '../../components/rows/Ch
 import type {BatteryIssueType} from '../../gen/didodoVazaz/enums/BatteryIssueType';
 import {selectBatteryIssueList} from '../../rdx/batteryInventory/batteryStates/selectors';
 
-/** Selected issues that the server doesn't offer aren't shown, but they stay selected. */
+/** Lists the issues that the server offers for a battery. Other selected issues are hidden, but they stay selected. */
 export function BatteryIssuesSelect(
   props: Pick<CheckboxSelectProps<BatteryIssueType>, 'selected' | 'onChange' | 'disabled'>,
 ) {

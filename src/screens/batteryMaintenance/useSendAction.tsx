@@ -29,7 +29,10 @@ export interface SendActionOptions {
   cleanupOnUnmount?: boolean;
 }
 
-/** Changes the state of several batteries with one request. Components that use the same operation share its state. */
+/**
+ * Changes the state of several batteries with one request. Components that use the same operation share its request
+ * state.
+ */
 function useSendAction<Battery extends BatteryToChange>(
   name: SendOperationName,
   request: ActionCreator<SendBatteriesRequest<Battery>>,

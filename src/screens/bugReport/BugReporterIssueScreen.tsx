@@ -26,7 +26,7 @@ const doNothing = () => {};
 
 type SendOutcome = {isSent: true} | {isSent: false; error: Error};
 
-/** Sends a bug report to the operator's service desk, with screenshots and a copy of the store. */
+/** Lets the worker send a bug report to the operator's service desk, with screenshots and a copy of the store. */
 function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppParamList, 'BugReporterIssueScreen'>) {
   const store = useStore<RootState>();
   // Created here instead of at startup, because most sessions don't need it.
@@ -38,7 +38,7 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
   const {showErrorDialog, closeErrorDialog} = useErrorDialog();
   const {showSnackBar} = useSnackBarContext();
 
-  // A second press can come while the screen slides out.
+  // Ignore a second press while the screen slides out. Otherwise, it would also close the screen behind this one.
   const goBack = () => {
     if (navigation.isFocused()) navigation.goBack();
   };

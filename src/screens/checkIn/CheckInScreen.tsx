@@ -23,7 +23,7 @@ import type {RootState} from '../../rdx/rootState';
 import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 import {CheckInScreenNotifications} from './CheckInScreenNotifications';
 
-/** Completes the collection task of each scanned vehicle. */
+/** Lets the worker check in vehicles. Each scan completes the vehicle's collection task. */
 export function CheckInScreen() {
   const store = useStore<RootState>();
   const isBusy = useSelector(selectCheckInScanInProgress);

@@ -28,7 +28,7 @@ import {CheckOutScreenNotifications} from './CheckOutScreenNotifications';
 
 const intlIds = $tk.views.CheckOutScreen;
 
-/** Unlocks each scanned vehicle and starts its deployment. */
+/** Lets the worker check out vehicles. Each scan unlocks a vehicle and starts its deployment. */
 export function CheckOutScreen() {
   const store = useStore<RootState>();
   const {showToast} = useToast();

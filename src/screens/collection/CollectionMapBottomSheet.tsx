@@ -6,7 +6,7 @@ import {useCollectableVehicleList} from './useCollectableVehicleList';
 import {useLostVehicleBeaconList} from './useLostVehicleBeaconList';
 
 export function CollectionMapBottomSheet() {
-  // The sheet shows the first item that is visible.
+  // The sheet shows only the first visible item, so the order matters.
   const contentItems = [
     useVehicleDetailsSheet(),
     useCollectableVehicleList(),

@@ -38,7 +38,7 @@ function CollectionScannerErrorDialog() {
   );
 }
 
-/** Scans a vehicle in order to select or collect it. */
+/** Lets the worker scan a vehicle to select or collect it. */
 export function CollectionQRScannerScreen() {
   const dispatch = useDispatch<AppThunkDispatch>();
   const {params} = useRoute<RouteProp<AppParamList, 'CollectionQrScannerScreen'>>();
@@ -46,8 +46,8 @@ export function CollectionQRScannerScreen() {
   const isBusy = useSelector(getIsCollectionScannerOperationInProgress);
   const scannerError = useSelector(getCollectionScannerError);
   const collectionError = useSelector(selectCollectionError);
-  // Reset the error here and not on unmount. A scan may fail after the worker has left this screen, and a Bluetooth
-  // scan can fail even if this screen was never open.
+  // Reset the error on mount instead of on unmount. A scan may fail after the worker has left this screen, and a
+  // Bluetooth scan can fail even if this screen was never open.
   useMount(() => {
     if (scannerError) dispatch(resetScannerOperationStateAction());
   });

@@ -79,7 +79,7 @@ function RepairCardErrorDialog({loadRecord}: {loadRecord: () => void}) {
   );
 }
 
-/** Main screen for repairing a vehicle. */
+/** Main screen for repairing a vehicle. Shows its details, issues and spare parts, and buttons for the next steps. */
 export function RepairCardScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
@@ -121,7 +121,7 @@ export function RepairCardScreen() {
   });
 
   const isRepairEnded = useSelector(selectIsToCollectedV2Successful);
-  // Use a layout effect, so that the lists are cleared before the sections reload them in their own effects.
+  // Clear the lists in a layout effect, because it runs before the effects in which the sections reload them.
   useLayoutEffect(() => {
     if (!isRepairEnded) return;
     dispatch(sparePartsActions.clearState());
@@ -134,8 +134,8 @@ export function RepairCardScreen() {
 
   const openInspection = ifUpToDate(() => navigation.navigate('RepairVehicleInspectionReportScreen'));
   /**
-   * Moves the vehicle if its issues have been inspected. Otherwise, opens the inspection form, which sends the vehicle
-   * to service when it's submitted.
+   * Moves the vehicle to its next state if its issues have been inspected or if triage is enabled. Otherwise, opens the
+   * inspection form, which sends the vehicle to service when it's submitted.
    */
   const moveOrInspect = (move: typeof beingServicedAsyncActions | typeof sendToWaitingForServiceAsyncAction) =>
     ifUpToDate(() => {

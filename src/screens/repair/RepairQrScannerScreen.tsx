@@ -19,7 +19,7 @@ import {
 } from '../../rdx/service/vehicleAndReports/selectors';
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
 
-/** Scans a vehicle and opens its repair card. */
+/** Lets the mechanic scan a vehicle, then opens its repair card. */
 export function RepairQrScannerScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
@@ -33,14 +33,14 @@ export function RepairQrScannerScreen() {
   useEffect(() => {
     const isNewError = error !== undefined && error !== previousError.current;
     previousError.current = error;
-    // The worker may have dismissed the error on the repair card.
+    // The worker may have dismissed this error on the repair card, so hide it here as well.
     if (!error) setShownError(undefined);
-    // Show only errors of scans. The repair card on top of this screen shows the errors of its own reloads.
+    // Show only errors from scans. The repair card on top of this screen shows errors from its own reloads.
     if (isNewError && isLoading) {
       setShownError(error);
     } else if (isLoading && record) {
-      // The scan has cleared the previous record, so this one belongs to the scanned vehicle. Later reloads don't open
-      // the card again.
+      // The scan has cleared the previous record, so this record belongs to the scanned vehicle. Reset `isLoading`, so
+      // that later reloads don't open the card again.
       setIsLoading(false);
       navigation.navigate('RepairCardScreen');
     }

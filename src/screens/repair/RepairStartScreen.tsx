@@ -11,7 +11,7 @@ import {ManageOnHoldIllustration, ManageTransitIllustration} from './warehouse/w
 const intlIds = $tk.views.RepairStartScreen;
 const ids = $tid.screens.RepairStartScreen;
 
-/** Menu of the workshop's features. */
+/** Menu with the workshop's features. */
 export function RepairStartScreen() {
   const navigation = useNavigation();
   return (

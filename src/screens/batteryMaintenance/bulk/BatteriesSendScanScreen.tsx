@@ -15,7 +15,7 @@ interface BatteriesSendScanScreenProps {
   send: ReturnType<typeof useSendToChargeAction>;
 }
 
-/** Scans batteries and moves all of them to the same state. */
+/** Lets the worker scan batteries and move all of them to the same state. */
 function BatteriesSendScanScreen({intlIds, submitIntlId, targetState, send}: BatteriesSendScanScreenProps) {
   const batteries = useSelector(selectBatteriesToChangeApiPayload);
   return (

@@ -11,7 +11,7 @@ import {Colors, Icon, Text} from '../../../uikit';
 import type {SendAction} from '../useSendAction';
 
 interface ScannedBatteriesListProps {
-  /** Latest request. Its result is shown only for the batteries it included, not for those scanned since. */
+  /** Latest request. Its result is shown only for the batteries in that request, not for batteries scanned later. */
   send: Pick<SendAction, 'batteries' | 'failedBatteries' | 'isDone' | 'isInProgress'>;
 }
 

@@ -143,7 +143,7 @@ function BatteryDetailsGeneralInfoSection({details}: BatteryDetailsProps) {
   );
 }
 
-/** All sections below the issues. Separate, because the repair card has its own issues section. */
+/** All sections below the issues. They are a separate component, because the repair card has its own issues section. */
 export const BatteryDetailsHistorySections = ({details}: BatteryDetailsProps) => (
   <>
     <BatteryLogSection titleIntlId={sections.repairs} entries={details.battery_repairs} />

@@ -9,7 +9,7 @@ interface ConfirmBatteryDialogProps {
   inProgress: boolean;
 }
 
-/** Asks the worker to confirm that a battery changes its state. */
+/** Asks the worker to confirm a battery's state change. */
 export const ConfirmBatteryDialog = ({
   intlIds,
   actionIntlId,

@@ -36,7 +36,7 @@ function NotAllowedBatteryTargetStateDialog({
   );
 }
 
-/** Rejects batteries that can't move to this screen's target state. */
+/** Rejects batteries that can't move to this screen's target state, and shows a dialog with the reason. */
 export function useAllowedTargetStateCheck(targetBatteryState: BatteryState) {
   const [rejected, setRejected] = useState<BatterySummary | null>(null);
   const check = (summary?: BatterySummary | null): boolean => {

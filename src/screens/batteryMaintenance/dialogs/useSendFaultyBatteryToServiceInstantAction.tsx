@@ -19,7 +19,7 @@ export function useSendFaultyBatteryToServiceInstantAction() {
   useEffect(() => {
     if (!isDone && !hasFailed) return;
     const {batteries, clearState} = latest.current;
-    // The worker may have canceled the dialog and scanned another faulty battery since. Keep asking about that one.
+    // The worker may have canceled the dialog and scanned another faulty battery since. Keep asking about the new one.
     setFaulty(current =>
       batteries.some(sent => sent.battery_id === current?.battery_state.battery_id) ? null : current,
     );

@@ -32,7 +32,7 @@ export function BatteriesToServiceSendScreen() {
     return cancelLoad;
   });
   const confirm = (isFixedLocally: boolean) => {
-    // The dialog can still be pressed while it slides out.
+    // Ignore further presses while the dialog slides out.
     if (!formData) return;
     setFormData(null);
     send.action(batteries, formData.issueTypes, formData.comment, !isFixedLocally);

@@ -15,7 +15,7 @@ const yesNoOptions = [
   {value: false, intlId: $tk.global.no},
 ];
 
-/** Remembers the last answer for the next time. */
+/** Asks whether the battery can be repaired locally. The last answer is preselected the next time. */
 export function BatteryExternalServiceBottomModal({isVisible, onConfirm}: BatteryExternalServiceBottomModalProps) {
   const [answer, setAnswer] = useState(true);
   return (

@@ -9,7 +9,10 @@ import {AppScreen} from '../../../components/screen/AppScreen';
 import {selectBatteriesToChangeIds} from '../../../rdx/batteryInventory/batteryStates/selectors';
 import type {SendAction} from '../useSendAction';
 
-/** Options for forms on top of the inspection screen. That screen handles the result and then resets the state. */
+/**
+ * Options for forms on top of the inspection screen. The inspection screen handles the result of the request and then
+ * resets the request state, so the forms must keep it.
+ */
 export const keepStateOnUnmount = {cleanupOnUnmount: false};
 
 interface BatterySendScreenProps {
@@ -21,7 +24,7 @@ interface BatterySendScreenProps {
   children: (isSubmitted: boolean) => ReactNode;
 }
 
-/** Layout of the forms that change a battery's state. Shows the result and then goes back. */
+/** Layout shared by the forms that change a battery's state. Shows the result of the request and then goes back. */
 export function BatterySendScreen({
   headingIntlId,
   successIntlIds,

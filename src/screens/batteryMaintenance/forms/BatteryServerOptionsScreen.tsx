@@ -46,7 +46,7 @@ function BatteryServerOptionsScreen({
   const batteries = useSelector(selectBatteriesToChangeApiPayload);
   const dismissError = () => dispatch(dismissErrorAction);
   useMount(() => {
-    // On an earlier visit, the worker may have left without dismissing the error.
+    // Reset an old error. On an earlier visit, the worker may have left without dismissing it.
     dismissError();
     dispatch(loadAction);
   });

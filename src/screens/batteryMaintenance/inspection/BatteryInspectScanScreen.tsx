@@ -46,7 +46,7 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
   const {actions, isInProgress, dialog} = useBatteryActions({
     battery: details,
     onDone: target => {
-      // Behind a form, the sheet has no layout and would ignore `close()`.
+      // While a form covers this screen, the sheet has no layout and ignores `close()`.
       if (isFocused()) sheet.current?.close();
       else setCode(null);
       const targetState = formatMessage({id: $tk.global.batteryStates[target]});

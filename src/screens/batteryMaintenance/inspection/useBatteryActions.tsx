@@ -36,7 +36,7 @@ export interface BatteryAction {
 
 const actionIntlIds = $tk.global.batteryActions;
 
-/** In the order of the buttons. Actions without a form only ask for confirmation. */
+/** Listed in the order of the buttons. Actions without a `form` only ask the worker for confirmation. */
 const targetActions = [
   {state: BatteryState.BEING_CHARGED, intlId: actionIntlIds.sendToCharge, Icon: SendToChargeIcon},
   {
@@ -131,11 +131,12 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
   const confirm = {
     batteryId: batteryId ?? '',
     inProgress: isInProgress,
-    // Don't allow canceling while the request is in flight, because `target` determines which request's result is
+    // Don't allow canceling while the request is in flight. Canceling resets `target`, and the result would never be
     // shown.
     onCancelPress: isInProgress ? undefined : () => setTarget(null),
   };
-  // Hide the dialog if a reload shows that the battery is already in the target state.
+  // Hide the dialog if a reload shows that the battery can't move to the target state, for example because it has
+  // already been moved.
   const isAllowed = !!target && !!battery?.allowed_states?.includes(target);
   const confirmDialog =
     !batteryId || isDone || !isAllowed ? null : target === BatteryState.BEING_CHARGED ? (

@@ -40,7 +40,8 @@ export function BatteryRepairBottomActions({details, logCounts}: BatteryRepairBo
   const isEnded = useSelector(selectIsBatterySendToCollectedSuccessful);
   const end = useOneRequestAtATime(isEnding, () => {
     if (isEnded) return;
-    // Ending the repair waits until the counts are saved, even if the worker leaves this screen.
+    // Save pending counts first. The request that ends the repair waits for them, even if the worker leaves this
+    // screen.
     logCounts();
     dispatch(batterySendToCollectedAsyncAction.request({battery_id}));
   });

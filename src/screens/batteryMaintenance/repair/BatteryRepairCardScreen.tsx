@@ -53,7 +53,7 @@ function BatteryRepairSuccessBottomModal({batteryId, isVisible, onConfirmPress}:
   );
 }
 
-/** Main screen for repairing a battery, from start to end. */
+/** Main screen for repairing a battery. Shows its issues, used spare parts and buttons to start and end the repair. */
 export function BatteryRepairCardScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
@@ -82,13 +82,13 @@ export function BatteryRepairCardScreen() {
     [batteryId, isBeingServiced, dispatch],
   );
   useEffect(
-    // Reset the state while the battery is still focused. After the card has closed, a reset wouldn't affect this
-    // battery, and the result would be shown on the next visit.
+    // Reset actions apply to the focused battery, so reset the state before the card closes. Otherwise, the old result
+    // would be shown on the next visit.
     () => navigation.addListener('beforeRemove', () => dispatch(batterySendToCollectedAsyncAction.cancel())),
     [navigation, dispatch],
   );
   useEffect(() => {
-    // A colleague may have changed the counts while this card wasn't visible.
+    // Reload the counts, because a colleague may have changed them while this card wasn't visible.
     if (isSeen && batteryId && isBeingServiced) loadParts(batteryId);
   }, [isSeen, batteryId, isBeingServiced, loadParts]);
 

@@ -27,7 +27,7 @@ import {BatteryIssuesSelect} from '../BatteryIssuesSelect';
 import {FooterWithSubmitButton} from '../FooterWithSubmitButton';
 import {useBatteryDetailsForService} from './useBatteryDetailsForService';
 
-/** Reports new issues of a battery and rejects existing ones. */
+/** Lets the mechanic report new issues for a battery and reject existing ones. */
 export function BatteryRepairIssuesScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
@@ -41,8 +41,8 @@ export function BatteryRepairIssuesScreen() {
     added: selected.filter(type => !current.includes(type)),
     dropped: current.filter(type => !selected.includes(type)),
   });
-  // Store the changes instead of the selection. A reload may bring issues that the mechanic has neither added nor
-  // removed.
+  // Store the changes instead of the selection, because a reload may add or remove issues that the mechanic hasn't
+  // touched.
   const [changes, setChanges] = useState(() => getChanges(current));
   const selected = union(difference(current, changes.dropped), changes.added);
   const {added, dropped} = getChanges(selected);

@@ -35,7 +35,7 @@ function BatteryRepairIssueRowWithActions({
   const removeLabel = useIntlMessage($tk.iconButtons.remove);
   const change = useSelector((state: RootState) => selectBatteryIssueChange(state, issue));
   const send = (asyncAction: typeof batteryIssueResolveAsyncAction) => () => {
-    // Read the store, because a second press can come before the row is rendered as disabled.
+    // Read the latest state from the store, because a second press can come before the row is rendered as disabled.
     if (selectBatteryIssueChange(getState(), issue)) return;
     // Use a background request, so that a request for the next issue doesn't replace it. Its error is shown separately.
     dispatch(makeBackgroundRequest(asyncAction.request(issue), asyncAction.cancel));

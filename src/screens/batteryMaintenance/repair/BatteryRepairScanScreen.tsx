@@ -13,7 +13,7 @@ import {useBatteryDetailsForService} from './useBatteryDetailsForService';
 
 const intlIds = $tk.views.BatteryMaintenanceRepairScanScreen;
 
-/** Scans a battery and opens its repair card. */
+/** Lets the mechanic scan a battery, then opens its repair card. */
 export function BatteryRepairScanScreen() {
   const {navigate} = useNavigation();
   const dispatch = useDispatch();
@@ -51,7 +51,7 @@ export function BatteryRepairScanScreen() {
           setCode(null);
         }}
       />
-      {/* Shows errors of the repair card, because its last counts are saved only after the worker has left it. */}
+      {/* Errors from the repair card may arrive after the worker has left it, so they are shown here as well. */}
       <LogOrEndErrorDialog />
     </View>
   );

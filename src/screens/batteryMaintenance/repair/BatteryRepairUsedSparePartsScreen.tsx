@@ -26,7 +26,7 @@ import {useBatteryCountsReloadDialog} from './useBatteryCountsReloadDialog';
 import {useBatteryDetailsForService} from './useBatteryDetailsForService';
 import {useLoadBatteryParts} from './useLoadBatteryParts';
 
-/** Lets the mechanic count any available spare part for the repair and submit all counts together. */
+/** Lets the mechanic enter counts for all available spare parts and submit them together. */
 export function BatteryRepairUsedSparePartsScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();

@@ -2,17 +2,17 @@ import mapValues from 'lodash/mapValues';
 
 import {type CountedItem, getChangeFromLostLogs} from '../../../rdx/helpers/sparePartLogs';
 
-/** Change to the count of a spare part that the server may not have saved yet. Counts are sent as spare part logs. */
+/** Change to a spare part's count that the server may not have saved yet. Changes are sent as spare part logs. */
 interface PendingCountChange {
-  /** Difference in the latest log. Kept until the log succeeds or the worker dismisses its error. */
+  /** Difference sent in the latest log. Kept until the log succeeds or the worker dismisses its error. */
   sent?: number;
-  /** Difference counted since the latest log. */
+  /** Difference that the worker has counted since the latest log. */
   unsent: number;
   /** Logs whose responses were lost. Kept until a report shows whether the server has processed them. */
   lost?: {before: number; differences: number[]};
 }
 
-/** Changes by spare part ID. They are stored as differences, because other workers may change the counts, too. */
+/** Keyed by spare part ID. Changes are stored as differences, because other workers may change the counts, too. */
 export type PendingCountChanges = Record<string, PendingCountChange>;
 
 const none: PendingCountChange = {unsent: 0};
@@ -23,7 +23,7 @@ export const count = (changes: PendingCountChanges, id: string, difference: numb
   return {...changes, [id]: {...change, unsent: change.unsent + difference}};
 };
 
-/** Each log includes all changes that the server doesn't have yet. */
+/** Marks all pending changes as sent, because each log includes every change that the server doesn't have yet. */
 export const markAsSent = (changes: PendingCountChanges): PendingCountChanges =>
   mapValues(changes, change => ({...change, sent: getPendingDifference(change), unsent: 0}));
 
@@ -44,15 +44,16 @@ export const markResponseLost = (changes: PendingCountChanges, items: CountedIte
 });
 
 /**
- * Discards the changes in a failed log, but keeps those made since. If the response was lost and the worker has changed
- * the count since, everything is kept until the next report.
+ * Discards the changes in a failed log, but keeps later ones. If the log's response was lost and the worker has changed
+ * the count since, all changes are kept until the next report.
  */
 export const removeFailed = (changes: PendingCountChanges): PendingCountChanges =>
   mapValues(changes, change => (change.lost && change.unsent ? change : {...change, sent: undefined}));
 
 /**
- * Called with a new report, which includes the changes of all lost logs that the server has processed. Removes these
- * changes. The others are sent again only if the worker has changed the part's count since.
+ * Call this with each new report. The report shows which logs with a lost response the server has processed, so their
+ * changes are removed. Changes in unprocessed logs are sent again only if the worker has changed the part's count
+ * since.
  */
 export const resolveLostResponses = (
   changes: PendingCountChanges,

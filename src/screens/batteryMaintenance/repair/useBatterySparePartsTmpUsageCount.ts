@@ -28,21 +28,21 @@ const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
 /** Manages the spare part counts on the repair card, including changes that the server hasn't saved yet. */
 export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
   const dispatch = useDispatch();
-  // Keep the last list after it's reset, because it's needed to save pending changes.
+  // Keep using the last list after it's reset in the store, because it's needed to save pending changes.
   const parts = useLastDefined(useSelector(selectBatteryGetAvailableSparePartList));
   const logged = useSelector(selectBatterySparePartsUsageCount);
   const isReportUpToDate = useSelector(selectIsBatteryGetOpenUsedSparePartsSuccessful);
   const {requestState, requestPayload, requestError} = useSelector(selectBatteryLogUsedSparePartsState);
   const [changes, setChanges] = useState<PendingCountChanges>({});
 
-  // Use layout effects to remove saved changes before the next paint. The stored counts already include them, so they
-  // would be counted twice.
+  // Remove saved changes in layout effects, before the next paint. Otherwise, they would briefly be counted twice,
+  // because the stored counts already include them.
   const previousState = useRef(requestState);
   useLayoutEffect(() => {
     const items = requestPayload?.items ?? [];
     if (requestState === SUCCESS) setChanges(all => removeLogged(all, items));
     if (isResponseLost(requestError)) setChanges(all => markResponseLost(all, items));
-    // The worker has dismissed the error.
+    // This transition means that the worker has dismissed the error.
     if (requestState === NOT_REQUESTED && previousState.current === ERROR) setChanges(removeFailed);
     previousState.current = requestState;
   }, [requestState, requestPayload, requestError]);
@@ -61,7 +61,7 @@ export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
     handleIncrement: (partId: string) => change(partId, 1),
     handleDecrement: (partId: string) => change(partId, -1),
     logChanges: () => {
-      // A new log replaces the one in flight, so it must also include the parts of that log.
+      // A new log replaces the one in flight, so it must also include the parts in that log.
       const isInLog = (partId: string) => totals[partId] || itemsInFlight?.some(({item_id}) => item_id === partId);
       const items = (parts ?? [])
         .filter(({id}) => isInLog(id))

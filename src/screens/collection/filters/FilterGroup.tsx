@@ -31,7 +31,7 @@ interface FilterGroupProps {
   onChange: ChangeFilter;
 }
 
-/** Renders the children of a filter. Their types determine which component is used. */
+/** Renders a filter's children. The filter's ID and the children's types determine which component is used. */
 export function FilterGroup({item, path, onChange}: FilterGroupProps) {
   const ownPath = [...path, item.id];
   const chosen = useSelector((state: RootState) => selectFilterState(state, ownPath)?.items);

@@ -45,7 +45,7 @@ function FiltersError({error}: {error: Error}) {
   );
 }
 
-/** Selects its own counts, because they may change with every poll. The rest of the panel doesn't need to re-render. */
+/** Selects its own counts, which may change with every poll, so the rest of the panel doesn't need to re-render. */
 function FilteredCountsRow() {
   const dispatch = useDispatch();
   const tasks = useSelector(selectFilteredVehiclesTasksCount);

@@ -20,7 +20,7 @@ export const TaskPriorityFilter = ({items, ...props}: FilterListProps) => (
       .map(({id, name, count = 0, selected}) => ({
         id,
         name: String(count),
-        // Name the priority for screen readers, because it's shown only as a color.
+        // Tell screen readers the name of the priority, because it's shown only as a color.
         accessibilityLabel: name && `${name}: ${count}`,
         selected,
         icon: <View style={[styles.dot, {backgroundColor: colorByPriority[id]}]} />,

@@ -7,7 +7,7 @@ import {FilterGroups} from './FilterGroups';
 
 const createFilter = (id: string, name = id, rest: Partial<ChargerVehicleFilter> = {}) => ({id, name, ...rest});
 
-// Lists render their remaining rows on a timer.
+// Use fake timers, because lists render their remaining rows on a timer.
 beforeEach(() => jest.useFakeTimers());
 
 it('renders each group according to its children, and dispatches the full path of a pressed filter', () => {

@@ -14,7 +14,7 @@ import {
 
 const validTaskTypes: string[] = Object.values(VehicleTaskType);
 
-/** Returns undefined if the link doesn't select any filter. */
+/** Returns undefined if the link doesn't select any filters. */
 function parseNavigationParams(params?: CollectionMapScreenParams) {
   const filterTasks = [...new Set(params?.filterTasks)].filter(type => validTaskTypes.includes(type));
   const filterTaskMaxAge = params?.filterTaskMaxAge;
@@ -22,7 +22,7 @@ function parseNavigationParams(params?: CollectionMapScreenParams) {
   return {openFilters: params !== undefined && 'openFilters' in params, filterTasks, filterTaskMaxAge};
 }
 
-/** Applies the filters of a deep link in addition to those that are already selected. */
+/** Applies the filters from a deep link in addition to those that are already selected. */
 export function useCollectionFiltersDeeplinkParams(params?: CollectionMapScreenParams): void {
   const dispatch = useDispatch();
   const link = useMemo(() => parseNavigationParams(params), [params]);

@@ -14,7 +14,7 @@ interface PauseServiceButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Also shows how long the repair has lasted. */
+/** Button that pauses the repair and shows how long it has been running. */
 export function PauseServiceButton({vehicle: {in_state_since: start = 0}, onPress, style}: PauseServiceButtonProps) {
   const intl = useIntl();
   const getTitleSize = useHalfWidthTitleSize();

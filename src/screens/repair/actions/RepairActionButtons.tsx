@@ -97,7 +97,7 @@ function useRepairStateButtons({vehicle, ...handlers}: RepairActionButtonsProps)
   }
 }
 
-/** Buttons for the state changes that are possible in the vehicle's current state. */
+/** Buttons that move the vehicle to another state. The current state determines which ones are shown. */
 export function RepairActionButtons(props: RepairActionButtonsProps) {
   const {vehicle, onAssignTriageComplexity} = props;
   const isTriagePending = useSelector(selectIsTriagePending);

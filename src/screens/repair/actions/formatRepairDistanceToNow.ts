@@ -14,7 +14,7 @@ const padToTwoDigits = (count: number) => String(count).padStart(2, '0');
  * years.
  */
 export function formatRepairDistanceToNow(date: Date, intl: IntlShape): string {
-  // The server's clock may be slightly ahead of the phone's clock.
+  // Prevent a negative duration, because the server's clock may be slightly ahead of the phone's clock.
   const elapsed = Math.max(0, Math.floor((Date.now() - date.getTime()) / 1000));
   const largest = durationUnits.find(({seconds}) => elapsed >= seconds);
   if (!largest) return `${padToTwoDigits(Math.floor(elapsed / 60))}:${padToTwoDigits(elapsed % 60)}`;

@@ -11,7 +11,7 @@ import {useMount} from '../../../utils/hooks/useMount';
 
 const {endRepair, pauseRepair} = $tk.views.RepairCardScreen.successDialog;
 
-/** Confirms that a repair has ended or was paused, once the worker is back from the summary screen. */
+/** Shows a success message after the worker has ended or paused a repair and is back on the repair card. */
 export function RepairSuccessDialogs() {
   const dispatch = useDispatch();
   const isEnded = useSelector(selectIsToCollectedV2Successful);

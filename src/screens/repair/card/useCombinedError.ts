@@ -40,7 +40,7 @@ interface ErrorSource {
   dismiss: (vehicle: {vehicle_uuid: string}) => UnknownAction;
 }
 
-/** Errors that have no dialog of their own on the card, most important first. */
+/** Errors that don't have their own dialog on the repair card, most important first. */
 const errorSources: ErrorSource[] = [
   {select: selectLockUnlockVehicleError, dismiss: () => lockUnlockVehicleDismissErrorAction()},
   {select: selectVehicleHelmetLockError, dismiss: () => clearVehicleHelmetLockStateAction()},
@@ -52,7 +52,8 @@ const errorSources: ErrorSource[] = [
     select: state => getBeingServicedRequestErrorState(state).error,
     dismiss: () => beingServicedDismissErrorAction(),
   },
-  // The inspection form shows this error itself, unless the worker left the form before the response arrived.
+  // The inspection form shows this error itself. The card shows it only if the worker left the form before the response
+  // arrived.
   {
     select: selectReportVehicleInspectionError,
     dismiss: () => dismissReportVehicleInspectionErrorAction(),

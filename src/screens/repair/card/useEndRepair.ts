@@ -16,7 +16,7 @@ interface EndRepairOptions {
   onUnresolvedIssues: () => void;
 }
 
-/** Returns a function that opens the summary, or shows what still has to be done before the repair can end. */
+/** Returns a function that opens the repair summary, or shows what still has to be done before the repair can end. */
 export function useEndRepair({onMissingSpareParts, onUnresolvedIssues}: EndRepairOptions) {
   const navigation = useNavigation();
   const store = useStore<RootState>();

@@ -28,7 +28,7 @@ import {useLastDefined} from '../../../utils/hooks/useLastDefined';
 import {useLatest} from '../../../utils/hooks/useLatest';
 
 /**
- * Refreshes whenever the card is focused or the app returns to the foreground, and after actions that change the
+ * Refreshes the card whenever it's focused or the app returns to the foreground, and after actions that change the
  * vehicle.
  */
 function useAutomaticRepairCardRefresh(refresh: () => void) {
@@ -65,8 +65,8 @@ function useAutomaticRepairCardRefresh(refresh: () => void) {
   const isOver = isPaused || isEnded;
   const wasOver = useRef(isOver);
   useEffect(() => {
-    // The worker has dismissed the success dialog, but the card still shows the vehicle as under repair, so the last
-    // reload must have failed. Refresh again, or the card would keep offering actions that the server rejects.
+    // If the card still shows the vehicle as under repair when the worker dismisses the success dialog, the last reload
+    // must have failed. Refresh again, or the card would keep offering actions that the server rejects.
     const isStillShown = wasOver.current && latestIsBeingServiced.current;
     wasOver.current = isOver;
     // Returning to the card refreshes it anyway. This covers responses that arrive when the worker is already back on
@@ -103,7 +103,8 @@ export function useRepairCardRefresh() {
   const isFocused = useLatest(useIsFocused());
   const previousUuid = useRef(uuid);
   useEffect(() => {
-    // After a QR plate is replaced, the new UUID may arrive when the mechanic is already back on the card.
+    // Replacing the QR plate changes the UUID. Refresh if the new UUID arrives when the mechanic is already back on the
+    // card.
     if (previousUuid.current && previousUuid.current !== uuid && isFocused.current) refresh();
     previousUuid.current = uuid;
   }, [uuid, refresh, isFocused]);
@@ -112,7 +113,7 @@ export function useRepairCardRefresh() {
   const isCardLoading = useSelector(selectIsRepairCardLoading);
   const isLoaded = useSelector(getIsVehicleStateRequestSuccessful);
   const isFailed = useSelector(getIsVehicleStateRequestFailed);
-  // If the details fail to load, the vehicle record isn't requested.
+  // If the details fail to load, the vehicle record isn't requested, so this error also ends the refresh.
   const detailsError = useSelector((state: RootState) =>
     uuid ? selectVehicleDetailsErrorByHandle(state, makeVehicleHandleForUuid(uuid)) : null,
   );

@@ -24,7 +24,8 @@ export function useRepairExitErrorDialog(refresh: () => void): void {
   const endError = useSelector(selectToCollectedV2Error);
   const pauseError = useSelector(selectPauseRepairError);
   const error = endError ?? pauseError;
-  // If pending spare part counts can't be saved, the repair doesn't end either. The card already shows that error.
+  // If pending spare part counts can't be saved, ending the repair fails with the same error. The card already shows
+  // it.
   const isShownWithCounts = useSelector(
     (state: RootState) =>
       error !== null &&

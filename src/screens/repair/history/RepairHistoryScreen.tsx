@@ -19,7 +19,6 @@ import {RepairHistoryList} from './RepairHistoryList';
 
 const intlIds = $tk.views.RepairHistoryScreen;
 
-/** Lists past repairs of the current vehicle. */
 export function RepairHistoryScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();

@@ -30,7 +30,7 @@ export function IotLogsScreen() {
   const error = useSelector(selectIotLogsRequestError);
   useFocusEffect(
     useCallback(() => {
-      // The repair card sends the same request but doesn't show its errors. Reset an old error before polling starts.
+      // The repair card sends the same request but doesn't show its errors. Reset such an error before polling starts.
       dispatch(dismissIotLogsRequestErrorAction());
       dispatch(startPollingIotLogsAction({vehicle_uuid: uuid}));
       return () => void dispatch(stopPollingIotLogsAction({vehicle_uuid: uuid}));

@@ -15,7 +15,7 @@ import {
 } from '../../../rdx/service/iotErrors/selectors';
 import {ListItem} from '../../../uikit';
 
-/** Explains the error codes in a report. */
+/** Explains the IoT error codes in a report. */
 export function IotReportErrorsScreen() {
   const navigation = useNavigation();
   const {uuid, codes} = useRoute<RouteProp<AppParamList, 'IotReportErrorsScreen'>>().params;
@@ -45,7 +45,7 @@ export function IotReportErrorsScreen() {
             const errorKey = `E${code}`;
             return (
               <ListItem
-                // A report may contain the same code twice.
+                // The code alone isn't unique, because a report may contain it twice.
                 key={`${code}-${index}`}
                 title={errorKey}
                 subtitle={info?.description}

@@ -11,7 +11,7 @@ interface IotStatusOverviewProps {
 }
 
 const intlIds = $tk.views.IotLogs;
-/** The IMEI is confidential. The other values are already shown in the header. */
+/** Values that aren't listed. The IMEI is confidential, and the header already shows the others. */
 const hiddenStatusKeys = ['imei', 'iotFw', 'ts', 'scooterError'];
 
 export function IotStatusOverview({iotId, status}: IotStatusOverviewProps) {

@@ -11,8 +11,8 @@ interface IssueRequest {
 }
 
 /**
- * Shared by resolving and rejecting issues. Resets the request after a success, or when the worker dismisses the error.
- * Returns true while any issue request is in flight.
+ * Manages the request state for resolving or rejecting an issue. Resets it after a success, or when the worker
+ * dismisses the error. Returns true while any issue request is in flight.
  */
 export function useIssueRequest({requestState, clear}: IssueRequest) {
   const dispatch = useDispatch();

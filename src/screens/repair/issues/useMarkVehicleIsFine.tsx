@@ -15,13 +15,14 @@ interface MarkVehicleIsFineOptions {
   vehicleIssues: VehicleIssueSelection[];
 }
 
-/** Marks the vehicle as fine. Asks for confirmation if it has issues that would be rejected. */
+/** Returns an action that marks the vehicle as fine. Asks for confirmation if open issues would be rejected. */
 export function useMarkVehicleIsFine({refresh, vehicleUuid, vehicleIssues}: MarkVehicleIsFineOptions) {
   const dispatch = useDispatch();
   const requestState = useSelector(selectPutToChargeState);
   const isInProgress = useSelector(selectIsPutToChargeInProgress);
   const [isDialogVisible, setIsDialogVisible] = useState(false);
-  // Used to ignore an old success in the store. Initially true if an earlier card has left a request in flight.
+  // True while this card waits for a response, so that an old success in the store is ignored. Initially true if a
+  // request from an earlier card is still in flight.
   const isSent = useRef(isInProgress);
   const hide = () => setIsDialogVisible(false);
 
@@ -50,7 +51,7 @@ export function useMarkVehicleIsFine({refresh, vehicleUuid, vehicleIssues}: Mark
     else send();
   };
   const confirm = () => {
-    // The dialog can still be pressed while it slides out.
+    // Ignore further presses while the dialog slides out.
     if (!isDialogVisible) return;
     send();
     hide();

@@ -8,7 +8,7 @@ import {
 import {selectRemoveVehicleIssueReportState} from '../../../rdx/service/transitions/selectors';
 import {useIssueRequest} from './useIssueRequest';
 
-/** Rejects a reported issue. */
+/** Returns an action that rejects a reported issue. */
 export function useRemoveReport({vehicleUuid}: {vehicleUuid?: string | null}) {
   const dispatch = useDispatch();
   const requestState = useSelector(selectRemoveVehicleIssueReportState);

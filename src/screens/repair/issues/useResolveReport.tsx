@@ -25,7 +25,7 @@ interface ResolveReportOptions {
   catalogue: {isLoaded: boolean; isLoading: boolean; refresh: () => void};
 }
 
-/** Marks an issue as resolved. Asks for its type first if there are types to choose from. */
+/** Returns an action that marks an issue as resolved. If there are issue types to choose from, asks for one first. */
 export function useResolveReport({vehicleUuid, catalogue}: ResolveReportOptions) {
   const dispatch = useDispatch();
   const requestState = useSelector(selectResolveVehicleIssueReportState);

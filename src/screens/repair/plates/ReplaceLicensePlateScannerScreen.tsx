@@ -21,7 +21,7 @@ import {
 } from '../../../rdx/service/licensePlate/selectors';
 import {useMount} from '../../../utils/hooks/useMount';
 
-/** Scans a new license plate for the vehicle under repair. */
+/** Lets the mechanic scan a new license plate for the vehicle under repair. */
 export function ReplaceLicensePlateScannerScreen() {
   const navigation = useNavigation();
   const {vehicleUuid, licensePlate} = useRoute<RouteProp<AppParamList, 'ReplaceLicensePlateScannerScreen'>>().params;

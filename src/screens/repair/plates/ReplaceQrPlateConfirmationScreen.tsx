@@ -28,7 +28,6 @@ import {useUnmount} from '../../../utils/hooks/useUnmount';
 
 const intlIds = $tk.views.ReplaceQRPlateConfirmationScreen;
 
-/** Asks for confirmation before a vehicle's QR code is replaced. */
 export function ReplaceQrPlateConfirmationScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();

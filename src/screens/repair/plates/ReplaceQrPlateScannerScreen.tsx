@@ -34,7 +34,8 @@ import {useUnmount} from '../../../utils/hooks/useUnmount';
 const intlIds = $tk.views.ReplaceQRPlateScannerScreen;
 
 /**
- * Scans the old QR plate of the vehicle under repair, then the new one. Each scan uses its own instance of this screen.
+ * Lets the mechanic scan the old QR plate of the vehicle under repair, then the new one. Each scan uses its own
+ * instance of this screen.
  */
 export function ReplaceQrPlateScannerScreen() {
   const navigation = useNavigation();
@@ -95,7 +96,7 @@ export function ReplaceQrPlateScannerScreen() {
       <FloatingAppBar headingType={ScreenTitleType.QRPlateReplacement} />
       {isLoading && <LoadingOverlay />}
       <DismissibleErrorDialog
-        // The scanner behind this one reads the same error.
+        // The scanner screen behind this one selects the same error, so only the focused screen shows it.
         error={isFocused ? error : null}
         onDismiss={() => {
           setSoughtHandle(undefined);

@@ -27,7 +27,7 @@ import {useSparePartsMultiScanVehiclesManager} from './useSparePartsMultiScanVeh
 
 const intlIds = $tk.views.AddSparePartsScreen;
 
-/** Reports missing spare parts for all scanned vehicles. */
+/** Lets the worker report missing spare parts for all scanned vehicles at once. */
 export function AddSparePartsScreen() {
   const dispatch = useDispatch();
   const manager = useSparePartsMultiScanVehiclesManager();
@@ -78,7 +78,7 @@ export function AddSparePartsScreen() {
         <Footer>
           <Button
             intlId={intlIds.logSpareParts}
-            // A vehicle that is still being looked up would be left out.
+            // Wait while a vehicle is being looked up. Otherwise, it would be left out.
             disabled={
               !isAnyPicked || !areReportsLoaded || isUpdating || isValidating || manager.isVehicleScanInProgress
             }

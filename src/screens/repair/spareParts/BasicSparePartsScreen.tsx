@@ -17,10 +17,10 @@ interface BasicSparePartsScreenProps extends Pick<
 > {
   titleIntlId: string;
   isLoading: boolean;
-  /** True while a request is in flight that the worker has to wait for. */
+  /** True while the worker has to wait for a request. */
   isBusy: boolean;
   submitButtonProps: Pick<ButtonProps, 'intlId' | 'intlValues' | 'onPress' | 'disabled'>;
-  /** Dialogs of the screen. */
+  /** The screen's dialogs. */
   children?: ReactNode;
 }
 

@@ -29,13 +29,13 @@ interface BulkSparePartsScreenProps {
   /** Rendered on top of the whole screen. */
   overlay?: ReactNode;
   /**
-   * True while `overlay` shows its own scanner. The vehicle scanner then stays off, even if a late response adds a
-   * vehicle and collapses the sheet.
+   * True while `overlay` shows its own scanner. Keeps the vehicle scanner off, even if a late response adds a vehicle
+   * and collapses the sheet.
    */
   isCovered?: boolean;
 }
 
-/** Scans several vehicles and edits their missing spare parts. */
+/** Lets the worker scan several vehicles and edit their missing spare parts. */
 export function BulkSparePartsScreen({
   manager,
   headingType,
@@ -52,7 +52,8 @@ export function BulkSparePartsScreen({
   const reports = useSelector(selectOpenMissingSparePartsReportListStatus);
   const update = useSelector(selectUpdateMissingSparePartsReportListStatus);
   const isValidating = useSelector(selectIsAddOpenMissingReportsValidationInProgress);
-  // A vehicle added now wouldn't be part of the request, but it would look as if it had been updated.
+  // Stop scanning once the list has been sent. A vehicle added later wouldn't be part of the request, but it would look
+  // as if it had been updated.
   const isListSent = isValidating || update.isRequesting || update.isSuccessful;
   const {vehicleHandleList, vehicleModel} = manager;
 

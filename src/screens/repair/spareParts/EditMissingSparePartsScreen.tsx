@@ -48,7 +48,7 @@ export function EditMissingSparePartsScreen() {
   useEffect(() => {
     if (isFocused && model) dispatch(sparePartsActions.getMissingSparePartsList.request({vehicle_model: model}));
   }, [isFocused, model, dispatch]);
-  // The validation error applies only to the counts on this screen.
+  // Reset the validation error when the worker leaves, because it applies only to the counts on this screen.
   useUnmount(() => dispatch(sparePartsActions.dismissMissingSparePartValidation()));
 
   const isBusy = isLogging || isValidating || isMoving;

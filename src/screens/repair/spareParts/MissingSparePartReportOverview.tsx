@@ -60,7 +60,7 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
     dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle, inBackground: true, isVehicleStateRequired: true}));
   };
   const logError = useSelector(selectLogMissingSparePartError);
-  // The validation request also saves counts that pass. If its response is lost, they may have been saved.
+  // The validation request also saves the counts if they are valid. If its response is lost, they may have been saved.
   const validationError = useSelector(selectMissingSparePartValidationError);
   useStoredErrorDialog(logError, {
     buttonIntl: $tk.actions.dismiss,

@@ -24,7 +24,8 @@ interface QRScannerOverlayProps extends ScanOptions {
 }
 
 /**
- * Full-screen scanner for one code. Returns the text unchanged, because it identifies a spare part and not a vehicle.
+ * Full-screen scanner for one code. Doesn't parse the scanned text, because it identifies a spare part and not a
+ * vehicle.
  */
 export function QRScannerOverlay({
   barcodeTypes,

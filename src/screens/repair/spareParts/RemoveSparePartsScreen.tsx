@@ -64,7 +64,7 @@ function ItemsToRemove() {
   );
 }
 
-/** Removes spare parts from the list of missing parts of all scanned vehicles. */
+/** Lets the worker remove spare parts from the missing parts lists of all scanned vehicles. */
 export function RemoveSparePartsScreen() {
   const dispatch = useDispatch();
   const manager = useSparePartsMultiScanVehiclesManager();

@@ -24,7 +24,7 @@ const titles: Record<string, string> = {
 
 type LatestCountChange = {action: PayloadAction<SparePartCountChange>; item: SparePart | null} | null;
 
-/** Shows a toast after the last of several quick changes. */
+/** Shows a toast after a spare part count has changed. Several quick changes cause only one toast. */
 function useCountChangeToast(change: LatestCountChange, getName: (part: SparePart) => string) {
   const dispatch = useDispatch();
   const latest = useLatest({...useToast(), ...useIntl(), change, getName});
@@ -44,7 +44,7 @@ function useCountChangeToast(change: LatestCountChange, getName: (part: SparePar
   }, [action, latest, dispatch]);
 }
 
-/** Shows a toast for each spare part count that is changed on the repair card itself. */
+/** Shows toasts for spare part counts that are changed directly on the repair card. */
 export function RepairCardNotificationsConsumer() {
   const {hideToast} = useToast();
   useEffect(() => hideToast(), [hideToast]);

@@ -9,7 +9,7 @@ import {
 } from '../../../rdx/service/spareParts/selectors';
 
 /**
- * Shows one error for all spare part requests of the repair card, because they usually fail together on a bad
+ * Shows one error for all spare part requests from the repair card, because they usually fail together on a bad
  * connection.
  */
 export function SparePartsLoadErrorDialog() {

@@ -17,8 +17,8 @@ import {
 const intlIds = $tk.views.RepairCardScreen;
 
 /**
- * Returns a function that runs a change to the missing parts. If the vehicle isn't in service, the worker has to agree
- * to send it there first.
+ * Returns a function that runs a change to the missing parts. If the vehicle hasn't been sent to service yet, the
+ * worker has to agree to send it there first.
  */
 export function useMoveToServiceFirst() {
   const store = useStore<RootState>();

@@ -8,6 +8,6 @@ interface SearchOptions {
   spareParts: readonly CountedSparePart[];
 }
 
-/** Returns the spare parts whose name or inventory number contains the text. */
+/** Returns the spare parts whose name or ID contains the search text. */
 export const useSearchValue = ({searchValue, spareParts}: SearchOptions) =>
   useMemo(() => spareParts.filter(({name, id}) => matchesSearch(searchValue, name, id)), [searchValue, spareParts]);

@@ -34,8 +34,8 @@ interface TrackingQuestion {
 }
 
 /**
- * Returns a function that waits for a request to finish and returns its state. If the request was reset, it returns
- * undefined.
+ * Returns a function that waits for a request to finish and resolves with its state, or with undefined if the request
+ * was reset.
  */
 function useWaitForOutcome() {
   const store = useStore<RootState>();
@@ -51,7 +51,8 @@ function useWaitForOutcome() {
 
 /**
  * Returns a function that checks whether one more piece of a spare part can be counted as used. Some parts are tracked
- * individually: the worker has to scan and confirm the code of each piece, and it must be logged first.
+ * individually: the worker has to scan and confirm the code of each piece, and the piece must be logged before it's
+ * counted.
  */
 export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehicle'], 'uuid'>) {
   const store = useStore<RootState>();

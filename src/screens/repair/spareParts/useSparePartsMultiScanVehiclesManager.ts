@@ -6,7 +6,10 @@ import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 
 const allowedStates = [VehicleState.BEING_SERVICED, VehicleState.WAITING_FOR_SERVICE];
 
-/** Manages the list of scanned vehicles. Accepts only vehicles of one model that are in service. */
+/**
+ * Manages the list of scanned vehicles. Accepts only vehicles of the same model that are being serviced or waiting for
+ * service.
+ */
 export function useSparePartsMultiScanVehiclesManager() {
   const dispatch = useDispatch();
   return useMultiScanVehiclesManager({

@@ -21,7 +21,7 @@ import {VehicleIssueResolvedReports, VehicleIssueUnresolvedReports} from './Vehi
 
 const intlIds = $tk.views.PauseRepairSummaryScreen;
 
-/** Shows what was done and what is left before the worker pauses the repair. */
+/** Shows what has been done and what is left to do. The worker confirms this summary to pause the repair. */
 export function PauseRepairSummaryScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();

@@ -8,7 +8,7 @@ interface IssueReportsProps {
 
 const intlIds = $tk.views.RepairCardScreen;
 const none: readonly InspectedIssue[] = [];
-/** Passed as a handler, because the check boxes are shown only if there is one. */
+/** The check boxes are shown only if there is a handler, so pass one that does nothing. */
 const doNothing = () => undefined;
 
 interface ReadOnlyIssuesProps {

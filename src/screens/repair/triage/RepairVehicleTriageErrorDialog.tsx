@@ -8,8 +8,8 @@ import {
 import {selectVehicleTriageFetchError, selectVehicleTriageStartError} from '../../../rdx/service/triage/selectors';
 
 /**
- * Shows triage errors. The worker can retry a failed load, because without it the card can't tell whether the repair
- * complexity must be assigned first.
+ * Shows triage errors. If loading fails, the worker can retry, because the card needs the triage to tell whether a
+ * repair complexity must be assigned first.
  */
 export function RepairVehicleTriageErrorDialog({refresh}: {refresh: () => void}) {
   const dispatch = useDispatch();

@@ -17,7 +17,7 @@ interface RepairVehicleTriageModalProps {
 
 const intlIds = $tk.views.RepairCardScreen.triage;
 
-/** Asks for the repair complexity of the vehicle. */
+/** Asks for the vehicle's repair complexity. */
 export function RepairVehicleTriageModal({isVisible, onHide, onConfirm}: RepairVehicleTriageModalProps) {
   const options = useSelector(selectVehicleTriageOptions);
   const isPending = useSelector(selectIsVehicleTriageStartPending);
@@ -50,7 +50,7 @@ export function RepairVehicleTriageModal({isVisible, onHide, onConfirm}: RepairV
         disabled={!level}
         pending={isPending}
         onPress={() => {
-          // The button can still be pressed while the modal slides out.
+          // Ignore further presses while the modal slides out.
           if (level && isVisible && !isPending) onConfirm(level);
         }}
       />

@@ -12,7 +12,7 @@ import {useVehicleUnderRepair} from './useVehicleUnderRepair';
 
 const intlIds = $tk.views.ScooterMenu;
 
-/** Menu with the helmet lock, cable lock and camera, which only some vehicles have. */
+/** Menu for the helmet lock, cable lock and camera, which only some vehicles have. */
 export function RepairSecondaryActionsMenu() {
   const dispatch = useDispatch();
   const isOpen = useSelector(selectIsScooterServiceMenuOpen);

@@ -61,7 +61,7 @@ const holdModes = {
 };
 const holdModeOrder = [PUT_ON_HOLD, MOVE_TO_COLLECTED];
 
-/** Puts several vehicles on hold or moves them back to collected. */
+/** Lets the worker put several vehicles on hold or move them back to the collected state. */
 export function PutOnHoldQrScannerScreen() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -121,7 +121,7 @@ export function PutOnHoldQrScannerScreen() {
     <View style={styles.screen} testID={ids.view}>
       {manager.notificationsContainer}
       <DismissibleErrorDialog
-        // `PutOnHoldSpecifyReasonScreen` shows this error itself.
+        // While `PutOnHoldSpecifyReasonScreen` covers this screen, it shows the error itself.
         error={isFocused ? error : null}
         onDismiss={() => dispatch(clearPutVehiclesOnHoldErrorAction())}
       />
@@ -130,7 +130,7 @@ export function PutOnHoldQrScannerScreen() {
         alreadyScannedVehicleIdentifier={manager.alreadyScannedVehicleIdentifier}
         onVehicleIdentifierDataReceived={manager.onVehicleIdentifierDataReceived}
         vehiclesCount={manager.vehiclesCount}
-        // A vehicle scanned after the request was sent wouldn't be moved.
+        // Stop scanning once the request has been sent, because vehicles scanned later wouldn't be moved.
         isVehicleScanInProgress={manager.isVehicleScanInProgress || isRequesting || isFinished}
         scannerMessageId={intlIds.scannerMessage}
         titleId={titleId}
@@ -173,7 +173,8 @@ export function PutOnHoldQrScannerScreen() {
             <Button
               key="submit"
               intlId={$tk.actions.submit}
-              // A vehicle added to the list after the request was sent would look as if it had been moved.
+              // Wait while a vehicle is being looked up. If it were added after the request was sent, it would look as
+              // if it had been moved.
               disabled={manager.isVehicleScanInProgress}
               pending={isRequesting}
               onPress={moveToCollected}

@@ -9,7 +9,7 @@ import {ScannedVehicleRow} from './ScannedVehicleRow';
 
 interface PutOnHoldScannedVehicleListProps {
   scannedVehicles: readonly ScannedVehicle[];
-  /** Colors each state depending on whether the vehicle was moved. */
+  /** If true, the color of each state shows whether the vehicle was moved. */
   highlightState: boolean;
   failedIds: readonly string[];
   removeEnabled: boolean;

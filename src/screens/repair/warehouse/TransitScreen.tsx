@@ -53,7 +53,7 @@ const selectVehiclesToSend = (state: RootState) => {
   return selectTransitScannedVehicles(state).filter(({uuid}) => !results[uuid] || results[uuid].error);
 };
 
-/** Moves several vehicles into transit or back to collected. */
+/** Lets the worker move several vehicles into transit or back to the collected state. */
 export function TransitScreen() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -107,7 +107,7 @@ export function TransitScreen() {
     );
   }
 
-  // When vehicles leave transit, the server decides which state they move to.
+  // When vehicles leave transit, the server decides which state they move to. Show the state from its response.
   const shownVehicles =
     mode === FROM_IN_TRANSIT
       ? vehicles.map(vehicle => {
@@ -158,7 +158,7 @@ export function TransitScreen() {
           })),
           initial: transitModes.findIndex(({value}) => value === mode),
           onPress: setMode,
-          // The vehicle that is being looked up was scanned for the current direction.
+          // Don't allow switching while a vehicle is being looked up, because it was scanned for the current direction.
           disabled: isScanning || manager.vehicleCount > 0,
         }}
         scannerChildren={<FloatingAppBar headingType={ScreenTitleType.ManageTransit} />}
