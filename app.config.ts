@@ -63,14 +63,15 @@ const config: ExpoConfig = {
     },
     package: androidPackage,
     versionCode: Number(env.VERSION_CODE ?? 1),
-    // With a restored backup, a new installation would assume permissions that the user hasn't granted on that phone.
+    // If Android restored a backup on another phone, the app would assume permissions that the user hasn't granted
+    // there.
     allowBackup: false,
     permissions: ['android.permission.BLUETOOTH_CONNECT', 'android.permission.BLUETOOTH_ADVERTISE'],
     // Libraries request these permissions, but the app doesn't need them.
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
   },
   plugins: [
-    // Prevents the encrypted tokens from being copied to a new phone, which couldn't decrypt them.
+    // Excludes the encrypted tokens from transfers to a new phone, because the new phone couldn't decrypt them.
     'expo-secure-store',
     ['expo-splash-screen', splashScreen],
     ['./plugins/withUrlSchemeQuery', 'waze'],

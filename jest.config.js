@@ -11,7 +11,7 @@ const app = {
     '\\.[jt]sx?$': [babelJest, {...babelOptions, plugins: ['dynamic-import-node']}],
   },
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
-  // Makes react-native-worklets load its JavaScript version instead of the native one.
+  // Makes react-native-worklets use its JavaScript implementation instead of the native one.
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['<rootDir>/jest.setup.js'],
   // Transpile packages that ship only ES modules or untranspiled sources.
@@ -24,7 +24,8 @@ const app = {
 const node = {
   displayName: 'node',
   testEnvironment: 'node',
-  // Access to globals is slow in Jest's sandbox, and generating the development backend's map takes a lot of math.
+  // Accessing globals is slow in Jest's sandbox. Pass `Math` in directly, because generating the development backend's
+  // map takes a lot of calculations.
   sandboxInjectedGlobals: ['Math'],
   testMatch: ['<rootDir>/{devBackend,scripts}/**/*.test.ts'],
   // If a test imports app code, use the web version.
@@ -33,5 +34,5 @@ const node = {
   transformIgnorePatterns: ['/node_modules/(?!(@maplibre|@mapbox|pbf|fontverter)/)'],
 };
 
-// The first test of a file also has to load its imports, which takes long on a busy machine.
+// The first test in a file also has to load the file's imports, which can take long on a busy machine.
 module.exports = {projects: [app, node], testTimeout: 20_000};

@@ -10,7 +10,7 @@ export default defineConfig({
   fullyParallel: true,
   // Each Playwright worker uses about two CPU cores: one for the browser, one for the backend and the test itself.
   workers: Math.max(1, Math.floor(availableParallelism() / 2)),
-  // Don't retry: a flaky test points to a bug in the app or in the test.
+  // Don't retry failed tests: a flaky test points to a bug in the app or in the test.
   retries: 0,
   forbidOnly: !!process.env.CI,
   timeout: 60_000,

@@ -37,8 +37,8 @@ for (const theme of ['light', 'dark'] as const) {
 }
 
 /**
- * Presses Tab several times and returns the text of each focused element. Elements outside the dialog start with
- * "outside".
+ * Presses Tab several times and returns the text of each element that receives the focus. If an element is outside the
+ * dialog, its entry starts with "outside".
  */
 async function getTabStops(page: Page): Promise<string[]> {
   const reached = new Set<string>();

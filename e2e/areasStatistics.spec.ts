@@ -48,7 +48,7 @@ test('a contractor sees which areas have too many vehicles if the feature is ena
 
   backend.scriptResponse({path, reply: {code: 500, message: 'DOWN'}});
   await expect(async () => {
-    // If the page is slow to respond, the browser takes the drag for one of its own gestures, so retry.
+    // If the page responds too slowly, the browser handles the drag as one of its own gestures, so retry.
     await swipe(page, [200, 300], [200, 600]);
     await expect(page.getByTestId(Dialog.view)).toBeVisible({timeout: 2000});
   }).toPass();

@@ -5,7 +5,7 @@ import {type DevBackend, startDevBackend} from '../devBackend/startDevBackend';
 import {webRoot} from '../scripts/buildApp';
 
 export interface BackendFixtures {
-  /** Reads and changes the backend's state directly. The state is reset before each test. */
+  /** Lets tests read and change the backend's state directly. The state is reset before each test. */
   backend: DevControls;
 }
 

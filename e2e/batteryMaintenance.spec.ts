@@ -46,8 +46,8 @@ test('a mechanic scans batteries, sends them to charge and sees which ones were 
     'Battery 4 is Lost now. It cannot be changed to Charging state',
   );
   await page.getByTestId(Dialog.secondaryButton).click();
-  // A faulty battery isn't added to the list but can be sent to service. If the server rejects that, the app shows an
-  // error.
+  // A faulty battery isn't added to the list but can be sent to service. The server rejects the first attempt, so the
+  // app shows an error.
   await scanCode(page, '9101');
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Faulty battery detected');
   backend.patchState({batteries: {9101: {battery_state: {version: 9}}}});
@@ -119,7 +119,8 @@ test('an error names the rejected batteries if the worker has already left the s
   await send('20', '21');
   backend.patchState({batteries: {21: {battery_state: {version: 9}}}});
   await page.goBack();
-  // Sending another battery neither hides the error of the first batch nor is affected by it.
+  // Send another battery while the first batch is still being processed. Its success must not hide the error from the
+  // first batch.
   await send('22');
   await expect(getStateLabel(page, '22')).toHaveText('Charging');
   await expect(page.getByTestId(Dialog.title)).toHaveText(['Send to charge (21)'], {timeout: 15_000});
@@ -181,7 +182,7 @@ test('a mechanic inspects batteries and sends them to service or puts them on ho
   const action = (name: string) => page.getByRole('button', {name, exact: true});
 
   // The request succeeds, but the response lists the battery as rejected. The app shows an error and keeps the sheet
-  // open, so that the worker can retry.
+  // open, so the worker can retry.
   await action('Send to charge').click();
   backend.patchState({batteries: {6: {battery_state: {version: 9}}}});
   await page.getByTestId(BottomModal.primaryButton).click();
@@ -313,7 +314,7 @@ test('a mechanic repairs a battery, and all spare part counts are saved', async 
   await button('Done').click();
   await expect(page.getByText('Scan battery to display its details and issues')).toBeVisible();
 
-  // When the same battery is repaired again, the message about the completed repair must not reappear.
+  // Repair the same battery again. The message about the completed repair must not reappear.
   backend.patchState({
     batteries: {
       7: {

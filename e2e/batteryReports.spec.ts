@@ -53,7 +53,7 @@ test('a contractor files a pickup report and a return report with photos, each o
   await takePhoto(page);
   expect(backend.getRequests(`${batteryInventoryPath}/reportImage/upload`)).toEqual([]);
 
-  // If the request fails, the form keeps its values. It can be submitted again once the error is dismissed.
+  // The first request fails. The form keeps its values, and the worker can submit it again after dismissing the error.
   backend.scriptResponse({path: `${batteryInventoryPath}/report/addPickup`, reply: {code: 500, message: 'DOWN'}});
   await submit(page).dblclick();
   await page.getByTestId(Dialog.secondaryButton).click();
@@ -75,7 +75,8 @@ test('a contractor files a pickup report and a return report with photos, each o
     .poll(() => backend.liveState.battery_swap_sessions[101])
     .toEqual({batteries_left: 12, is_expired: false});
 
-  // Leave the form while the report is being sent. The report still appears in the list, and the next form is empty.
+  // Leave the form while the report is being sent. The report must still appear in the list, and the next form must be
+  // empty.
   await page.getByText('Submit return report').last().click();
   await page.getByLabel('Damaged batteries (optional)').fill('1');
   await page.getByLabel('Discharged batteries').fill('10');
@@ -89,7 +90,7 @@ test('a contractor files a pickup report and a return report with photos, each o
   await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
   await goBack(page);
   await expect(getReportTitles(page)).toHaveText(['Pickup (1)', 'Return (2)']);
-  // Both reports show the number of batteries that were picked up, although only 11 were returned.
+  // Both rows show the number of batteries that the worker picked up (12), not the number that they returned (11).
   await expect(page.getByText('12', {exact: true})).toHaveCount(2);
 });
 
@@ -121,8 +122,8 @@ test('a pickup report with a lost response is not filed twice, but the worker ca
   await file();
   await finish('Pickup (1)');
 
-  // The app loads the report list before it files a report, and again before it retries. Here, only the first load
-  // succeeds. As long as the others fail, the report isn't sent again.
+  // The app loads the report list before it files a report. It loads the list again before a retry, to check whether
+  // the first attempt was processed. Here, that check fails at first, so the app must not send the report again.
   backend.scriptResponse({path: add, drop: 'answer'});
   backend.scriptResponse({path: list, delayMs: 0});
   backend.scriptResponse({path: list, drop: true, times: 3});
@@ -253,7 +254,7 @@ test('a report opens at the photo that its tile shows, and the list loads page b
   const image_urls = [0, 1, 2].map(index => `${BACKEND_ORIGIN}/__photos/${index}.png`);
   backend.patchState({battery_reports: {9000: {pickup_report: {image_urls, comment: 'Row two'}}}});
   await expect(async () => {
-    // If the page is slow to respond, the browser takes the drag for one of its own gestures, so retry.
+    // If the page responds too slowly, the browser handles the drag as one of its own gestures, so retry.
     await swipe(page, [200, 300], [200, 600]);
     await expect(getReportTitles(page).first()).toHaveText('Pickup (9000)', {timeout: 2000});
   }).toPass();
@@ -263,13 +264,13 @@ test('a report opens at the photo that its tile shows, and the list loads page b
   await isShown(0);
   await swipe(page, [180, 300], [40, 300]);
   await isShown(1);
-  // The browser reports the end of a scroll shortly after the last movement.
+  // Wait, because the browser reports the end of a scroll shortly after the last movement.
   await page.waitForTimeout(500);
   await getReportTitles(page).first().click();
   await expect(page.getByText('Row two')).toBeVisible();
   await isShown(1);
   await expect(async () => {
-    // A photo can't be pressed until it has loaded, so retry.
+    // A photo doesn't react to clicks until it has loaded, so retry.
     await page.mouse.click(200, 150);
     await expect(page.getByTestId(AppBarButton.title).last()).toHaveText('Pickup (9000)', {timeout: 1000});
   }).toPass();

@@ -10,7 +10,7 @@ const beacon = {major: 1, minor: 2, rssi: -60, distance: 4, proximity: 'near'};
 const emitBeacons = (page: Page, ...lists: BeaconDetails[][]) =>
   page.evaluate(events => events.forEach(event => window.beaconSource!.range(event)), lists);
 
-/** Restarts the app with Bluetooth permission and the given adapter state, and opens the debug screen. */
+/** Restarts the app with Bluetooth permission and the given adapter state, and starts a search on the debug screen. */
 async function openBeaconSearch(page: Page, openAs: TestFixtures['openAs'], adapterState: 'PoweredOn' | 'PoweredOff') {
   await page.goto('/');
   await page.evaluate(state => {
@@ -29,7 +29,7 @@ async function openBeaconSearch(page: Page, openAs: TestFixtures['openAs'], adap
 test('detected beacons stay in the list after the search has stopped', async ({page, context, openAs}) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openBeaconSearch(page, openAs, 'PoweredOn');
-  // The second event comes too soon after the first to be added to the list.
+  // The app receives both events, but the second one comes too soon after the first to update the list.
   await emitBeacons(page, [beacon], [{...beacon, rssi: -70}]);
   await expect(page.getByText(JSON.stringify([{...beacon, rssi: -70}]), {exact: true})).toBeVisible();
   const row = page.getByText(JSON.stringify(beacon), {exact: true});

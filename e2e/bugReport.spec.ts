@@ -26,7 +26,7 @@ async function reportBug(page: Page, text: string) {
   await getSendButton(page).click();
 }
 
-/** Returns the color (red, green, blue) of a screenshot at a position on the screen. */
+/** Returns the color of a screenshot at a screen position, as red, green and blue values. */
 const getImageColorAt = (page: Page, uri: string, x: number, y: number) =>
   page.evaluate(
     async ([address, left, top]) => {
@@ -53,7 +53,7 @@ test('a worker files a bug report with a screenshot of the map', async ({page, b
   const uri = (await pictures.getAttribute('src'))!;
   const [red, , blue] = await getImageColorAt(page, uri, 206, 446);
   expect(blue! - red!).toBeGreaterThan(150);
-  // The red bug button isn't in the screenshot.
+  // The screenshot must not contain the red bug button.
   const [buttonRed, buttonGreen] = await getImageColorAt(page, uri, 372, 486);
   expect(Math.abs(buttonRed! - buttonGreen!)).toBeLessThan(40);
   await expect(getBugButton(page)).toBeHidden();

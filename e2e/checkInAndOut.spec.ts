@@ -69,7 +69,7 @@ test('a worker checks several vehicles in and out', async ({page, backend, openA
   await openCheckOut();
   await expect(bar).toContainText('0');
 
-  // Type codes faster than the server responds, one of them twice.
+  // Type three codes faster than the server responds. The last one is a duplicate.
   backend.clearRequests();
   backend.scriptResponse({path: '/deploySession/checkOut', delayMs: 2000});
   for (const code of ['123456', '222222', '123456']) await typeVehicleCode(page, code);

@@ -49,7 +49,7 @@ test('each collected vehicle has its own banner with an undo button', async ({pa
     await page.getByTestId(VehicleActionButton.collectButton).click();
     await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText(`${code} collected`);
   }
-  // Wait until the first banner would have timed out. The second one must still be there.
+  // Wait until the time for the first banner is up. The second banner must still be visible.
   await page.waitForTimeout(1500);
   await page.getByTestId(TopOverlayNotification.actionButton).click();
   await expectRequestBodies(backend, '/collect/cancel', [{vehicle_uuid: '777-888'}]);
@@ -79,7 +79,7 @@ test('a vehicle that needs parts is collected after a confirmation, even if the 
   const missing_spare_part_report = {items: [{item_id: 'bell', quantity: 1}]};
   patchVehicle(backend, {state: 'lost', iot_id: 131075, missing_spare_part_report});
   await openAs('contractor');
-  // The app must ask even if the worker presses the button before the vehicle's details have loaded.
+  // The app must ask for confirmation even if the worker presses the button before the vehicle's details have loaded.
   for (const path of [detailsPath, '/service/getVehicleState']) backend.scriptResponse({path, times: 20, delayMs: 800});
   await selectVehicleByCode(page, '123456');
   backend.scriptResponse({path: '/charger/getVehiclesByCity', times: 5, reply: {code: 500, message: 'DOWN'}});
@@ -116,7 +116,7 @@ test('scanning a vehicle from its reported issues collects it, and the map has a
   await openAs('contractor');
   await page.getByTestId($tid.components.AppBar.actionButtonSecondary).click();
   await page.getByLabel('Show V1 on the map').click();
-  // The row is at the end of the card, which only scrolls when expanded, so `click` can't reach it.
+  // Don't use `click`: the row is at the end of the card, and the card only scrolls when it's expanded.
   await page.getByText('Show reported issues').dispatchEvent('click');
   await page.getByTestId($tid.components.AppScreen.view).getByText('Scan', {exact: true}).click();
   await typeVehicleCode(page, '123456');
@@ -153,8 +153,8 @@ test('a worker finds a lost vehicle by its Bluetooth beacon and does not have to
   });
   await openAs('contractor');
   /**
-   * Repeats the beacon signal until the app reacts. The app starts listening once its feature flags have loaded, and
-   * handles one signal per second.
+   * Repeats the beacon signal until the app reacts. The app only starts listening once its feature flags have loaded,
+   * and only handles one signal per second.
    */
   const emitBeaconAt = (distance: number, reaction: Locator) =>
     expect(async () => {

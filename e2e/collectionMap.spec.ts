@@ -20,7 +20,8 @@ test('the map shows the current positions of co-workers and fetches them only wh
   await waitForMap(page);
   await expect.poll(() => backend.getRequests(locationsPath)).toHaveLength(1);
 
-  // Returns the colors 100 pixels east and west of the worker, where the background of a co-worker's pin would be.
+  // Returns the colors at two points, 100 pixels east and west of the worker. If a co-worker is there, the point shows
+  // the background of their pin.
   const pins = () => Promise.all([100, -100].map(x => getColorAt(page, screenCenter[0] + x - 7, screenCenter[1] - 22)));
   for (const [direction, isEast] of [
     [1, true],

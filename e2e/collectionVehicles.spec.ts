@@ -36,7 +36,8 @@ const countListRequests = (backend: DevControls) => backend.getRequests(vehicleL
 async function expectRequestsAfter(page: Page, backend: DevControls, seconds: number, count: number) {
   backend.clearRequests();
   await page.clock.runFor(seconds * 1000);
-  // Once the backend has responded to this request, it has also received all earlier requests of the page.
+  // Wait for the response to one more request. By then, the backend has also received all earlier requests from the
+  // page.
   await page.evaluate(() => fetch('/__dev/requests?path=/none'));
   await expect.poll(() => countListRequests(backend)).toBe(count);
 }
@@ -54,8 +55,8 @@ test('the vehicle list is polled at the configured interval and stays visible if
   await expect(row).toBeVisible();
   await page.clock.pauseAt(Date.now() + 60_000);
   await page.waitForTimeout(500);
-  // The list was just fetched. Advance the clock by a second, so that no measured period ends exactly when the next
-  // request is due.
+  // The list has just been fetched. Advance the clock by a second, so that none of the periods below ends exactly when
+  // the next request is due.
   await page.clock.runFor(1000);
   await expectRequestsAfter(page, backend, 10, 1);
 
@@ -65,7 +66,7 @@ test('the vehicle list is polled at the configured interval and stays visible if
   await expect(page.getByTestId(TopOverlayNotification.text)).toContainText('Try later');
   await expect(row).toBeVisible();
 
-  // Moving the worker to another place makes the app reload the configuration.
+  // Move the worker to another place, which makes the app reload the configuration.
   configureSearch(backend, {vehicles_polling_interval_s: 30});
   backend.clearRequests();
   await page.context().setGeolocation({latitude: workerPosition.lat + 0.2, longitude: workerPosition.lng});
@@ -189,8 +190,8 @@ test('the more urgent of two pins is on top, or the southern one if both are equ
   const green = '#17895a';
   const red = /^#[de]/;
   const rim = /^#[a-f]/;
-  // `lat` and `lng` are the size of a pixel in degrees. The other values are pixels: the distance from the worker, the
-  // distance between the two pins, and the height of a pin.
+  // `lat` and `lng` are the height and width of a pixel in degrees. The other values are in pixels: the distance from
+  // the worker, the distance between the two pins, and the height of a pin.
   const near = {lat: 6.2e-6, lng: 1.0729e-5, above: 200, gap: 12, top: 31};
   const far = {lat: 9.92e-5, lng: 1.7166e-4, above: 200, gap: 4, top: 23};
   const urgent = {vehicle_tasks: [{task_type: 'collect', priority: 3}]} as const;
@@ -232,7 +233,8 @@ test('the more urgent of two pins is on top, or the southern one if both are equ
   };
   await zoom('+', 1);
   await expectOrder(near);
-  // Vehicles that have changed since the previous poll are drawn last. This one must still be below the other pin.
+  // Change the northern vehicle. Vehicles that have changed since the previous poll are drawn last, but this one must
+  // still be below the other pin.
   backend.patchState({vehicles: {11: {lat: workerPosition.lat + 200.2 * near.lat}}});
   backend.clearRequests();
   await expect.poll(() => countListRequests(backend)).toBeGreaterThan(1);

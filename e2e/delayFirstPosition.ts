@@ -1,8 +1,11 @@
-/** Delays the first position by `ms` to simulate the time that a phone needs to find it. Runs inside the page. */
+/**
+ * Delays the first position by `ms` to simulate the time that a phone needs to determine its position. Runs inside the
+ * page.
+ */
 export function delayFirstPosition(ms: number): void {
-  // The Geolocation API is only available on secure pages.
+  // Browsers only provide the Geolocation API on secure pages.
   if (!('Geolocation' in window)) return;
-  // Keep the real `setTimeout`, because a test may install a fake clock.
+  // Keep a reference to the real `setTimeout`, because a test may install a fake clock later.
   const {setTimeout} = window;
   const {getCurrentPosition, watchPosition} = Geolocation.prototype;
   let search: Promise<unknown> | undefined;

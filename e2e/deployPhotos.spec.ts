@@ -68,7 +68,7 @@ test('a deploy photo is shown on the map and in the gallery, and its details lin
   await expect(photos.first()).toBeVisible();
 });
 
-/** Returns an array that collects the names of all photos that the page requests from now on. */
+/** Returns an array to which the name of each photo is added when the page requests it. */
 function watchPhotoRequests(page: Page): string[] {
   const names: string[] = [];
   page.on('request', request => {
@@ -81,8 +81,8 @@ function watchPhotoRequests(page: Page): string[] {
 test('the map downloads a photo when its position comes close to the visible area', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0'});
   const [lat, lng] = [54.6885, 25.2797];
-  // The app requests the newest photos first. "here" is the oldest, so it would come last if the map requested all
-  // photos.
+  // The app requests the newest photos first. "here" is the oldest one. If the map requested all photos, "here" would
+  // come last.
   replaceDeployPhotos(backend, {
     otherSideOfTown: {lat, lng: lng + 0.1},
     nextQuarter: {lat, lng: lng + 0.02},

@@ -121,7 +121,7 @@ test('the worker can continue only when every scanned vehicle is prepared', asyn
   await expect(page.getByText('2 vehicles scanned')).toBeVisible();
   await expect(next).toBeEnabled();
 
-  // If the request fails, the app still shows the vehicles as unlocked.
+  // The request fails, so the app must still show the vehicles as unlocked.
   const lockAll = page.getByTestId($tid.screens.DeploySessionScannerScreen.lockAllButton);
   backend.scriptResponse({path: '/deploySession/lockVehicles', drop: true});
   await swipe(page, [200, 850], [200, 300]);
@@ -129,7 +129,7 @@ test('the worker can continue only when every scanned vehicle is prepared', asyn
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(lockAll).toHaveText('Lock all vehicles (2)');
 
-  // A worker who has already left the screen is also told that the vehicles weren't locked.
+  // The error must also appear if the worker has already left the screen.
   backend.scriptResponse({path: '/deploySession/lockVehicles', delayMs: 8000, reply: {code: 400, message: 'REFUSED'}});
   await lockAll.click();
   await page.goBack();

@@ -58,7 +58,7 @@ test('a worker finds a spot, locks and unlocks it, and marks it as full', async 
   }
   await expectRequestBodies(backend, path('blockSpotAsOccupied'), [{spot_id: 12}, {spot_id: 120}]);
 
-  // If another worker locks a spot, the other spots stay available.
+  // Another worker locks a spot. The other spots must stay available.
   backend.patchState({
     deployment_spots: {
       7: {name: 'South', spot_block: {initiator_id: 7, active_until: Math.floor(Date.now() / 1000) + 600}},

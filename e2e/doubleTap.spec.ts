@@ -12,7 +12,8 @@ const {AppBar, AppBarButton, BottomModal, Camera, MenuView, StatisticsDatePicker
 const {SearchReportScreen, SettingsScreen, StatisticsStartScreen} = $tid.screens;
 
 /**
- * Sends both taps at once. If each step waited for the previous one, the taps could be too far apart on a busy machine.
+ * Sends all touch events at once. If each one waited for the previous one, the two taps could be too far apart on a
+ * busy machine.
  */
 async function doubleTap(page: Page, target: Locator) {
   const {x, y, width, height} = (await target.boundingBox())!;
@@ -41,7 +42,8 @@ test('the second tap of a double tap has no effect on the screen that the first 
   const count = page.getByLabel('Charged batteries');
   await count.fill('11');
 
-  // The camera covers the form: its back button is on top of the form's, and its shutter button is on top of "Submit".
+  // The camera covers the form. Its back button is on top of the form's back button, and its shutter button is on top
+  // of the "Submit" button.
   const addPhoto = page.getByTestId(SearchReportScreen.photoInput);
   await addPhoto.click();
   await doubleTap(page, page.getByTestId(AppBar.actionButtonContainer));
@@ -61,9 +63,9 @@ test('the second tap of a double tap has no effect on the screen that the first 
   const language = page.getByTestId(SettingsScreen.languageSelector);
   await language.click();
   await doubleTap(page, page.getByTestId(AppBarButton.actionButtonContainer).last());
-  // The menu button is behind the back button. If the second tap reached it, the menu would now cover the settings.
+  // The menu button is behind the back button. If the second tap had reached it, the menu would now cover the settings.
   await language.click();
-  // After a double tap, the app briefly ignores presses at the same position. Other controls react immediately.
+  // After a double tap, the app briefly ignores taps at the same position. Other controls react immediately.
   await page.getByText('Lietuvių').tap();
   await expect(page.getByRole('heading', {name: 'Kalba'})).toBeVisible();
 });

@@ -4,7 +4,7 @@ const getSheetHandle = (page: Page) => page.getByTestId($tid.components.BottomSh
 
 /**
  * Waits until the sheet has stopped moving. If a test clicks an element that is still off-screen, the browser scrolls
- * the sheet's content and leaves it scrolled.
+ * the sheet's content, and the content stays scrolled.
  */
 export async function waitForSheetToSettle(page: Page, {below = Infinity} = {}): Promise<void> {
   let top: number | undefined;
@@ -24,13 +24,16 @@ async function dragSheet(page: Page, top: number): Promise<void> {
   await page.mouse.up();
 }
 
-/** Drags the sheet of a map up. The sheet only scrolls when expanded, and only visible elements can be clicked. */
+/**
+ * Expands the sheet on a map screen. Call this before clicking an element near the end of the sheet, because the sheet
+ * only scrolls when it's expanded.
+ */
 export async function expandSheet(page: Page): Promise<void> {
   await dragSheet(page, 60);
   await waitForSheetToSettle(page, {below: 70});
 }
 
-/** Drags the sheet down. The scanner only reads codes while the sheet is collapsed. */
+/** Collapses the sheet. The scanner only reads codes while the sheet is collapsed. */
 export async function lowerSheet(page: Page): Promise<void> {
   await dragSheet(page, 850);
   await waitForSheetToSettle(page);

@@ -9,7 +9,8 @@ const wcagTags = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
  * Checks the current screen for accessibility problems. Skips color contrast, because the design prescribes the colors.
  */
 export async function expectAccessible(page: Page): Promise<void> {
-  // While a modal is being rendered, it is briefly marked as modal but has no role yet.
+  // Wait until open modals have a role. While a modal is being rendered, it's briefly marked as a modal without having
+  // one.
   await expect(page.locator('[aria-modal=true]:not([role])').filter({visible: true})).toHaveCount(0);
   await page.evaluate(axe.source);
   const faults = await page.evaluate(async tags => {

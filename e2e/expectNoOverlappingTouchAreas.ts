@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 
-/** Overlaps up to this size do no harm. */
+/** Overlaps up to this size are too small to matter. */
 const TOLERATED_OVERLAP_PX = 4;
 
 /**
@@ -52,7 +52,7 @@ export async function expectNoOverlappingTouchAreas(page: Page): Promise<void> {
       return controls.slice(0, index).flatMap(earlier => {
         const box = earlier.getBoundingClientRect();
         const taken = overlap(reach, box);
-        // If the controls themselves overlap, that is intended.
+        // If the controls also overlap visibly, the overlap is intentional.
         if (getSize(taken) <= tolerance || getSize(overlap(later.getBoundingClientRect(), box)) > 0) return [];
         const middle = document.elementFromPoint((taken.left + taken.right) / 2, (taken.top + taken.bottom) / 2);
         return earlier.contains(middle) ? [`"${getName(later)}" takes ${getSize(taken)} of "${getName(earlier)}"`] : [];

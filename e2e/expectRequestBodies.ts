@@ -6,8 +6,8 @@ import type {DevControls} from '../devBackend/DevControls';
 export const getRequestBodies = (backend: DevControls, path: string) => backend.getRequests(path).map(({body}) => body);
 
 /**
- * Waits until the requests to `path` have exactly these bodies. The app may send them only after the screen has
- * changed.
+ * Waits until the requests to `path` have exactly these bodies. Waiting is necessary because the app sometimes sends a
+ * request only after the screen has already changed.
  */
 export const expectRequestBodies = (backend: DevControls, path: string, bodies: unknown[]) =>
   expect.poll(() => getRequestBodies(backend, path), {message: path}).toEqual(bodies);

@@ -11,7 +11,10 @@ import {openAs} from './openAs';
 export {expect};
 
 export interface TestFixtures extends BackendFixtures {
-  /** Opens the app at `path` (default: "/") as a logged-in user with this role. Set up the backend's state first. */
+  /**
+   * Opens the app at `path` (default: "/") as a logged-in user with this role. If the test needs a certain backend
+   * state, set it up first.
+   */
   openAs: (role: ChargerType, path?: string) => Promise<void>;
   /**
    * External hosts that the app may open in this test. They respond with an empty page. Requests to any other host fail

@@ -1,6 +1,9 @@
 import type {Page} from '@playwright/test';
 
-/** Returns the color of a pixel on the screen as #rrggbb. Use this to check a map, whose contents aren't in the DOM. */
+/**
+ * Returns the color of a pixel on the screen as "#rrggbb". Use this to check what a map shows, because the DOM doesn't
+ * contain its pins and areas.
+ */
 export async function getColorAt(page: Page, x: number, y: number): Promise<string> {
   const screenshot = await page.screenshot({clip: {x, y, width: 1, height: 1}});
   return page.evaluate(async source => {

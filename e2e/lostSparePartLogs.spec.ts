@@ -75,7 +75,8 @@ interface PartScreen {
   name: string;
   parts: typeof usedVehicleParts;
   /**
-   * Set if the parts are counted on a separate screen: how to open it from the card, and the name of its submit button.
+   * Set if the parts are counted on a separate screen. Contains a function that opens this screen from the card, and
+   * the name of its submit button.
    */
   screen?: {open: (page: Page) => Promise<void>; submit: string | RegExp};
 }
@@ -120,16 +121,16 @@ for (const {name, parts, screen} of partScreens) {
         await screen.open(page);
         await expect(getButton(page, screen.submit)).toBeDisabled();
       } else {
-        // Make a reload fail, so that the counts on the card may be outdated. The app then adds the worker's change to
-        // the server's current count.
+        // Make a reload fail, so that the counts on the card may be outdated. In this case, the app must add the
+        // worker's change to the server's current count.
         const before = countReloads();
         backend.scriptResponse({path: parts.reload, drop: true});
         await resumeApp(page);
         await expect.poll(countReloads).toBe(before + 1);
       }
 
-      // The screen for missing parts sends two requests: one to check the stock, one to log the parts. Only lose the
-      // second response.
+      // The screen for missing parts sends two requests: one to check the stock, and one to log the parts. Let the
+      // first one succeed, and lose only the second response.
       if (screen && parts === missingVehicleParts) backend.scriptResponse({path: parts.log, delayMs: 1});
       backend.scriptResponse({path: parts.log, drop: 'answer'});
       await getButton(page, 'Plus').click();

@@ -6,7 +6,7 @@ import {SessionRequestState} from '../src/session/SessionRequestState';
 import {SessionType} from '../src/session/SessionType';
 import {AsyncStorageKeys} from '../src/utils/asyncStorage/AsyncStorageKeys';
 
-/** Serializes a slice as the app stores it: a JSON object whose values are JSON strings. */
+/** Serializes a slice the way the app stores it: as a JSON object whose values are JSON strings. */
 const toStoredSlice = (fields: object) =>
   JSON.stringify(Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, JSON.stringify(value)])));
 
@@ -25,8 +25,8 @@ export function makeStoredLogin(backend: DevControls, role: ChargerType): [key: 
   return [
     ['persist:session', toStoredSlice({session, _persist: {version: 1, rehydrated: true}})],
     [`persist:${AsyncStorageKeys.PROFILE}`, toStoredSlice({userProfile: toUserProfile(user)})],
-    // Most workers have selected a city. Without one, the app resets the selection when it loads the profile, and then
-    // reloads some data. That could hide missing requests.
+    // Select a city, as most workers have. Otherwise, the app would reset the selection when it loads the profile, and
+    // then reload some data. Tests wouldn't notice if the app failed to load that data in the first place.
     [`persist:${AsyncStorageKeys.ACTIVE_CITY}`, toStoredSlice({selected: seededCities[0]!.id})],
   ];
 }

@@ -10,8 +10,8 @@ const red = '#d81f30';
 const blue = '#1f6feb';
 
 /**
- * Opens the gallery's map and returns helpers for it. They accept a position as column and row in the grid of sample
- * markers, relative to the center of the map, plus an offset in pixels.
+ * Opens the map in the gallery and returns helpers for it. The helpers expect a position as the column and row in the
+ * grid of sample markers, counted from the center of the map, plus an optional offset in pixels.
  */
 async function openGalleryMap(page: Page) {
   await page.goto('/kit-gallery/map');
@@ -76,7 +76,7 @@ test('the map follows the worker until they drag it', async ({page}) => {
   const {at, color} = await openGalleryMap(page);
   const walk = page.getByTestId('gallery.map.walk');
   await walk.click();
-  // The map has moved, and the worker's dot is still in the center.
+  // The map must have moved, with the worker's dot still in the center.
   await expect.poll(() => color(-2, 1.6, -8, -23)).toBe(green);
   expect(await color(0, 0)).toBe(blue);
 

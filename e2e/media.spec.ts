@@ -13,7 +13,7 @@ const getImagesInView = (page: Page) =>
       .map(image => (image as HTMLImageElement).src.split('/').at(-1)),
   );
 
-/** Moves one or more fingers across the screen. Before they are lifted, calls `look` and returns its result. */
+/** Moves one or more fingers across the screen. Calls `look` before the fingers are lifted, and returns its result. */
 async function performGesture<Seen>(page: Page, from: number[][], to: number[][], look?: () => Promise<Seen>) {
   const session = await page.context().newCDPSession(page);
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', points: number[][]) =>

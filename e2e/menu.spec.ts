@@ -39,15 +39,16 @@ test('the feature flags of a logged-in worker are loaded after two rejected atte
   await expect.poll(() => backend.getRequests().some(({query}) => query.gps_lat === '54.6872')).toBe(true);
   await openMenu(page);
   await page.getByTestId(`${menuId}.items.logout`).click();
-  // Wait for the response to the flags request that follows the logout. Otherwise, that request could use up some of
-  // the errors that are meant for the login.
+  // After the logout, the app requests the flags again. Wait for the response. Otherwise, this request could use up
+  // some of the errors that are meant for the login.
   await expect(bugButton).toHaveCount(0);
   backend.clearRequests();
   // The app fetches two sets of flags in parallel, so each attempt uses up two responses.
   backend.scriptResponse({path, times: 4, reply: {code: 1005, message: 'TOO_MANY_REQUESTS'}});
   await login(page, 'mechanic');
   await expect(bugButton).toBeVisible();
-  // The app also resets the selected city at each login, which triggers another request.
+  // Two rejected attempts and a successful one. There can be more requests, because the app also resets the selected
+  // city at each login.
   expect(withLogin().length).toBeGreaterThanOrEqual(3);
   await expect(page.getByTestId('components.Dialog.view')).toHaveCount(0);
 });

@@ -4,7 +4,7 @@ import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 
 const {MenuView} = $tid.components;
-// The tests run a prelive build, which also shows unpublished news.
+// The browser tests run a prelive build, which also shows unpublished news.
 const visibleNews = Object.entries(news).filter(([, {removed}]) => !removed);
 
 test('news is marked as new until the worker has read it', async ({page, openAs}) => {
@@ -22,7 +22,7 @@ test('news is marked as new until the worker has read it', async ({page, openAs}
   await expect(count).toHaveCount(0);
   await expectAccessible(page);
 
-  // The app needs a moment to save which news the worker has read.
+  // Wait until the app has saved which news the worker has read.
   await page.waitForFunction(id => localStorage.getItem('persist:news')?.includes(id), visibleNews[0]![0]);
   await page.goto('/');
   await openNews();

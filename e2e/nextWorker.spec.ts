@@ -6,7 +6,7 @@ import {selectVehicleByCode} from './typeVehicleCode';
 
 const {Dialog, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
 
-/** Long enough for another worker to log in before the response arrives. */
+/** Leaves enough time for another worker to log in before the response arrives. */
 const LATE_RESPONSE_MS = 10_000;
 
 test('a late response about a battery compartment is not shown to the next worker', async ({page, backend, openAs}) => {

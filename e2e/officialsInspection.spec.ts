@@ -36,7 +36,7 @@ test('a city official finds vehicles by code and by frame number, and unlocks an
   await expect(heading).toHaveText('123-456');
   await expect(toggle).toContainText('Unlock');
   await expectAccessible(page);
-  // The app shows the new lock state even if it can't reload the vehicle's details.
+  // The app must show the new lock state even if it can't reload the vehicle's details.
   backend.scriptResponse({path: '/vehicle/getDetailsByIdentifier', drop: true});
   await toggle.click();
   await expect(page.getByText('Vehicle is unlocked')).toBeVisible();

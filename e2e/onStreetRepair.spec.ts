@@ -120,7 +120,8 @@ test('if a repair cannot be started, the worker returns to the map and the repai
   await page.getByTestId(VehicleActionButton.onStreetRepairButton).click();
   const dismiss = page.getByTestId(Dialog.secondaryButton);
   await expect(dismiss).toBeVisible();
-  // Both requests fail with the same message, so the app only shows one dialog.
+  // The requests for the issue list and for starting the repair fail with the same message, so the app only shows one
+  // dialog.
   await expect(page.getByText('Inspect 123-456')).toBeVisible();
   await page.waitForTimeout(1500);
   await dismiss.click();

@@ -7,8 +7,8 @@ import {makeStoredLogin} from './makeStoredLogin';
 /** Opens the app as a logged-in user with this role. */
 export async function openAs(page: Page, backend: DevControls, role: ChargerType, path = '/'): Promise<void> {
   const records = makeStoredLogin(backend, role);
-  // Fill the local storage on a page that has the same origin but doesn't run the app, because the app could overwrite
-  // the entries.
+  // Fill the local storage on a page that has the same origin but doesn't run the app. Otherwise, the app could
+  // overwrite the entries.
   await page.goto('/__dev/requests');
   await page.evaluate(entries => {
     for (const [key, value] of entries) localStorage.setItem(key, value);

@@ -28,7 +28,7 @@ test('a mechanic starts a repair, resolves an issue and ends the repair', async 
   await openRepairCard(page);
 
   await page.getByTestId(RepairCardScreen.startRepairButton).evaluate((button: HTMLElement) => {
-    // Press twice before the next render.
+    // Press the button twice before the app can render again.
     button.click();
     button.click();
   });
@@ -122,7 +122,7 @@ test('if a response is lost, the card shows the current state once the error is 
   await loseResponse('/service/toCollectedV2', () => summary.click(), {state: 'collected'});
   await expect(page.getByTestId(RepairCardScreen.sendToServiceButton)).toBeVisible();
 
-  // If the card fails to reload in the background, the scanner doesn't show that error.
+  // The card fails to reload in the background. The scanner must not show that error.
   backend.scriptResponse({path: '/service/getVehicleState', drop: true});
   backend.clearRequests();
   await page.getByText('History', {exact: true}).click();
@@ -160,7 +160,7 @@ test('an ongoing repair shows its duration and can be paused', async ({page, bac
   await expect(page.getByTestId(Dialog.title)).toHaveText('Repair paused');
   await expectRequestBodies(backend, '/service/pauseRepair', [{vehicle_uuid: uuid}]);
 
-  // If the worker goes back without pressing "Done", the message about the paused repair doesn't appear for the next
+  // The worker goes back without pressing "Done". The message about the paused repair must not appear for the next
   // vehicle.
   await page.goBack();
   await expect(page.getByTestId(QrScannerBase.view)).toBeVisible();

@@ -1,7 +1,10 @@
 import type {DevControls} from '../devBackend/DevControls';
 import type {Position} from '../devBackend/seededRandom';
 
-/** Replaces all deploy sessions with one session per photo, newest first. The map omits photos without a position. */
+/**
+ * Replaces all deploy sessions with one session for each photo, newest first. Photos without a position don't appear on
+ * the map.
+ */
 export function replaceDeployPhotos(backend: DevControls, photos: Record<string, Position | null>): void {
   const {deploy_sessions: seeded} = backend.getState();
   const [template] = Object.values(seeded);

@@ -12,7 +12,8 @@ const responsibilityAreaPath = '/charger/responsibilityArea';
 const openResponsibilityAreas = async (page: Page) => {
   await openMenu(page);
   await page.getByTestId(MenuView.items.responsibilityAreas).click();
-  // Wait until the area is visible. Clicking an element below the edge of the screen would scroll the whole sheet.
+  // Wait until the area is fully visible. If the test clicked it while it's below the edge of the screen, the browser
+  // would scroll the whole sheet.
   await expect(page.getByText('Northfield')).toBeInViewport({ratio: 1});
 };
 const getButton = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true});
@@ -22,7 +23,7 @@ test('a manager selects an area on the map and removes a driver', async ({page, 
   await openResponsibilityAreas(page);
   const areas = getButton(page, /assigned$/);
   await expect(areas.first()).toContainText('Harbourside');
-  // Wait until the map has zoomed out to the whole city. A press would interrupt the animation.
+  // Wait until the map has zoomed out to the whole city, because a press would interrupt the animation.
   const northfield = {x: 199, y: 394};
   await expect.poll(() => getColorAt(page, northfield.x, northfield.y)).toBe('#2e86c1');
   await page.mouse.click(northfield.x, northfield.y);
@@ -39,7 +40,7 @@ test('a manager selects an area on the map and removes a driver', async ({page, 
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Remove driver');
   await page.getByTestId(BottomModal.primaryButton).dblclick();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Something went wrong');
-  // The areas fail to reload. That error appears on top of the confirmation.
+  // The areas fail to reload. This error appears on top of the confirmation dialog.
   backend.scriptResponse({path: `${responsibilityAreaPath}/getList`, delayMs: 6000, drop: true});
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Remove driver');
@@ -95,7 +96,7 @@ test('a manager assigns a driver to an area and changes the schedule', async ({p
   await expect.poll(() => backend.getRequests(`${responsibilityAreaPath}/schedule/create`)).toHaveLength(2);
   await page.getByTestId(BottomModal.primaryButton).click();
 
-  // The app has returned to the existing map instead of opening a second one on top.
+  // The app must return to the existing map instead of opening a second one on top.
   await expect(page.getByText('Areas schedules')).toHaveCount(1);
   const area = getButton(page, /assigned$/).first();
   await expect(area).toContainText('2 assigned');

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-/** Sends the app to the background and brings it back. */
+/** Sends the app to the background and brings it back to the foreground. */
 export async function resumeApp(page: Page): Promise<void> {
   for (const visibility of ['hidden', 'visible']) {
     await page.evaluate(state => {

@@ -24,8 +24,8 @@ test.beforeEach(({backend}) => {
 
 test('a vehicle that needs a safety check can be collected after the check', async ({page, backend, openAs}) => {
   patchVehicle(backend, {safety_check_required: true});
-  // The configuration contains the minimum duration of a check. The first request for it fails, and the app waits for
-  // the retry.
+  // The configuration contains the minimum duration of a check. The first request for it fails and the retry is slow,
+  // so the check has to wait for the response.
   backend.scriptResponse({path: '/charger/configuration', drop: true});
   backend.scriptResponse({path: '/charger/configuration', delayMs: 8000});
   await openAs('contractor');
@@ -72,7 +72,7 @@ test('a worker collects an unsafe vehicle after a rejected start and a canceled 
   await expect(page.getByTestId(Dialog.title)).toHaveText('Refused');
   await page.getByTestId(Dialog.secondaryButton).click();
 
-  // The scanner is open again. It only accepts the selected vehicle.
+  // The scanner is open again, but it must only accept the selected vehicle.
   await typeVehicleCode(page, '222333');
   await expect(page.getByTestId(Dialog.message)).toContainText('(UUID: XXX-456) is not the same as scanned one');
   await page.getByTestId(Dialog.secondaryButton).click();

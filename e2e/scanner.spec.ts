@@ -57,7 +57,7 @@ test('a worker can type short codes and frame VINs', async ({page}) => {
   await expect(reports).toHaveCount(1);
   await page.getByTestId(entry).press('Enter');
   await expect(reports).toHaveText(['frame_vin "WX 12AB9" typed', 'uuid "777-888" typed']);
-  // In the meantime, the camera has scanned another code.
+  // The camera scanned another code while the test was typing.
   await expect(page.getByTestId('gallery.scanner.report').first()).toHaveText('uuid "111-222" scanned');
 });
 
@@ -79,7 +79,7 @@ test.describe('without a camera', () => {
     await page.getByText('222-222').click();
     await expect(page.getByText('1 vehicle scanned')).toBeInViewport();
 
-    // The sheet collapses again. Retry, because the scanner only reads codes once the sheet has stopped moving.
+    // The sheet collapses again. The scanner doesn't read codes until the sheet has stopped moving, so retry.
     await expect(async () => {
       await scanCode(page, '111-111');
       await expect(page.getByText('Vehicle already scanned (111-111)')).toBeVisible({timeout: 500});

@@ -178,7 +178,7 @@ test('a missing part that was removed does not reappear after the repair', async
   const confirm = page.getByTestId($tid.screens.EndRepairSummaryScreen.continueButton);
   await end.click();
   await expect(confirm).toBeVisible();
-  // The reload at the end of the repair fails. The app reloads again when the worker dismisses the dialog.
+  // The reload at the end of the repair fails. The app must reload again when the worker dismisses the dialog.
   backend.scriptResponse({path: '/vehicle/getDetailsByIdentifier', drop: true});
   await confirm.click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Repair ended');
@@ -220,7 +220,8 @@ test('missing parts can be added to and removed from several vehicles at once', 
   await expect(page.getByTestId(Dialog.title)).toHaveText('Some parts are available in stock');
   await getButton(page, 'Continue anyway').click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Spare parts added');
-  // The scanner is closed. Vehicles scanned now would appear in the list, but no parts would be added to them.
+  // The scanner must be closed now. If the worker could scan more vehicles, they would appear in the list, but no parts
+  // would be added to them.
   await expect(page.getByTestId(QrScannerBase.vehicleIdentifierInputButton)).toHaveCount(0);
   await page.getByTestId(BottomModal.primaryButton).click();
   const added = [
@@ -338,7 +339,7 @@ test('no spare part count is lost if the card is reopened, another mechanic adds
   await plus.click();
   await expect.poll(() => getLoggedQuantities(backend)).toEqual([2, 3, 7]);
 
-  // The last count is still being saved when the worker ends the repair. Saving it fails, so the repair doesn't end.
+  // The worker ends the repair while the last count is still being saved. Saving it fails, so the repair must not end.
   const refusal = {code: 400, message: 'NO', error_data: {text: 'Not yet'}};
   backend.scriptResponse({path: '/service/usedSparePartReport/log', delayMs: 5000, reply: refusal});
   await plus.click();

@@ -152,7 +152,8 @@ test('a task appears in the history of the worker immediately and is not shown t
   await expect(row).toContainText('In progress');
   await expect(page.getByTestId(ChargerStatisticsTaskHistory.date).first()).toHaveText('Today');
 
-  // Undo the collection with a direct request, because the banner with the undo button is gone.
+  // Undo the collection with a direct request to the backend, because the banner with the undo button is no longer
+  // visible.
   const undone = await page.request.post('/__virtual/didodovazaz/collect/cancel', {
     headers: {authorization: `Bearer ${backend.accessTokens.issue(101)}`},
     data: {vehicle_uuid: '123-456'},

@@ -12,7 +12,9 @@ import {selectVehicleByCode} from './typeVehicleCode';
 const {AppBar, Dialog, MenuView, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
 const navigationPath = '/charger/navigation';
 
-/** Creates vehicles in a row. The lower the number, the closer the vehicle is to the worker. */
+/**
+ * Creates a row of vehicles that need a battery swap. The lower the number, the closer the vehicle is to the worker.
+ */
 const makeVehicleRow = (...numbers: number[]) =>
   Object.fromEntries(
     numbers.map(number => [
@@ -59,7 +61,7 @@ test('after a battery pickup, the worker is guided from one swap to the next', a
   await expectRequestBodies(backend, `${navigationPath}/start`, [{tasks_to_complete: 3}]);
   await expectAccessible(page);
 
-  // The back button doesn't close a safety check, because the vehicle would stay unlocked.
+  // The back button must not close a safety check, because the vehicle would stay unlocked.
   await selectVehicleByCode(page, '100001');
   await page.getByTestId(VehicleDetailsView.safetyCheckButton).filter({visible: true}).click();
   await expect(page.getByTestId($tid.screens.SafetyCheckScreen.buttonSafetyCheck)).toBeVisible();
@@ -135,7 +137,8 @@ test('a navigation starts and ends even if responses are lost, and the worker ca
   await expect(getVehicleCard(page)).toHaveText('V1');
   await expect(getHeading(page, 'Navigation')).toBeVisible();
 
-  // The request that checks whether the navigation is still running fails as well.
+  // The response to ending the navigation is lost, and the request that checks whether it is still running fails as
+  // well.
   backend.scriptResponse({path: `${navigationPath}/end`, drop: 'answer'});
   backend.scriptResponse({path: `${navigationPath}/configuration`, drop: true});
   await end.click();
@@ -216,14 +219,15 @@ test('an area can be selected on the map or in the list', async ({page}) => {
   const rows = page.getByRole('radio');
   const chosen = page.getByRole('radio', {checked: true});
   await expect(chosen).toHaveText('Whole city');
-  // Wait until the row is visible. Clicking an element below the edge of the screen would scroll the whole sheet.
+  // Wait until the row is fully visible. If the test clicked it while it's below the edge of the screen, the browser
+  // would scroll the whole sheet.
   await expect(rows.nth(1)).toBeInViewport({ratio: 1});
   await rows.nth(1).click();
   await expect(chosen).toHaveText('7charger_responsibility 1');
   await rows.first().click();
   await expect(chosen).toHaveText('Whole city');
   await expect(async () => {
-    // The map only reacts to presses once its areas are drawn, so retry.
+    // The map doesn't react to clicks until its areas are drawn, so retry.
     await page.mouse.click(page.viewportSize()!.width / 2, page.viewportSize()!.height / 2);
     await expect(chosen).not.toHaveText('Whole city', {timeout: 1000});
   }).toPass();

@@ -2,7 +2,7 @@ import {expect, type Page} from '@playwright/test';
 
 const {VehicleActionButton, QrScannerBase} = $tid.components;
 
-/** Types a vehicle's code into the open scanner. */
+/** Types a vehicle's code into the scanner, which must already be open. */
 export async function typeVehicleCode(page: Page, code: string): Promise<void> {
   const input = page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).filter({visible: true});
   await input.click();
@@ -11,7 +11,8 @@ export async function typeVehicleCode(page: Page, code: string): Promise<void> {
 
 /** Selects a vehicle on the map by typing its code into the scanner. */
 export async function selectVehicleByCode(page: Page, code: string): Promise<void> {
-  // While a sheet is closing, it covers the button. Retrying the click would scroll the sheet back into view.
+  // Wait until no sheet covers the button. If `click` retried while a sheet is closing, it would scroll the sheet back
+  // into view.
   await expect(page.getByTestId($tid.components.BottomSheet.handle).first()).not.toBeInViewport();
   await page.getByTestId(VehicleActionButton.scanButton).filter({visible: true}).click();
   await typeVehicleCode(page, code);

@@ -50,7 +50,7 @@ test('the card shows the details of a vehicle and keeps them up to date', async 
   await expect(card.getByText('9%')).toBeVisible();
   await expect(card.getByText('Lost')).toBeVisible();
 
-  // Without a connection, the card keeps showing the last details.
+  // Without a connection, the card must keep showing the last details.
   backend.scriptResponse({path: detailsPath, drop: true});
   await page.clock.fastForward(10_000);
   await expect.poll(() => backend.getRequests(detailsPath).length).toBe(3);

@@ -19,7 +19,10 @@ async function openVehicleCard(page: Page, code = '123456', name = 'V1') {
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText(name);
 }
 
-/** Clicks the row without scrolling to it. The row is at the end of the card, which only scrolls when expanded. */
+/**
+ * Clicks the row without scrolling to it, because the row is at the end of the card, which only scrolls when it's
+ * expanded.
+ */
 const showReportedIssues = (page: Page) => page.getByText('Show reported issues').dispatchEvent('click');
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
@@ -174,7 +177,7 @@ test('a worker who is blocked by a jammed hatch reports it and collects the vehi
   const report = async () => {
     await page.getByText('Report issue', {exact: true}).click();
     await page.getByText('Cant close hatch').click();
-    // The screen of the open hatch, which is behind this one, blocks the back button.
+    // The screen about the open hatch is still behind this one, and it blocks the back button.
     expect(await pressBackButton(page)).toBe(true);
     await page.getByText('Cant insert battery').click();
     await page.getByText('Cant close hatch').click();
@@ -189,7 +192,7 @@ test('a worker who is blocked by a jammed hatch reports it and collects the vehi
   expect(backend.getState().vehicles[11]).toMatchObject({state: 'operational'});
   expect(backend.getState().vehicles[11]).not.toHaveProperty('vehicle_issues_to_inspect');
 
-  // The hatch is still open, so the app shows its screen again.
+  // The hatch is still open, so the app returns to the screen about it. Report the issue again from there.
   await report();
   await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText('123-456 collected');
   await expect

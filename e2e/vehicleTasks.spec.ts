@@ -60,7 +60,7 @@ test('each task has its own screen, where a battery swap can be canceled', async
   await expect(cancel).toHaveCount(0);
   await expect.poll(() => backend.getRequests(failSwapPath)).toHaveLength(2);
 
-  // If the worker has already left the screen, a successful cancellation doesn't navigate anywhere.
+  // If the worker has already left the screen, a successful cancellation must not navigate anywhere.
   backend.patchState({vehicles: {11: {vehicle_tasks: [swapTask]}}});
   await page.reload();
   await openVehicleCard(page, '123456');

@@ -6,8 +6,8 @@ const workerDotColor = '#1f6feb';
 const screenCenter = [206, 446] as const;
 
 /**
- * Waits until the map shows the worker's dot. The map then moves to the worker, which would interrupt an earlier
- * gesture.
+ * Waits until the map has moved to the worker and shows their dot. Call this before using gestures, because this
+ * movement would interrupt them.
  */
 export const waitForMap = (page: Page, place: readonly [x: number, y: number] = screenCenter) =>
   expect

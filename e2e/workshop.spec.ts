@@ -194,7 +194,7 @@ test('several vehicles can be put in transit or on hold at once', async ({page, 
   backend.scriptResponse({path: '/transit/scan', delayMs: 2000});
   for (const [index, code] of codes.entries()) {
     await scanCode(page, code);
-    // While the first vehicle is being added to the list, the worker can't change the target state.
+    // The worker must not be able to change the target state while the first vehicle is being added to the list.
     if (!index) await page.getByTestId(ids.moveToCollectedSwitchButton).click({force: true});
     await expect(page.getByText(index ? `${index + 1} vehicles scanned` : '1 vehicle scanned')).toBeVisible();
   }
@@ -214,12 +214,12 @@ test('several vehicles can be put in transit or on hold at once', async ({page, 
   ]);
   await page.getByTestId(ids.doneButton).click();
   await expect(states).toHaveCount(0);
-  // The scanner only reads codes again once the sheet is collapsed.
+  // Wait until the sheet is collapsed, because the scanner doesn't read codes before that.
   const handle = page.getByTestId($tid.components.BottomSheet.handle).first();
   await expect.poll(async () => (await handle.boundingBox())?.y).toBeGreaterThan(880);
   await page.getByTestId(ids.moveToCollectedSwitchButton).click();
-  // The scanner ignores codes while the sheet is moving. A camera keeps scanning, but a typed code has to be entered
-  // again.
+  // The scanner also ignores codes while the sheet is moving. A camera would keep scanning, but a typed code has to be
+  // entered again.
   await expect(async () => {
     await scanCode(page, '111-111');
     await expect(page.getByText('1 vehicle scanned')).toBeVisible({timeout: 2000});
@@ -246,7 +246,7 @@ test('several vehicles can be put in transit or on hold at once', async ({page, 
   await expectAccessible(page);
   await page.getByTestId($tid.screens.OnHoldReasonSelectScreen.submitButton).dblclick();
   await expect(page.getByTestId(onHold.vehicleState)).toHaveText(['On hold']);
-  // The sheet is still expanded.
+  // The sheet must stay expanded, so the worker sees the result.
   await expect(page.getByTestId(onHold.doneButton)).toBeInViewport();
   await expectRequestBodies(backend, '/vehicle/toOnHoldBulk', [
     {vehicle_uuids: ['111-111'], reason: {tag: 'bad_weather'}},

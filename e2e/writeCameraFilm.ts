@@ -29,7 +29,8 @@ async function drawCodeScene({text, size, centerX, centerY}: CodeScene): Promise
     row >= 0 &&
     row < symbol.height &&
     symbol.data[row * symbol.width + column] === 0;
-  // A frame consists of a brightness plane and two color planes of a quarter of its size. 128 means no color.
+  // A frame consists of a brightness plane and two color planes, each a quarter of its size. In the color planes, 128
+  // means gray.
   const frameBytes = Buffer.alloc((FILM_WIDTH * FILM_HEIGHT * 3) / 2, 128);
   for (let y = 0; y < FILM_HEIGHT; y++) {
     for (let x = 0; x < FILM_WIDTH; x++) {
@@ -48,7 +49,8 @@ async function drawCodeScene({text, size, centerX, centerY}: CodeScene): Promise
 }
 
 /**
- * Writes a video that shows the codes one after the other. Chromium can use it as a fake camera and plays it in a loop.
+ * Writes a video that shows the codes one after another. Chromium can play it in a loop as the picture of a fake
+ * camera.
  */
 export async function writeCameraFilm(file: string, scenes: CodeScene[]): Promise<void> {
   const wasmBinary = readFileSync(require.resolve('zxing-wasm/writer/zxing_writer.wasm'));

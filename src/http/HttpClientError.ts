@@ -42,7 +42,9 @@ class HttpResponseBodyParseError extends HttpResponseError {
   }
 }
 
-/** Errors of the transport layer. Their messages are keys of the translated error messages. */
+/**
+ * Errors without a usable response from the backend. Their messages are also the keys of the translated error messages.
+ */
 export const HttpClientError = {
   RequestError: HttpRequestError,
   ResponseError: HttpResponseError,

@@ -8,12 +8,15 @@ import type {LocalDevelopmentConfig} from './LocalDevelopmentConfig';
 export interface HttpClientInitOptionsZelvoServer {
   standardRequestStrategy?: StandardRequestStrategy;
   authStrategy?: {jwt?: JwtAuthStrategy; basic?: HttpInterceptor};
-  /** Returns the ID of the current user. If this is set, responses are dropped after a change of user. */
+  /**
+   * Returns the ID of the current user. If this option is set, a response is dropped if the user has changed since the
+   * request.
+   */
   getUserId?: () => unknown;
   shardingStrategy?: {url?: HttpInterceptor; header?: HttpInterceptor};
 }
 
-/** Creates the interceptors of the backend client from the app's options. */
+/** Creates the interceptors for the backend client from the app's options. */
 export class HttpClientExtensionZelvoServer {
   constructor(
     private readonly options: HttpClientInitOptionsZelvoServer,
@@ -21,9 +24,11 @@ export class HttpClientExtensionZelvoServer {
   ) {}
 
   /**
-   * The order matters. The auth interceptor must come after the standard parameters, because it may resend the request,
-   * and they must not be added twice. User isolation is needed before and after it: otherwise, a request that was
-   * waiting for a new token could be resent with the token of the next user.
+   * The order matters:
+   * - The auth interceptor can resend a request. It comes after the interceptor that adds the standard parameters, so
+   *   that these aren't added twice.
+   * - User isolation runs both before and after the auth interceptor. Otherwise, a request that was waiting for a new
+   *   token could be sent with the next user's token.
    */
   getInterceptors(): HttpInterceptor[] {
     const {getUserId} = this.options;

@@ -10,7 +10,10 @@ export interface HttpClientOptionsZelvoServer extends HttpClientOptions {
   localDevelopment?: LocalDevelopmentConfig;
 }
 
-/** HTTP client of the backend. Builds the URLs of its services, and converts responses into data or typed errors. */
+/**
+ * HTTP client for the backend. Builds the URLs of the backend's services, and converts responses into data or typed
+ * errors.
+ */
 export class HttpClientZelvoServer extends HttpClient<HttpRequestArgsZelvoServer> {
   private readonly localDevelopment?: LocalDevelopmentConfig;
   private extension?: HttpClientExtensionZelvoServer;
@@ -25,12 +28,12 @@ export class HttpClientZelvoServer extends HttpClient<HttpRequestArgsZelvoServer
     return new HttpRequestZelvoServer(this.baseUrl, args, options);
   }
 
-  /** Adds interceptors after the client's own. Replaces those added earlier. */
+  /** Adds interceptors after those created by `init`. Replaces the interceptors from an earlier call. */
   override useInterceptors(interceptors: HttpInterceptor[]): this {
     return super.useInterceptors([...(this.extension?.getInterceptors() ?? []), ...interceptors]);
   }
 
-  /** Replaces all interceptors. */
+  /** Sets up the client's own interceptors. Removes all interceptors added earlier. */
   init(options: HttpClientInitOptionsZelvoServer): this {
     this.extension = new HttpClientExtensionZelvoServer(options, this.localDevelopment);
     return this.useInterceptors([]);

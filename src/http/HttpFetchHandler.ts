@@ -12,7 +12,10 @@ function parseJsonBody(text: string): unknown {
   }
 }
 
-/** Sends a request with `fetch`. Returns a response for every HTTP status, and only throws transport errors. */
+/**
+ * Sends a request with `fetch`. Returns a response for every HTTP status. Only throws if the request fails, times out
+ * or returns invalid JSON.
+ */
 export class HttpFetchHandler {
   async handle({url, http_method, headers, body, opts}: HttpRequest): Promise<HttpResponse> {
     const content = typeof body === 'object' ? await createFormData(body) : body;
@@ -26,12 +29,13 @@ export class HttpFetchHandler {
         headers,
         body: content,
         signal: controller.signal,
-        // Android would store the backend's cookies and also send them for the next worker.
+        // Otherwise, Android would store the backend's cookies and send them with the next worker's requests.
         credentials: 'omit',
       });
       text = await response.text();
     } catch (error) {
-      // Android's HTTP client has its own timeouts. Only the error message distinguishes them from network failures.
+      // Android's HTTP client has its own timeouts. Only the error message distinguishes them from other network
+      // errors.
       throw controller.signal.aborted || String(error).includes('timed out')
         ? new HttpClientError.RequestAbortError()
         : new HttpClientError.RequestNetworkError();

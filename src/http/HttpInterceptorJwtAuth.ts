@@ -9,9 +9,9 @@ import {HttpResponseUtilsZelvoServer as Utils} from './HttpResponseUtilsZelvoSer
 export interface JwtAuthUpdateConfig {
   updateAuthToken(): Promise<string>;
   authTokenParseDidThrow?(token: string): void;
-  /** If the token expires within this time, requests wait for a new one. */
+  /** If the token expires within this time, requests wait for a new token before they are sent. */
   accessTokenBlockingTimeoutBeforeExpiryInSeconds?: number;
-  /** If the token expires within this time, a new one is fetched in the background. */
+  /** If the token expires within this time, requests still use it, and a new token is fetched in the background. */
   accessTokenRefreshTimeoutBeforeExpiryInSeconds?: number;
 }
 
@@ -72,7 +72,7 @@ export class HttpInterceptorJwtAuth implements HttpInterceptor {
     const shouldStartAsyncRefresh = willAccessTokenExpireSoon(decoded, refreshSeconds);
     if (shouldStartBlockingRefresh) return waitForNewAccessToken(updateAuthToken);
     if (shouldStartAsyncRefresh) {
-      // Ignore errors, because no request is waiting for this token. A later request tries again.
+      // Ignore errors, because no request is waiting for this token. The next request tries again.
       waitForNewAccessToken(updateAuthToken).catch(() => undefined);
     }
     return token;

@@ -2,11 +2,13 @@ import type {HttpHandler, HttpInterceptor} from './HttpInterceptor';
 import type {HttpRequest} from './HttpRequest';
 
 export interface StandardRequestStrategy {
-  /** Returns the current names and values. Called for each request. */
+  /**
+   * Returns the names and values of the standard parameters. Called for each request, because the values can change.
+   */
   getStandardRequest(): object;
 }
 
-/** Appends the standard parameters to the query string. */
+/** Adds the standard parameters, which the backend expects with every request, to the query string. */
 export class HttpInterceptorStandardRequest implements HttpInterceptor {
   constructor(private readonly config: StandardRequestStrategy) {}
 

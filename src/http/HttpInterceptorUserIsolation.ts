@@ -2,11 +2,11 @@ import type {HttpHandler, HttpInterceptor} from './HttpInterceptor';
 import type {HttpRequest} from './HttpRequest';
 
 /**
- * Drops the result of a request if the user has changed or logged out since: its promise never settles. Code that waits
- * for a response must therefore restart when the user changes.
+ * Keeps responses from reaching the next user. If the user changes or logs out during a request, the request's promise
+ * never settles. Code that waits for a response must therefore restart when the user changes.
  *
- * Placed after the auth interceptor, it also prevents a request that was waiting for a new token from being sent with
- * the token of the next user.
+ * If this interceptor also runs after the auth interceptor, a request that was waiting for a new token can't be sent
+ * with the next user's token.
  */
 export class HttpInterceptorUserIsolation implements HttpInterceptor {
   private readonly userByRequest = new WeakMap<HttpRequest, unknown>();

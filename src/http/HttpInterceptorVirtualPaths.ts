@@ -4,8 +4,8 @@ import type {HttpRequestZelvoServer} from './HttpRequestZelvoServer';
 import type {LocalDevelopmentConfig} from './LocalDevelopmentConfig';
 
 /**
- * Addresses a service by a subdomain of the base URL's host. Local development hosts have no subdomains, so there the
- * service becomes part of the path.
+ * Sends each request to the subdomain of its service. Local development hosts have no subdomains, so the subdomain
+ * becomes part of the path there.
  */
 export class HttpInterceptorVirtualPaths implements HttpInterceptor {
   constructor(private readonly localDevelopment?: LocalDevelopmentConfig) {}

@@ -47,7 +47,10 @@ export class HttpRequest {
     return JSON.stringify(body);
   }
 
-  /** Doesn't replace existing parameters: if a name exists already, it is sent twice. */
+  /**
+   * Adds parameters without replacing existing ones. If the URL already has a parameter with the same name, both are
+   * sent.
+   */
   appendQueryParams(params: object): void {
     for (const [name, value] of getDefinedEntries(params)) this.url.searchParams.append(name, String(value));
   }
@@ -56,7 +59,7 @@ export class HttpRequest {
     for (const [name, value] of Object.entries(headers)) this.headers.set(name, value);
   }
 
-  /** Overwrites existing settings. */
+  /** Adds the settings to the existing ones. If a setting already exists, the new value replaces it. */
   appendMeta(meta: HttpRequestMeta): void {
     this.meta = {...this.meta, ...meta};
   }

@@ -2,7 +2,7 @@ import type {FileReference} from '../platform/createFormData.types';
 import type {AuthStrategy} from './AuthStrategy';
 import type {HttpMethod} from './HttpMethod';
 
-/** Settings for the interceptors. */
+/** Tells the interceptors how to handle a request. */
 export interface HttpRequestMeta {
   auth?: {enabled: boolean; strategy?: AuthStrategy};
   sharding?: {enabled: boolean};
@@ -10,7 +10,7 @@ export interface HttpRequestMeta {
 }
 
 export interface HttpRequestOptions {
-  /** Milliseconds. Includes the time for reading the response body. */
+  /** In milliseconds. Includes the time for reading the response body. */
   timeout?: number;
 }
 

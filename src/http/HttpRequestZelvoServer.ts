@@ -1,7 +1,7 @@
 import {HttpRequest} from './HttpRequest';
 import type {HttpRequestArgsZelvoServer, HttpRequestOptions} from './HttpRequestArgs';
 
-/** Request to one service of the backend. The path starts with the service ID. */
+/** Request to one of the backend's services. Puts the service ID, if there is one, at the start of the path. */
 export class HttpRequestZelvoServer extends HttpRequest {
   readonly serviceId?: string;
   readonly subdomain?: string;

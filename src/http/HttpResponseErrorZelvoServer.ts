@@ -83,7 +83,7 @@ class AuthTokenExpiredError extends HttpError {
   }
 }
 
-/** The server returned an error status without an envelope that explains it. */
+/** The server returned an HTTP error status, and the response body isn't the usual envelope with an error code. */
 class HttpStatusError extends HttpError {
   constructor(readonly response: HttpResponse) {
     super('unknownServerError');
@@ -93,7 +93,7 @@ class HttpStatusError extends HttpError {
   }
 }
 
-/** Errors that the backend can return. Their messages are keys of the translated error messages. */
+/** Errors for responses from the backend. Their messages are also the keys of the translated error messages. */
 export const HttpResponseErrorZelvoServer = {
   ServerResponseError,
   ValidationError,

@@ -56,7 +56,7 @@ function replaceNullsWithUndefined(value: unknown): void {
   }
 }
 
-/** Returns the data of a response envelope, or throws the matching error. */
+/** Returns the data from a response envelope, or throws the matching error. */
 export const HttpResponseNormalizerZelvoServer: HttpResponseNormalizer = {
   normalize(response, request) {
     if (Utils.isZelvoServerResponse(response)) {

@@ -6,7 +6,7 @@ type EnvelopeResponse = HttpResponse<ZelvoServerResponse>;
 
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
-/** `error_data` can also be a string or an array, which don't have these keys. */
+/** Checks the type first, because `error_data` can also be a string or an array. */
 const hasErrorDataKey = ({body}: EnvelopeResponse, key: string): boolean =>
   isObject(body.error_data) && !Array.isArray(body.error_data) && key in body.error_data;
 

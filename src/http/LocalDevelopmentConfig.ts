@@ -1,6 +1,6 @@
-/** Hosts (with ports) that can't have a subdomain for each service. */
+/** Settings for development hosts such as "localhost:4000", which can't have a subdomain for each service. */
 export interface LocalDevelopmentConfig {
   hosts: readonly string[];
-  /** Host that receives the requests instead. */
+  /** Host that receives all requests meant for one of `hosts`. */
   gatewayHost: string;
 }

@@ -1,4 +1,4 @@
-/** Envelope of every backend response. */
+/** Envelope that the backend wraps around every response. */
 export interface ZelvoServerResponse {
   code: number;
   /** The server's error key, if the request failed. */

@@ -6,7 +6,7 @@ export const willAccessTokenExpireSoon = ({exp = Infinity}: JwtPayload, seconds:
 
 let pendingUpdate: Promise<string> | undefined;
 
-/** Renews the token. Only one renewal runs at a time: calls during a renewal wait for its result. */
+/** Renews the token. Only one renewal runs at a time. Further calls during a renewal wait for its result. */
 export function waitForNewAccessToken(updateAuthToken: () => Promise<string>): Promise<string> {
   pendingUpdate ??= updateAuthToken().finally(() => {
     pendingUpdate = undefined;

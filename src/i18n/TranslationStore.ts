@@ -16,7 +16,10 @@ export interface TranslationStoreOptions {
   folderName: string;
 }
 
-/** Translations for all languages. Server translations override the built-in ones, which override English. */
+/**
+ * Provides the messages for each language. Messages from the server override the built-in ones. Messages that exist in
+ * neither are shown in English.
+ */
 export class TranslationStore {
   private readonly fallbackMessages: MessagesById;
   private readonly messagesByLocale = new Map<string, MessagesById>();
@@ -37,7 +40,7 @@ export class TranslationStore {
     return () => this.listeners.delete(listener);
   };
 
-  /** Returns the same object until a translation for the locale changes. */
+  /** Returns the same object until translations from the server are added for the locale. */
   getMessages(locale: string): MessagesById {
     let messages = this.messagesByLocale.get(locale);
     if (!messages) {
@@ -52,8 +55,8 @@ export class TranslationStore {
   }
 
   /**
-   * Call this to start fetching translations from the server. They wait until then to leave the connection to more
-   * important requests at startup.
+   * Starts fetching translations from the server. Call this once the app has received its first response, so that the
+   * translations don't delay more important requests at startup.
    */
   startRemoteLoading(): void {
     this.resolveRemoteLoadingStarted();

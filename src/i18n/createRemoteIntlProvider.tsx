@@ -14,8 +14,8 @@ import type {TranslationStore} from './TranslationStore';
 
 const appIntlCache = createIntlCache();
 /**
- * Locale names for the JavaScript engine on Android. If it doesn't recognize a name, it formats dates in the device's
- * language.
+ * Locales that Hermes knows by a different name, keyed by app locale. With an unknown name, Hermes would format dates
+ * in the device's language.
  */
 const engineLocaleByAppLocale: Partial<Record<string, string>> = {'az-AZ': 'az', 'no-NO': 'nb-NO', 'sr-CS': 'sr'};
 const reported = new Set<string>();

@@ -3,8 +3,8 @@ import {type MessageFormatElement, parse, TYPE} from '@formatjs/icu-messageforma
 import type {MessagesById} from './flattenMessages';
 
 /**
- * Returns the names of a message's placeholders. Returns undefined if the message is invalid or uses formats other than
- * plain arguments and plurals.
+ * Returns the names of a message's placeholders, or undefined if the message is invalid or contains anything other than
+ * simple placeholders and plurals.
  */
 function getPlaceholders(text: string): string[] | undefined {
   const names: string[] = [];
@@ -23,8 +23,8 @@ function getPlaceholders(text: string): string[] | undefined {
 }
 
 /**
- * Returns the messages from the server that can safely replace a built-in one: they must have the same ID and use no
- * other placeholders. Error messages and news can't be replaced.
+ * Returns the messages from the server that can safely replace a built-in message. They must have the same ID and must
+ * not use additional placeholders. Error messages and news can't be replaced.
  */
 export function filterUsableMessages(received: unknown, builtInMessages: MessagesById): MessagesById {
   if (typeof received !== 'object' || received === null) return {};

@@ -1,6 +1,6 @@
 import type {MessageCatalogue} from './translations/MessageCatalogue';
 
-/** Translated messages by message ID. */
+/** Translated messages, keyed by message ID. */
 export type MessagesById = Readonly<Record<string, string>>;
 
 export function flattenMessages(catalogue: MessageCatalogue): MessagesById {

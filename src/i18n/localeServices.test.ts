@@ -5,7 +5,7 @@ import {createAppIntl} from './createRemoteIntlProvider';
 import {getAvailableLanguages} from './getAvailableLanguages';
 import {allTranslations} from './translations/allTranslations';
 
-/** Missing in Android's JavaScript engine, which only has `Intl.DateTimeFormat`, `NumberFormat` and `Collator`. */
+/** `Intl` classes that Hermes doesn't have on Android. It only has `DateTimeFormat`, `NumberFormat` and `Collator`. */
 const missingIntlServices = ['Locale', 'PluralRules', 'RelativeTimeFormat', 'DisplayNames', 'ListFormat'] as const;
 
 const allLocales = [

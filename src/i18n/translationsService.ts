@@ -8,7 +8,8 @@ import {initializeTranslationsService} from './initializeTranslationsService';
 import {TranslationApiClient} from './TranslationApiClient';
 import {builtInTranslations} from './translations/builtInTranslations';
 
-// Separate HTTP client, because the translation server must not receive the access token or the standard parameters.
+// Use a separate HTTP client, because the translation server must not receive the access token or the standard
+// parameters.
 const {baseUrl, localDevelopment} = appConfig;
 const httpClient = new HttpClientZelvoServer({baseUrl, localDevelopment}).init({});
 

@@ -1,4 +1,7 @@
-/** Next step after the code has been confirmed: none, an additional verification by the app, or a sign-up. */
+/**
+ * Next step after the phone number has been verified: the user is logged in, needs an additional verification or has to
+ * sign up.
+ */
 export const ConfirmVerificationResponseType = {
   AUTH: 'auth',
   EXTRA_VERIFICATION_NEEDED: 'extra_verification_needed',

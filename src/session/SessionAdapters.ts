@@ -7,7 +7,7 @@ export interface Credentials {
   password: string;
 }
 
-/** Server calls that every login type with a refresh token needs. */
+/** Server calls that all login types with a refresh token have in common. */
 export interface RefreshTokenAdapter {
   getAccessToken(payload: {refresh_token: string}): Promise<{access_token: string}>;
   logout(payload: {refresh_token: string}): Promise<unknown>;
@@ -35,7 +35,7 @@ export interface SignupResponse {
   auth: RegisteredUser;
 }
 
-/** Server calls of the basic login. The device ID of a sign-in is also its password. */
+/** Server calls for the basic login, which uses a generated device ID as the password. */
 export interface BasicAuthAdapter {
   requestLogin(phone: string, deviceId: string): Promise<unknown>;
   verifyLogin(phone: string, deviceId: string, code: string): Promise<BasicAuthUser>;
@@ -56,8 +56,8 @@ export interface BasicAuthAdapter {
     registration_code: string;
   }): Promise<SignupResponse>;
   /**
-   * Returns true if a failed identify request should end the session. Not called for internal errors, which never end
-   * it. By default, all other errors do.
+   * Returns true if this error from an identify request should end the session. Not called for internal errors, because
+   * they never end the session. Without this function, every other error does.
    */
   shouldCallIdentifyUserFailureAction?(error: unknown): boolean;
   logout?(phone: string, deviceId: string): Promise<unknown>;
@@ -65,7 +65,7 @@ export interface BasicAuthAdapter {
   deviceId?: string;
 }
 
-/** Server calls of the session library, by login type. This app only uses `credentialsAuth`. */
+/** Server calls for the session library, by login type. This app only uses `credentialsAuth`. */
 export interface SessionAdapters {
   credentialsAuth: RefreshTokenAdapter & {
     getRefreshToken(credentials: Credentials): Promise<{refresh_token: string}>;
@@ -76,7 +76,7 @@ export interface SessionAdapters {
     confirmAuthentication(payload: PhoneCode & {verification_code: string}): Promise<{refresh_token: string}>;
   };
   tokenAuth?: RefreshTokenAdapter & {
-    /** Receives the payload of the exchange request unchanged. */
+    /** `payload` comes unchanged from the `exchangeTokenAsync.request` action. */
     getRefreshToken(payload: unknown): Promise<{refresh_token: string}>;
   };
   basicAuth?: BasicAuthAdapter;

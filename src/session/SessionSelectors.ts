@@ -6,7 +6,7 @@ const selectActiveSessionRecord = (state: SessionRootState) => selectSessionReco
 const selectAccessToken = (state: SessionRootState) => selectActiveSessionRecord(state)?.accessToken;
 const selectRefreshToken = (state: SessionRootState) => selectActiveSessionRecord(state)?.refreshToken;
 
-/** Selectors that work with every login type. */
+/** Selectors for the active session. Sessions of the basic login have neither an access token nor a refresh token. */
 export const SessionSelectors = {
   selectAccessToken,
   selectRefreshToken,

@@ -18,8 +18,8 @@ function takeWaitingCaller(updateId: number): WaitingCaller | undefined {
 }
 
 /**
- * Requests a new access token from the session epics. Only one caller can wait at a time, so the HTTP client shares the
- * result among its requests.
+ * Lets the HTTP client request a new access token from the session epics. Only one caller can wait at a time, so the
+ * HTTP client must share the result among its requests.
  */
 export function waitForAccessTokenUpdate(store: {dispatch: Dispatch}): Promise<string> {
   currentUpdateId += 1;

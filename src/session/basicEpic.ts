@@ -17,14 +17,15 @@ const {selectAuthToken, selectDeviceId, selectPhoneNumber} = BasicAuthSelectors;
 const createMissingEndpointError = (name: string) => new Error(`"${name}" endpoint is not enabled in your application`);
 
 /**
- * Throws an error if the response has no user ID. If a reducer noticed this instead, its error would restart all epics.
+ * Throws an error if the response has no user ID, so the request fails. Without this check, a reducer would throw
+ * instead, which would restart all epics.
  */
 function requireUserId<User extends BasicAuthUser>(user: User | null | undefined): User {
   if (!user?.id && user?.id !== 0) throw new HttpClientError.ResponseBodyParseError();
   return user;
 }
 
-/** Returns the phone number and password of the current sign-in, and the code that completes it. */
+/** Returns the data that the server needs to complete the current login. The device ID is also the password. */
 function getSignInCredentials(state: SessionRootState, code: string | undefined, missingDataMessage: string) {
   const phone = selectPhoneNumber(state);
   const deviceId = selectDeviceId(state);
@@ -121,7 +122,8 @@ const identifyUserEpic: AppEpic = (action$, state$, dependencies) => {
       }).pipe(
         map(user => identifyUserAsync.success(requireUserId(user))),
         catchError((error: Error) => of(fail(error))),
-        // If the session has changed since the request, ignore the result and only reset the request state.
+        // If another session has started since the request was sent, ignore the result and only reset the request
+        // state.
         map(outcome =>
           selectAuthToken(state$.value) === authToken ? outcome : identifyUserAbort({shouldResetState: false}),
         ),

@@ -1,7 +1,7 @@
 import {createAsyncAction} from '../rdx/helpers/actions';
 import type {SessionTokens} from './sessionState';
 
-/** Creates the actions of the three operations that all login types have in common. */
+/** Creates the actions that all login types with a refresh token have in common. */
 export function createCommonActions(prefix: string) {
   return {
     updateAccessTokenAsync: createAsyncAction<{updateId: number}, {accessToken: string}>(

@@ -33,7 +33,7 @@ interface LoginTypeSettings {
   getAdapter(dependencies: EpicDependencies): RefreshTokenAdapter;
 }
 
-/** Dispatches each result twice: as an action of the login type, and as a session action. */
+/** Each result is dispatched twice: as an action of the login type, and as a session action. */
 function createOutcomeActions<Request, Success>(
   own: AsyncActionCreators<Request, Success>,
   session: AsyncActionCreators<Request, Success>,
@@ -47,8 +47,8 @@ function createOutcomeActions<Request, Success>(
 }
 
 /**
- * Creates the epics for access token updates, session restores and logouts of one login type. Responses are ignored if
- * another session has started since the request.
+ * Creates the epics that update the access token, restore the session and log out for one login type. They ignore a
+ * response if another session has started since the request.
  */
 export function createCommonEpics({type, actions, getAdapter}: LoginTypeSettings) {
   const getRefreshToken = (state: SessionRootState) => selectSessionRecord(state, type)?.refreshToken;
@@ -95,7 +95,8 @@ export function createCommonEpics({type, actions, getAdapter}: LoginTypeSettings
             accessTokenUpdateFailureHook(error, updateId);
             return isSameSession() ? fail(error) : EMPTY;
           }),
-          // Without this, the request that needs the token would wait forever if an error elsewhere restarts all epics.
+          // If an error in another epic restarts all epics, this update is interrupted. Report that as a failure.
+          // Otherwise, the HTTP request that needs the token would wait forever.
           finalize(() => accessTokenUpdateFailureHook(new Error('The access token update was interrupted'), updateId)),
         );
       }),
@@ -114,8 +115,8 @@ export function createCommonEpics({type, actions, getAdapter}: LoginTypeSettings
           catchError((error: Error) => of(fail(error))),
           map(outcome => (getRefreshToken(state$.value) === refreshToken ? outcome : EMPTY)),
         );
-        // If an access token update fails because the refresh token is invalid, the refresh token is removed from the
-        // store. End the restore in that case. Otherwise, it would wait forever.
+        // If the server rejects the refresh token during an access token update, the token is removed from the store.
+        // The result of this restore is then ignored, so report a failure here. Otherwise, the restore would never end.
         const refreshTokenRejected$ = action$.pipe(
           ofAction(actions.updateAccessTokenAsync.failure),
           filter(({payload}) => isInvalidRefreshTokenError(payload)),

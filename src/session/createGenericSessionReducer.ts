@@ -18,7 +18,9 @@ type State = GenericSessionState;
 
 const tokenAuthActions = [CredentialsAuthActions, TokenAuthActions, PhoneAuthActions];
 
-/** Only the action types matter here, so the cast to `void` payloads is safe. */
+/**
+ * Actions of the basic login that count as user activity. Their payloads aren't used, so the cast to `void` is safe.
+ */
 const basicAuthActivityActions = [
   basic.startVerificationAsync.success,
   ...[

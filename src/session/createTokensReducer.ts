@@ -10,7 +10,7 @@ type State = CredentialsSessionState;
 
 const withoutRefreshToken = ({refreshToken: _, ...state}: State): State => state;
 
-/** Creates the reducer of a login type that receives both tokens as the result of a single request. */
+/** Creates the reducer for a login type whose success action contains both the refresh token and the access token. */
 export function createTokensReducer<Request>(
   loginAsync: AsyncActionCreators<Request, SessionTokens>,
   {logoutAsync, restoreSessionAsync, updateAccessTokenAsync}: CommonSessionActions,

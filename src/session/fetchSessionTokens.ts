@@ -4,7 +4,7 @@ import {readToken} from './readToken';
 import type {RefreshTokenAdapter} from './SessionAdapters';
 import type {SessionTokens} from './sessionState';
 
-/** Last step of every login with a refresh token: fetches the first access token. */
+/** Waits until the login has returned a refresh token, and uses it to fetch the first access token. */
 export function fetchSessionTokens(
   login: ObservableInput<{refresh_token: string}>,
   adapter: RefreshTokenAdapter,

@@ -3,7 +3,7 @@ interface LoginError {
   response?: {message?: unknown};
 }
 
-/** True if the server rejected the login, so that retrying won't help. */
+/** True if the server rejected the login, so retrying won't help. */
 export function isAuthenticationError(error: unknown): boolean {
   const {message, response} = (error ?? {}) as LoginError;
   const serverMessage = typeof response?.message === 'string' ? response.message : '';

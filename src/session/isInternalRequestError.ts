@@ -3,7 +3,9 @@ import {HttpErrorUtils} from '../http/HttpErrorUtils';
 
 const INTERNAL_ERROR_MESSAGES = ['DATABASE_ERROR', 'TOO_MANY_REQUESTS', 'SERVER_ERROR', 'TIMEOUT'];
 
-/** True if the request failed for a reason that has nothing to do with the user. */
+/**
+ * True if the request failed because of a network or server problem, so the error says nothing about the user's login.
+ */
 export function isInternalRequestError(error: unknown): boolean {
   const {RequestNetworkError, RequestAbortError} = HttpClientError;
   if ([RequestNetworkError, RequestAbortError].some(type => HttpErrorUtils.isInstanceOf(error, type))) return true;

@@ -9,8 +9,8 @@ const hasServerErrorCode = (error: unknown, codes: unknown[]) =>
   codes.includes(error.response.code);
 
 /**
- * True if the server rejected the refresh token itself. Responses with code 702 and validation errors don't count: they
- * have a different error class.
+ * True if the server rejected the refresh token itself. `INVALID_REQUEST` responses with validation errors don't count.
+ * They become a `ValidationError`, which isn't a `ServerResponseError`.
  */
 export const isInvalidRefreshTokenError = (error: unknown): boolean =>
   hasServerErrorCode(error, [REFRESH_TOKEN_INVALID, INVALID_REQUEST]);

@@ -30,7 +30,7 @@ const jwt = (id: number) => `e30.${Buffer.from(JSON.stringify({id})).toString('b
 
 const flushPromises = () => new Promise(resolve => setTimeout(resolve));
 
-/** Creates the store of an app that uses a different login type than ours. */
+/** Creates a store like that of an app with a different login type than this one. */
 async function startStore(logins: Record<string, unknown>, epic: AppEpic, adapters: Partial<SessionAdapters>) {
   const secrets = new Map<string, string>();
   const storage = createSessionStorage(asyncStorage, {
@@ -56,7 +56,7 @@ async function startStore(logins: Record<string, unknown>, epic: AppEpic, adapte
     store,
     getState,
     session: () => getState().session,
-    /** Dispatches the action and waits for its requests. */
+    /** Dispatches the action and waits until its requests have finished. */
     async send(action: {type: string}) {
       store.dispatch(action as never);
       await flushPromises();

@@ -17,7 +17,7 @@ const {updateAccessTokenEpic, logoutEpic, restoreSessionEpic} = createCommonEpic
   getAdapter: dependencies => getSessionAdapter(dependencies, 'phoneAuth'),
 });
 
-/** Returns the data that identifies the verification code to the server. */
+/** Returns the phone number and hash token, which tell the server which verification code the request is about. */
 function getVerificationCodeData(state: SessionRootState, missingDataMessage: string) {
   const phone = PhoneAuthSelectors.selectPhoneNumber(state);
   const hashToken = PhoneAuthSelectors.selectVerificationCodeHashToken(state);

@@ -1,6 +1,6 @@
 import {HttpClientError} from '../http/HttpClientError';
 
-/** Returns the token from a response. Throws an error if it is missing, so that the request fails. */
+/** Returns the token with this name from a response. If it's missing, throws an error so that the request fails. */
 export function readToken<Name extends string>(
   response: {[Key in Name]?: unknown} | null | undefined,
   name: Name,

@@ -83,7 +83,8 @@ describe('credentialsEpic', () => {
     logoutAsync: {request: {shouldResetToken: true}, success: undefined},
   };
 
-  // The response arrives 3 frames after the request. Another session may have started in the meantime.
+  // Each response arrives 3 frames after its request. By then, the store contains the refresh token in the third
+  // column. If it isn't "r", the session has changed.
   it.each<[string, SessionOperation, string | undefined, string, 'success' | 'failure' | undefined]>([
     ['updates the access token', 'updateAccessTokenAsync', 'r', '---a|', 'success'],
     ['reports a failed update', 'updateAccessTokenAsync', 'r', '---#', 'failure'],
@@ -193,7 +194,7 @@ it.each([
 });
 
 describe('waitForAccessTokenUpdate', () => {
-  /** Creates a store in which only the session epics are real. */
+  /** Runs the real session epics without a real store. */
   function startEpics(getAccessToken: () => unknown, activeSessionType?: string) {
     const actions = new Subject<UnknownAction>();
     let stop = () => {};

@@ -1,11 +1,11 @@
 import type {GenericSessionState, UserId} from './sessionState';
 
 export interface SessionIdSettings {
-  /** After this time without activity, the session ID is renewed. */
+  /** The session ID is renewed after this time without user activity. */
   sessionIdValiditySeconds: number;
   /** Fixed middle part of every session ID. */
   userType: string;
-  /** Replaces the user ID in session IDs while the user is unknown. */
+  /** Used in session IDs while the user ID is unknown. */
   deviceId: string;
 }
 

@@ -12,16 +12,16 @@ export interface SessionTokens {
 export interface CredentialsSessionState extends Partial<SessionTokens> {
   authRequestState: SessionRequestState;
   authError?: StoredError;
-  /** Error of the last session restore, if it failed. */
+  /** Error from the last attempt to restore the session, if it failed. */
   abortAuthError?: StoredError;
 }
 
 export type TokenSessionState = CredentialsSessionState;
 
 export interface PhoneSessionState extends Partial<SessionTokens> {
-  /** Phone number of the last successful code request. */
+  /** Phone number that the last verification code was requested for. */
   phone?: string;
-  /** Identifies the code that is waiting for confirmation. */
+  /** Identifies the verification code that the user has to enter. */
   verificationCodeHashToken?: string;
   authError?: StoredError;
 }
@@ -31,7 +31,7 @@ export interface BasicSessionState {
   phone?: string;
   /** Generated for each sign-in. Also used as the password. */
   deviceId?: string;
-  /** Last confirmed code, or the registration code of the last sign-up. */
+  /** Last confirmed code, or the registration code from the last sign-up. */
   code?: string;
   identifyUserNetworkState: SessionRequestState;
   confirmVerificationNetworkState: SessionRequestState;
@@ -45,7 +45,9 @@ export interface GenericSessionState {
   userActivityTimestamp: number;
 }
 
-/** State of the session slice. `generic` always exists, the others only if the app supports that login type. */
+/**
+ * State of the session slice. `generic` always exists. The other fields only exist if the app supports that login type.
+ */
 export interface SessionState {
   generic: GenericSessionState;
   credentials?: CredentialsSessionState;

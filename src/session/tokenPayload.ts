@@ -3,8 +3,8 @@ import {jwtDecode} from 'jwt-decode';
 import type {UserId} from './sessionState';
 
 /**
- * Returns undefined if the token is missing or unreadable. An error here would restart all epics, because this function
- * is called in reducers.
+ * Returns undefined if the token is missing or unreadable. It must not throw, because reducers call it, and an error in
+ * a reducer would restart all epics.
  */
 export function decodeToken(accessToken = ''): object | undefined {
   try {
@@ -14,6 +14,6 @@ export function decodeToken(accessToken = ''): object | undefined {
   }
 }
 
-/** Returns the ID of the user that the token belongs to. `userIdKey` is the field name of the ID in the payload. */
+/** Returns the ID of the user that the token belongs to. `userIdKey` is the name of the payload field with the ID. */
 export const getTokenUserId = (payload: object | undefined, userIdKey: string) =>
   (payload as {data?: Record<string, UserId | undefined>} | undefined)?.data?.[userIdKey];

@@ -86,7 +86,7 @@ it("does not wait for responses to the previous worker's requests", () => {
   ]);
   runEpicMarbles(({hot, run, expectObservable}) => {
     const actions = {s: start(), r: load.request(), l: createLoginAction(2)};
-    // The second worker's poll sends a request, although the first worker's request never got a response.
+    // The second worker's poll sends a request even though the first worker's request never got a response.
     expectObservable(run(epic, hot('sr--l-s', actions)), '^--------!').toBe('-------r', {r: load.request()});
   });
 });

@@ -3,8 +3,8 @@ import {CredentialsAuthActions} from './CredentialsAuthActions';
 import {SessionActions} from './SessionActions';
 
 /**
- * Actions after which another worker may be using the phone. This includes the login, because a session can also end
- * without a logout. Only the action types matter, so the cast to `void` payloads is safe.
+ * Actions after which another worker may be using the phone. A login is included because a session can also end without
+ * a logout. Their payloads aren't used, so the cast to `void` is safe.
  */
 export const workerChangeActions = [
   CredentialsAuthActions.authenticateAsync.success,

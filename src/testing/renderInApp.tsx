@@ -27,14 +27,16 @@ interface RenderInAppOptions {
   actions?: UnknownAction[];
   /** Mocked server operations. Epics run only if this is set. */
   serverApi?: {[Service in keyof RentalChargerApiClient]?: Partial<RentalChargerApiClient[Service]>};
-  /** Route parameters. */
+  /** Parameters of the route that the element is rendered in. */
   params?: object;
 }
 
 const messages = flattenMessages(translationsEnUS);
 const safeAreaMetrics = {frame: {x: 0, y: 0, width: 412, height: 892}, insets: {top: 0, left: 0, right: 0, bottom: 0}};
 
-/** Stops the epics of each test. Otherwise their retries and polls would go on, and Jest wouldn't exit. */
+/**
+ * Stops the epics at the end of each test. Otherwise, their retries and polls would continue, and Jest wouldn't exit.
+ */
 const testEnd$ = new Subject<void>();
 afterEach(() => testEnd$.next());
 
@@ -64,7 +66,7 @@ function createTestApp({actions = [], serverApi, params}: RenderInAppOptions) {
 
   const wrapper = ({children}: {children: ReactNode}) => (
     <Provider store={store}>
-      {/* As in the app, text that isn't a message ID is shown unchanged. */}
+      {/* Ignore missing translations: as in the app, text that isn't a message ID is shown unchanged. */}
       <IntlProvider locale="en-US" messages={messages} onError={() => {}}>
         <SafeAreaProvider initialMetrics={safeAreaMetrics}>
           <NavigationContainer ref={navigationRef} navigationInChildEnabled>

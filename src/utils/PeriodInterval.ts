@@ -1,2 +1,2 @@
-/** Timestamps in milliseconds. */
+/** Unix timestamps in milliseconds. */
 export type PeriodInterval = [start: number, end: number];

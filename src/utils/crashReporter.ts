@@ -17,7 +17,7 @@ interface CrashReporterOptions {
 let options: CrashReporterOptions | undefined;
 
 /**
- * Sends only the error's name, message and stack, plus one optional value from the caller. Actions, requests and URLs
+ * Reports only the error's name, message and stack, plus one optional value from the caller. Actions, requests and URLs
  * aren't included, because they may contain credentials and positions. Does nothing without a DSN or before
  * `startCrashReporting` is called.
  */

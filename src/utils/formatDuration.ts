@@ -13,7 +13,7 @@ export function formatDuration(seconds: number, intl: IntlShape): string {
   ]
     .filter(Boolean)
     .join(' ');
-  // Isolate Arabic text from the surrounding text direction. Otherwise, numbers and units would be swapped within an
-  // English sentence.
+  // Isolate Arabic durations from the surrounding text. Otherwise, an English sentence would show the numbers and units
+  // in the wrong order.
   return /[\u0600-\u06ff]/.test(text) ? `\u2067${text}\u2069` : text;
 }

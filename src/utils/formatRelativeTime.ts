@@ -7,7 +7,8 @@ const relativeTimeUnits = ['years', 'months', 'days', 'hours', 'minutes', 'secon
 
 const day = 86_400_000;
 const refreshIntervalMsByUnit = {
-  // Not longer than a day, because timers support at most 24.8 days. With a longer delay, they would fire continuously.
+  // At most a day, because timers only support delays of up to 24.8 days. With a longer delay, they would fire
+  // continuously.
   years: day,
   months: day,
   days: day,
@@ -32,6 +33,6 @@ export function formatRelativeTime(
   return intl.formatRelativeTime(moment < now ? -count : count, unit);
 }
 
-/** Returns the interval in milliseconds at which a displayed relative time must be updated. */
+/** Returns how often a displayed relative time has to be updated, in milliseconds. */
 export const getRelativeTimeIntervalUpdate = (moment: DateOrTimestamp, now: DateOrTimestamp = Date.now()): number =>
   refreshIntervalMsByUnit[getLargestUnit(moment, now).unit];

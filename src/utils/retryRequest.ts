@@ -1,7 +1,7 @@
 export interface RetryOptions {
   /** Maximum number of attempts, including the first one. */
   retries?: number;
-  /** Number of the next attempt. */
+  /** Number of the current attempt, starting at 1. Set by `retryRequest` itself when it retries. */
   current?: number;
   /** Returns the delay in milliseconds after the given failed attempt. */
   getDelay?(attempt: number): number;

@@ -5,8 +5,9 @@ interface StringTree {
 export type KeyPaths<T> = {readonly [K in keyof T]: T[K] extends object ? KeyPaths<T[K]> : string};
 
 /**
- * Returns the same tree with each leaf replaced by its path: `{a: {b: ''}}` becomes `{a: {b: 'a.b'}}`. Groups are
- * created when they're first read, because most translations belong to screens that haven't been opened yet.
+ * Returns the same tree with each leaf replaced by its path: `{a: {b: ''}}` becomes `{a: {b: 'a.b'}}`. Nested groups
+ * are only created when they're first read. This saves time at startup, because most translations belong to screens
+ * that aren't open yet.
  */
 export function toKeyPaths<T extends object>(tree: T, prefix = ''): KeyPaths<T> {
   const paths: StringTree = {};

@@ -11,7 +11,7 @@ import {ApiClient as RentalOpsSearch} from './rentalOpsSearch/ApiClient';
 import {ApiClient as RentalOrderCharger} from './rentalOrderCharger/ApiClient';
 import {ApiClient as RentalUploader} from './rentalUploader/ApiClient';
 
-/** API client of the backend, with a separate client for each service. All of them share one HTTP client. */
+/** API client for the backend, with a separate client for each service. All of them share one HTTP client. */
 export class DidodoVazazApiClient<HttpClient extends ServerHttpClient = ServerHttpClient> {
   readonly rentalBatteryReport: RentalBatteryReport;
   readonly rentalBluetoothSearch: RentalBluetoothSearch;

@@ -8,7 +8,7 @@ export interface ApiClientOptions {
   virtualPathsEnabled?: boolean;
 }
 
-/** The part of the HTTP client that the service clients use. */
+/** Part of the HTTP client that the service clients use. */
 export interface ServerHttpClient {
   sendRequest(args: HttpRequestArgsZelvoServer, options?: HttpRequestOptions): Promise<unknown>;
 }

@@ -10,7 +10,10 @@ import {endpoints as rentalOpsSearch} from './rentalOpsSearch/endpoints';
 import {endpoints as rentalOrderCharger} from './rentalOrderCharger/endpoints';
 import {endpoints as rentalUploader} from './rentalUploader/endpoints';
 
-/** All operations of the backend by method name. Names can't clash, because paths are unique across services. */
+/**
+ * All backend operations, keyed by method name. The names are unique, because they are derived from the paths, and no
+ * path exists in two services.
+ */
 export const allEndpoints = {
   ...rentalBatteryReport,
   ...rentalBluetoothSearch,

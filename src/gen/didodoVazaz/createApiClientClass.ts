@@ -6,7 +6,7 @@ type ApiClientClass<Table> = new (
   params: GeneratedApiClientParams,
 ) => GeneratedApiClient & {readonly [Name in keyof Table]: ApiMethod<Table[Name]>};
 
-/** Creates the client class of a service, with one method for each endpoint. */
+/** Creates the client class for a service, with one method for each endpoint. */
 export function createApiClientClass<Table extends Record<string, Endpoint>>(
   serviceId: string,
   table: Table,

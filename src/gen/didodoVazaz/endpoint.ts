@@ -1,7 +1,7 @@
 import type {HttpMethod} from '../../http/HttpMethod';
 import type {HttpRequestOptions} from '../../http/HttpRequestArgs';
 
-/** Types of the payload and response of an operation. The response is `unknown` until a feature uses it. */
+/** Types of an operation's payload and response. The type of the response is `unknown` until a feature uses it. */
 export interface EndpointTypes {
   query?: object;
   body?: object;
@@ -24,7 +24,7 @@ export interface Endpoint<Types extends EndpointTypes = EndpointTypes> {
   readonly path: string;
   readonly auth: 'JWT' | 'none';
   readonly payload: readonly PayloadPart[];
-  /** Never set. Only exists so that TypeScript can infer the types. */
+  /** Never set at runtime. Only exists so that TypeScript can infer the types. */
   readonly types?: Types;
 }
 

@@ -1,6 +1,6 @@
 type WireEnum = Readonly<Record<string, string | number>>;
 
-/** Returns all values in the order of their declaration. */
+/** Returns all values in declaration order. */
 export const getEnumValues = <Enum extends WireEnum>(wireEnum: Enum): Enum[keyof Enum][] =>
   Object.values(wireEnum) as Enum[keyof Enum][];
 

@@ -7,7 +7,7 @@ import {olderEnglish} from './olderEnglish';
 
 const base = flattenMessages(olderEnglish);
 
-/** Content that a translation must have in common with the English text: placeholder names and numbers. */
+/** Parts of a message that must be the same in each translation: placeholder names and numbers. */
 interface Content {
   arguments: Set<string>;
   figures: Set<string>;

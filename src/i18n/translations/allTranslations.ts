@@ -1,12 +1,12 @@
-/* eslint-disable @typescript-eslint/no-require-imports -- a language is loaded when it is first read */
+/* eslint-disable @typescript-eslint/no-require-imports -- loads each language only when it is first used */
 import {translationsEnUS} from './enUS/translationsEnUS';
 import type {MessageCatalogue} from './MessageCatalogue';
 
 /**
- * Built-in translations by locale. Only English is loaded at startup. All other languages are getters that load them
- * synchronously when needed.
+ * Built-in translations, keyed by locale. Only English is loaded at startup. The other languages are getters that load
+ * their translations synchronously when needed.
  *
- * Don't iterate over the values outside of tests, because this loads all languages.
+ * Don't iterate over the values outside of tests, because that would load all languages.
  */
 export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>> = {
   get 'ar-IQ'() {

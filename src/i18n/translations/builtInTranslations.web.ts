@@ -3,8 +3,8 @@ import {translationsEnUS} from './enUS/translationsEnUS';
 import type {MessageCatalogue} from './MessageCatalogue';
 
 /**
- * Contains only English at first. The other languages make up a fifth of the app's code, so they are loaded when one of
- * them is needed.
+ * Contains only English at first. The other languages make up a fifth of the app's code, so they aren't loaded until
+ * one of them is needed.
  */
 export const builtInTranslations: Partial<Record<string, MessageCatalogue>> = {'en-US': translationsEnUS};
 

@@ -6,9 +6,9 @@ import {translationsEnUS} from './enUS/translationsEnUS';
 const {global, errors, overlayMessages, actions, menu, screenTitles, vehicleStatuses, views} = translationsEnUS;
 
 /**
- * Earlier English messages that the other translations are based on. There are fewer of them than today, and some have
- * an older wording that users of these languages are used to. Messages that are missing here come from the current
- * English translations.
+ * Older English messages that the translations into other languages are based on. This version has fewer messages than
+ * the current one, and some are worded differently, in a way that users of these languages are used to. Missing
+ * messages are taken from the current English version.
  */
 export const olderEnglish = {
   appName: 'Morvik Chargers App',

@@ -7,7 +7,6 @@ export function startAnalytics(analyticsUrl = ''): void {
   endpointUrl = analyticsUrl;
 }
 
-/** Sends an event to the analytics service as a POST request. */
 export async function sendAnalytics(event: string, record: AnalyticsEventData): Promise<void> {
   if (!endpointUrl) return;
   await fetch(endpointUrl, {

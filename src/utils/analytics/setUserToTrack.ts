@@ -6,7 +6,7 @@ interface TrackedUser {
   roles: string[];
 }
 
-/** Sends the worker's ID and roles to the analytics service. */
+/** Sends the worker's ID and roles to the analytics service if the worker has agreed to tracking. */
 export const setUserToTrack = ({id, roles}: TrackedUser): Promise<void> =>
   withTrackingConsent(async () => {
     await sendAnalytics('set_user_id', {user_id: String(id)});

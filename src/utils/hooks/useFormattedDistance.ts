@@ -7,7 +7,10 @@ import {MeasurementSystem} from '../MeasurementSystem';
 const milesPerMeter = 0.000621371;
 const feetPerMeter = 3.28084;
 
-/** Rounds with `toFixed`, because `Math.round(value * 10) / 10` would turn 1450 m into 1.5 km. */
+/**
+ * Don't replace `toFixed` with `Math.round(value * 10) / 10`: they round differently. 1450 m must be shown as 1.4 km,
+ * not 1.5 km.
+ */
 const formatAmount = (value: number) => (value >= 10 ? String(Math.round(value)) : value.toFixed(1));
 
 function formatAmountWithUnitId(meters: number, system: MeasurementSystem): [amount: string, unitId: string] {

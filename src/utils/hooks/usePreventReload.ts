@@ -6,8 +6,8 @@ let preventingScreenCount = 0;
 export const isReloadPrevented = (): boolean => preventingScreenCount > 0;
 
 /**
- * Prevents the app from reloading after a theme change while the screen has unsaved work. Only the first screen of a
- * stack needs this, because the app never reloads while other screens are open on top of it.
+ * Prevents the app from reloading after a theme change while the screen has unsaved work. Only screens at the bottom of
+ * a navigation stack need this, because the app never reloads while another screen is open on top.
  */
 export function usePreventReload(hasUnsavedWork: boolean): void {
   useEffect(() => {

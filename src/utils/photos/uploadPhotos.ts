@@ -1,7 +1,7 @@
 import {convertFileUriToUri} from './convertFileUriToUri';
 import type {PhotoAsset} from './PhotoAsset';
 
-/** Converts a photo to the file format that the backend expects. */
+/** Returns the photo as a file reference for the upload request. */
 export const toUploadFile = ({uri, fileName}: PhotoAsset) => ({
   uri: convertFileUriToUri(uri),
   name: fileName,

@@ -3,6 +3,6 @@ export interface AreaVehicleCounts {
   area_name: string;
   total_vehicle_count: number;
   allowed_vehicle_count: number;
-  /** Vehicles above the allowed number. */
+  /** Number of vehicles above the limit. */
   excess_vehicle_count: number;
 }

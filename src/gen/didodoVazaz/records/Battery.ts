@@ -3,7 +3,7 @@ import type {BatteryModel} from '../enums/BatteryModel';
 import type {BatteryState} from '../enums/BatteryState';
 import type {VehicleModel} from '../enums/VehicleModel';
 
-/** All times are Unix timestamps in seconds. */
+/** Current state of a battery. In this file, all times are Unix timestamps in seconds. */
 export interface BatteryStateInfo {
   battery_id: string;
   state: BatteryState;
@@ -67,7 +67,7 @@ export interface BatteryToService extends BatteryToChange {
   requires_external_service?: boolean;
 }
 
-/** `type` is an ID from the server's list of repairs. */
+/** The `type` of each repair is an ID from the server's list of repairs. */
 export interface ServicedBattery extends BatteryToChange {
   repairs: {type: string; comment?: string}[];
 }

@@ -11,7 +11,7 @@ export interface BatteryReport {
   /** Unix timestamp in seconds. */
   created: number;
   charged_batteries: number;
-  /** Only set for returns, as is `damaged_batteries`. */
+  /** Like `damaged_batteries`, only set in return reports. */
   discharged_batteries?: number;
   damaged_batteries?: number;
   comment?: string | null;

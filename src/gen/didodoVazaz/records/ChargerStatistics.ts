@@ -24,6 +24,6 @@ export interface ChargerStatistics {
   /** The keys are the task types that have statistics, in display order. */
   per_task: Partial<Record<VehicleTaskType, unknown>>;
   per_task_breakdown: Partial<Record<VehicleTaskType, TaskStatusCounts>>;
-  /** The keys are dates in the format "MM-dd-yyyy". */
+  /** Keyed by date in the format "MM-dd-yyyy". */
   session_history: Record<string, StatisticsSessionHistoryItem[]>;
 }

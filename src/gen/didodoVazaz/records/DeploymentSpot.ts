@@ -20,7 +20,7 @@ export interface DeploymentSpot {
   /** Number of vehicles still needed. 0 if the spot is fully booked, missing if unknown. */
   vehicles_to_deploy?: number;
   vehicles_deployed?: number;
-  /** Capacity of the spot. */
+  /** Total number of vehicles that the spot has room for. */
   vehicle_amount?: number;
   vehicle_types?: VehicleType[];
   /** Used if `vehicle_types` is missing. */

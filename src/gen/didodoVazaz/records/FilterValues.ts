@@ -11,5 +11,5 @@ export interface FilterValue {
   range?: FilterValuesRange;
 }
 
-/** Selected filters by filter ID. */
+/** Selected filters, keyed by filter ID. */
 export type FilterValues = Partial<Record<string, FilterValue>>;

@@ -1,4 +1,4 @@
-/** Status reported by the IoT module of a vehicle. Can contain more keys than these. */
+/** Status reported by a vehicle's IoT module. Can contain more fields than these. */
 export interface IotStatus {
   [key: string]: string | number | boolean | null | undefined;
   /** Time of the last signal, as a Unix timestamp in seconds. */

@@ -1,7 +1,7 @@
 import type {ChargerActionServiceState} from '../enums/ChargerActionServiceState';
 import type {VehicleType} from '../enums/VehicleType';
 
-/** All times are Unix timestamps in seconds. */
+/** Mechanic in the repair statistics. In this file, all times are Unix timestamps in seconds. */
 export interface StatisticsMechanic {
   id: number;
   first_name?: string | null;
@@ -9,7 +9,7 @@ export interface StatisticsMechanic {
 }
 
 export interface FixedIssueItem {
-  /** Key of the issue. */
+  /** Untranslated key of the issue, such as "tire_front". */
   name: string;
   display_name: string;
   /** Only set in lists that combine several repairs. */
@@ -76,7 +76,7 @@ export interface RepairSessionHistoryItem extends RepairCounts {
 export interface MechanicPersonalStatistics {
   mechanic: StatisticsMechanic;
   summary: RepairSummary;
-  /** The keys are dates in the format "MM-dd-yyyy". */
+  /** Keyed by date in the format "MM-dd-yyyy". */
   session_history: Record<string, RepairSessionHistoryItem[]>;
 }
 
@@ -90,7 +90,10 @@ export interface RepairSessionDetails {
   missing_spare_parts_list: StatisticsSparePartItem[];
 }
 
-/** Response for a list that opens from a statistics tile. Contains the mechanic if the request was for a single one. */
+/**
+ * Common part of the responses for the lists behind the statistics tiles. `mechanic` is only set if the request was for
+ * a single mechanic.
+ */
 interface MechanicList {
   mechanic?: StatisticsMechanic | null;
 }

@@ -1,10 +1,10 @@
 import type {ChargerResponsibilityAreaScheduleState} from '../enums/ChargerResponsibilityAreaScheduleState';
 import type {RecurrenceMode} from '../enums/RecurrenceMode';
 
-/** Unix timestamps in seconds. Can have decimals. */
+/** Unix timestamps in seconds, possibly with decimals. */
 export interface SchedulePeriod {
   start_datetime?: number | null;
-  /** Null if the schedule has no end. */
+  /** Null if the schedule has no end date. */
   end_datetime?: number | null;
 }
 

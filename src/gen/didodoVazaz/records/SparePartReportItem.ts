@@ -3,6 +3,6 @@ export interface SparePartReportItem {
   item_code: string;
   item_name: string;
   item_tag: string;
-  /** Absolute count after the change. */
+  /** Total number after the change, not the difference. */
   quantity: number;
 }

@@ -7,7 +7,7 @@ export interface TransitScanResult {
   vehicle_state: VehicleState;
 }
 
-/** Result for one vehicle of a bulk request: either the new state or an error. */
+/** Result for one vehicle in a bulk request: either its new state or an error. */
 export interface TransitResult {
   vehicle_uuid: string;
   moved_to_state?: VehicleState;

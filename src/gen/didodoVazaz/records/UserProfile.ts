@@ -3,7 +3,7 @@ import type {ChargerType} from '../enums/ChargerType';
 export interface AgreementDocument {
   id: number;
   title: string;
-  /** HTML. */
+  /** HTML text of the agreement. */
   content: string;
   /** Label of the confirmation button. */
   button: string;

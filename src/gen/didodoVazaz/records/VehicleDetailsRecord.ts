@@ -7,7 +7,7 @@ import type {VehicleTask} from './VehicleTask';
 /** Times are Unix timestamps in seconds, positions are in degrees. */
 export interface VehicleDetailsRecord {
   vehicle_id: number;
-  /** Code on the vehicle. It can be moved to another vehicle. */
+  /** Code printed on the vehicle. The same code can later be used for another vehicle. */
   uuid?: string | null;
   frame_vin?: string | null;
   /** ID of the IoT module. */

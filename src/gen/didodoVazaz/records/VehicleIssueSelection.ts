@@ -1,7 +1,7 @@
 import type {VehicleIssueCategoryId} from '../enums/VehicleIssueCategoryId';
 import type {VehicleIssueSubcategoryId} from '../enums/VehicleIssueSubcategoryId';
 
-/** Reported issue. The subcategory is missing if the issue has none. */
+/** Issue that a worker reports or rejects. Without a subcategory, it refers to the whole category. */
 export interface VehicleIssueSelection {
   vehicle_issue_category_id: VehicleIssueCategoryId;
   vehicle_issue_subcategory_id?: VehicleIssueSubcategoryId;

@@ -11,6 +11,6 @@ interface VehiclesOfArea {
 export interface VehiclesByCity {
   vehicles?: CollectableVehicle[];
   cluster_info?: {clusters: VehiclesOfArea[]; non_clustered_vehicles?: CollectableVehicle[]};
-  /** The keys are IoT IDs. */
+  /** Keyed by IoT ID. */
   lost_vehicles?: Record<string, CollectableVehicle>;
 }

@@ -9,7 +9,7 @@ export const deployEndpoints = {
   }>('POST', '/deploy/deployed', 'JWT', 'body'),
   deployEvaluateRebalanceTaskFailConditions: endpoint<{
     body: {vehicle_uuid: string; is_scanned: boolean};
-    /** Maps the name of each condition to whether it is met. */
+    /** Keyed by condition name. True if the condition is met. */
     reply: Record<string, boolean>;
   }>('POST', '/deploy/evaluateRebalanceTaskFailConditions', 'JWT', 'body'),
   deployGetShiftStatus: endpoint('GET', '/deploy/getShiftStatus', 'JWT'),

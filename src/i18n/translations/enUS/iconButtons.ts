@@ -1,4 +1,4 @@
-/** Labels that screen readers use for icon-only buttons. */
+/** Labels that screen readers announce for buttons that only show an icon. */
 export const iconButtons = {
   menu: 'Menu',
   search: 'Search',

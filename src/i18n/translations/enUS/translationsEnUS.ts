@@ -10,8 +10,8 @@ import {vehicleStatuses} from './vehicleStatuses';
 import {views} from './views/views';
 
 /**
- * Complete English translations. Their keys define the app's message IDs, and they are the fallback for messages
- * missing in other languages.
+ * Complete English translations. Their keys define the app's message IDs. Messages that another language lacks are
+ * shown in English.
  */
 export const translationsEnUS = {
   appName: 'Lumora',
