@@ -24,7 +24,7 @@ export type DeepPartial<T> = T extends (infer Item)[]
     ? {[K in keyof T]?: DeepPartial<T[K]> | null}
     : T;
 
-const scriptedResponse = z.strictObject({
+const scriptedResponseSchema = z.strictObject({
   path: z.string().startsWith('/'),
   /** Number of requests that get this response. Defaults to 1. */
   times: z.number().int().positive().optional(),
@@ -42,12 +42,12 @@ const scriptedResponse = z.strictObject({
   drop: z.union([z.boolean(), z.literal('answer')]).optional(),
 });
 
-export type ScriptedResponse = z.infer<typeof scriptedResponse>;
+export type ScriptedResponse = z.infer<typeof scriptedResponseSchema>;
 
 export const controlBodySchemas = {
   reset: z.strictObject({scenario: z.string().optional(), state: z.record(z.string(), z.unknown()).optional()}),
   patch: z.record(z.string(), z.unknown()),
-  answers: scriptedResponse,
+  answers: scriptedResponseSchema,
   tokens: z.strictObject({lifetimesSeconds: z.array(z.number().int())}),
 };
 

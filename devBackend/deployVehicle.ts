@@ -3,7 +3,7 @@ import {VehicleState} from '../src/gen/didodoVazaz/enums/VehicleState';
 import {VehicleTaskState} from '../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {calculateDistance} from '../src/utils/calculateDistance';
 import {throwApiError} from './apiError';
-import {createAreaMatcher} from './createAreaMatcher';
+import {createIsInsideArea} from './createIsInsideArea';
 import type {DevState} from './devState';
 import type {StoredSpot} from './features/deploymentSpots';
 import type {User} from './features/users';
@@ -11,8 +11,8 @@ import type {Position} from './seededRandom';
 import type {StoredVehicle} from './vehicles/StoredVehicle';
 import {updateOpenTasks, type WorkerContext} from './vehicleTasks';
 
-const NEARBY_METERS = 50;
-const failReasonMessages = {
+const NEARBY_RADIUS_METERS = 50;
+const rebalanceFailReasonMessages = {
   failTaskOutsideOfSpot: 'Deployed outside of a spot',
   failTaskDeployNearby: 'Deployed where it was collected',
 };
@@ -30,7 +30,7 @@ export function getWorkerPosition({gps_lat, gps_lng}: {gps_lat?: string; gps_lng
 
 export const findDeploymentArea = ({city_areas}: DevState, place: Position) =>
   Object.values(city_areas).find(
-    area => area.type === RentalCityAreaType.DEPLOYMENT_SPOT && createAreaMatcher(area)(place),
+    area => area.type === RentalCityAreaType.DEPLOYMENT_SPOT && createIsInsideArea(area)(place),
   );
 
 /**
@@ -39,17 +39,17 @@ export const findDeploymentArea = ({city_areas}: DevState, place: Position) =>
  */
 export const getRebalanceFailConditions = (state: DevState, vehicle: StoredVehicle, place: Position) => ({
   failTaskOutsideOfSpot: !findDeploymentArea(state, place),
-  failTaskDeployNearby: calculateDistance(vehicle, place) < NEARBY_METERS,
+  failTaskDeployNearby: calculateDistance(vehicle, place) < NEARBY_RADIUS_METERS,
 });
 
-const acceptsVehicle = ({vehicle_types: types}: StoredSpot, vehicle: StoredVehicle) =>
+const isVehicleAcceptedBySpot = ({vehicle_types: types}: StoredSpot, vehicle: StoredVehicle) =>
   !types?.length || types.includes(vehicle.vehicle_type);
 
-/** Returns the closest spot within `NEARBY_METERS` that accepts this type of vehicle. */
+/** Returns the closest spot within `NEARBY_RADIUS_METERS` that accepts this type of vehicle. */
 export const findNearestSpot = ({deployment_spots}: DevState, place: Position, vehicle: StoredVehicle) =>
   Object.values(deployment_spots)
     .map(spot => ({spot, distance: calculateDistance(spot, place)}))
-    .filter(({spot, distance}) => distance <= NEARBY_METERS && acceptsVehicle(spot, vehicle))
+    .filter(({spot, distance}) => distance <= NEARBY_RADIUS_METERS && isVehicleAcceptedBySpot(spot, vehicle))
     .sort((a, b) => a.distance - b.distance)[0]?.spot;
 
 function countDeployedVehicle(spot: StoredSpot) {
@@ -60,7 +60,9 @@ function countDeployedVehicle(spot: StoredSpot) {
 /** Deploys the vehicle at this place and ends its collect, rebalance and deploy tasks. */
 export function deployVehicle(context: WorkerContext, vehicle: StoredVehicle, place: Position): void {
   const conditions = getRebalanceFailConditions(context.state, vehicle, place);
-  const failReasons = Object.keys(failReasonMessages).filter(name => conditions[name as keyof typeof conditions]);
+  const failReasons = Object.keys(rebalanceFailReasonMessages).filter(
+    name => conditions[name as keyof typeof conditions],
+  );
   const now = Math.floor(Date.now() / 1000);
   const spot = findNearestSpot(context.state, place, vehicle);
   if (spot) countDeployedVehicle(spot);
@@ -76,7 +78,7 @@ export function deployVehicle(context: WorkerContext, vehicle: StoredVehicle, pl
     context,
     vehicle,
     {collect: VehicleTaskState.CLOSED, rebalance: next, deploy: next},
-    failReasons.map(name => failReasonMessages[name as keyof typeof conditions]),
+    failReasons.map(name => rebalanceFailReasonMessages[name as keyof typeof conditions]),
   );
   delete vehicle.held_by;
   delete vehicle.booked_by;

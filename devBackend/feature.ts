@@ -40,7 +40,7 @@ interface EndpointCall<RequestedEndpoint> {
   issueAccessToken(user: User): string;
 }
 
-type HandlerOptions<RequestedEndpoint, CallType> = {
+type EndpointHandlerOptions<RequestedEndpoint, CallType> = {
   /** Returns the response data or throws an API error. */
   handle(call: CallType): ResponseOf<RequestedEndpoint> | Promise<ResponseOf<RequestedEndpoint>>;
 } & (BodyOf<RequestedEndpoint> extends undefined
@@ -62,9 +62,9 @@ export interface EndpointHandler {
  * Creates a handler for an endpoint that requires a login. `roles` limits it to workers with at least one of these
  * roles.
  */
-export function createHandler<RequestedEndpoint extends Endpoint>(
+export function createEndpointHandler<RequestedEndpoint extends Endpoint>(
   endpoint: RequestedEndpoint,
-  options: HandlerOptions<RequestedEndpoint, EndpointCall<RequestedEndpoint> & {user: User}> & {
+  options: EndpointHandlerOptions<RequestedEndpoint, EndpointCall<RequestedEndpoint> & {user: User}> & {
     roles?: readonly ChargerType[];
   },
 ): EndpointHandler {
@@ -73,9 +73,9 @@ export function createHandler<RequestedEndpoint extends Endpoint>(
 }
 
 /** Creates a handler for an endpoint that doesn't check the access token. */
-export function createPublicHandler<RequestedEndpoint extends Endpoint>(
+export function createPublicEndpointHandler<RequestedEndpoint extends Endpoint>(
   endpoint: RequestedEndpoint,
-  options: HandlerOptions<RequestedEndpoint, EndpointCall<RequestedEndpoint>>,
+  options: EndpointHandlerOptions<RequestedEndpoint, EndpointCall<RequestedEndpoint>>,
 ): EndpointHandler {
   return {endpoint, needsUser: false, ...(options as unknown as Omit<EndpointHandler, 'endpoint' | 'needsUser'>)};
 }
@@ -84,18 +84,21 @@ export function createPublicHandler<RequestedEndpoint extends Endpoint>(
  * Request to a service that isn't part of the API, such as the service desk. These services use neither the API's
  * response envelope nor its access tokens.
  */
-export interface ServiceCall extends Pick<EndpointCall<Endpoint>, 'state' | 'files' | 'keepFile' | 'findFileUrl'> {
+export interface ExternalServiceCall extends Pick<
+  EndpointCall<Endpoint>,
+  'state' | 'files' | 'keepFile' | 'findFileUrl'
+> {
   /** Values of the `{placeholders}` in the path. */
   params: Record<string, string>;
   headers: IncomingHttpHeaders;
   body: unknown;
 }
 
-export interface ServiceHandler {
+export interface ExternalServiceHandler {
   verb: HttpMethod;
   /** May contain placeholders, as in "/desk/request/{id}". */
   path: string;
-  handle(call: ServiceCall): {status?: number; body: unknown};
+  handle(call: ExternalServiceCall): {status?: number; body: unknown};
 }
 
 export interface HttpResponse {
@@ -115,7 +118,7 @@ export interface Feature {
    */
   addPatchDefaults?(patch: DeepPartial<DevState>, state: DevState): DeepPartial<DevState>;
   handlers?: EndpointHandler[];
-  services?: ServiceHandler[];
+  services?: ExternalServiceHandler[];
   /** Other pages that the backend serves, keyed by path prefix. For example, "/__map/" handles "/__map/style.json". */
   pages?: Record<`/__${string}/`, (rest: string, state: DevState, origin: string) => HttpResponse | undefined>;
 }

@@ -17,19 +17,19 @@ const sampleWorkers = [
 const namelessWorker = {charger_id: 4711, charger_first_name: '', charger_last_name: ''};
 const {CLOSED, FAILED} = VehicleTaskState;
 
-interface DeployPlace extends Partial<Position> {
+interface DeploySessionPlace extends Partial<Position> {
   city_area_id?: number;
 }
 
 /** Creates about 20 finished deploy sessions in the first city. The newest one is a few hours old. */
 export function makeDeploySessions(random: SeededRandom): StoredDeploySession[] {
   const [{id: city_id, centre}] = seededCities as [(typeof seededCities)[number]];
-  const atSpots: DeployPlace[] = makeCityAreas()
+  const atSpots: DeploySessionPlace[] = makeCityAreas()
     .filter(area => area.city_id === city_id && area.type === RentalCityAreaType.DEPLOYMENT_SPOT && area.icon)
     .slice(0, 8)
     .map(({id, icon}) => ({city_area_id: id, lat: icon!.lat, lng: icon!.lng}));
-  const beside = (lat: number, lng: number): DeployPlace => ({lat: centre.lat + lat, lng: centre.lng + lng});
-  const places: DeployPlace[] = [
+  const beside = (lat: number, lng: number): DeploySessionPlace => ({lat: centre.lat + lat, lng: centre.lng + lng});
+  const places: DeploySessionPlace[] = [
     ...atSpots,
     ...Array.from({length: 7}, () => beside((random.next() - 0.5) * 0.02, (random.next() - 0.5) * 0.03)),
     // Four sessions within a few meters of each other, so the app shows their photos as a group.

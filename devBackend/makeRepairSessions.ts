@@ -6,7 +6,7 @@ import {VehicleIssueCategoryId as Category} from '../src/gen/didodoVazaz/enums/V
 import {VehicleIssueSubcategoryId as Part} from '../src/gen/didodoVazaz/enums/VehicleIssueSubcategoryId';
 import {VehicleState} from '../src/gen/didodoVazaz/enums/VehicleState';
 import {seededCities} from './features/cities';
-import {getRunningSessionFields, type RepairSession, toFixedIssue} from './repairSessions';
+import {getRunningSessionFields, type RepairSession, toFixedIssueItem} from './repairSessions';
 import {SeededRandom} from './seededRandom';
 import {getIssueFields} from './vehicleIssues/issueCatalog';
 import {makeSparePartReport} from './vehicles/makeSpareParts';
@@ -21,7 +21,7 @@ const NEW_MECHANIC_ID = 103;
 
 const {SERVICED, FAILED, NOT_SERVICED, DISASSEMBLED} = ChargerActionServiceState;
 
-const sampleFixes: [Category, Part, comment?: string][] = [
+const sampleFixedIssues: [Category, Part, comment?: string][] = [
   [Category.WHEELS_AND_TIRES, Part.TIRE_FRONT, 'Puncture'],
   [Category.WHEELS_AND_TIRES, Part.TIRE_REAR],
   [Category.BRAKES_SYSTEM, Part.BRAKE_LEVER_LEFT, 'Loose after a fall, the screw was missing'],
@@ -29,7 +29,12 @@ const sampleFixes: [Category, Part, comment?: string][] = [
   [Category.LIGHTS_AND_REFLECTORS, Part.LIGHT_REAR, 'Water got in'],
   [Category.MUDGUARDS, Part.MUDGUARD_REAR],
 ];
-const usedPartQuantities: Record<string, number>[] = [{}, {'WHL-TF': 1}, {'BRK-CB': 2}, {'HBR-SC': 4, 'HBR-BL': 1}];
+const sampleUsedPartQuantities: Record<string, number>[] = [
+  {},
+  {'WHL-TF': 1},
+  {'BRK-CB': 2},
+  {'HBR-SC': 4, 'HBR-BL': 1},
+];
 
 /** Creates sample repair sessions for the last three weeks. */
 export function makeRepairSessions(random: SeededRandom): RepairSession[] {
@@ -51,16 +56,19 @@ export function makeRepairSessions(random: SeededRandom): RepairSession[] {
 
   const addEnded = (mechanic: number, started: number, ended: number, given: Partial<RepairSession> = {}) => {
     const isFailed = random.next() < 0.1;
-    const first = random.integer(0, sampleFixes.length - 2);
+    const first = random.integer(0, sampleFixedIssues.length - 2);
     add(mechanic, random.pick(fleet), {
       repair_state: isFailed ? FAILED : SERVICED,
       session_started_ts: started,
       session_ended_ts: ended,
-      fixed_issues: (isFailed ? [] : sampleFixes.slice(first, first + random.integer(1, 2))).map(
+      fixed_issues: (isFailed ? [] : sampleFixedIssues.slice(first, first + random.integer(1, 2))).map(
         ([category, part, vehicle_issue_type_name]) =>
-          toFixedIssue({...getIssueFields(category, part), ...(vehicle_issue_type_name && {vehicle_issue_type_name})}),
+          toFixedIssueItem({
+            ...getIssueFields(category, part),
+            ...(vehicle_issue_type_name && {vehicle_issue_type_name}),
+          }),
       ),
-      used_spare_parts: makeSparePartReport(isFailed ? {} : random.pick(usedPartQuantities)).items,
+      used_spare_parts: makeSparePartReport(isFailed ? {} : random.pick(sampleUsedPartQuantities)).items,
       missing_spare_parts: makeSparePartReport(isFailed ? {'BRK-DS': 1} : {}).items,
       ...given,
     });

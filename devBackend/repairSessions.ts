@@ -28,15 +28,15 @@ export interface RepairSession {
 }
 
 const {SERVICING, NOT_SERVICED, SERVICED} = ChargerActionServiceState;
-const nowInSeconds = () => Math.floor(Date.now() / 1000);
+const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 
-export const toFixedIssue = (issue: InspectedIssue): FixedIssueItem => ({
+export const toFixedIssueItem = (issue: InspectedIssue): FixedIssueItem => ({
   name: issue.vehicle_issue_subcategory_id,
   display_name: issue.vehicle_issue_subcategory_name,
   ...(issue.vehicle_issue_type_name && {comment: issue.vehicle_issue_type_name}),
 });
 
-const getVehicleFields = ({vehicle_id, uuid, vehicle_type}: StoredVehicle) => ({
+const getSessionVehicleFields = ({vehicle_id, uuid, vehicle_type}: StoredVehicle) => ({
   vehicle_id,
   vehicle_uuid: uuid ?? null,
   vehicle_type,
@@ -47,12 +47,12 @@ const getVehicleFields = ({vehicle_id, uuid, vehicle_type}: StoredVehicle) => ({
  * own fields.
  */
 export const getRunningSessionFields = (vehicle: StoredVehicle) => ({
-  ...getVehicleFields(vehicle),
+  ...getSessionVehicleFields(vehicle),
   repair_state: SERVICING,
   is_frozen: false,
-  session_started_ts: vehicle.in_state_since_ts ?? nowInSeconds(),
+  session_started_ts: vehicle.in_state_since_ts ?? getNowInSeconds(),
   session_ended_ts: null,
-  fixed_issues: (vehicle.vehicle_resolved_issues ?? []).map(toFixedIssue),
+  fixed_issues: (vehicle.vehicle_resolved_issues ?? []).map(toFixedIssueItem),
   used_spare_parts: vehicle.used_spare_part_report?.items ?? [],
   missing_spare_parts: vehicle.missing_spare_part_report?.items ?? [],
 });
@@ -78,7 +78,7 @@ function addRepairSession(
  * Returns the vehicle's running session. Creates one if there is none, because tests can put a vehicle into repair
  * directly.
  */
-const getRunningSession = (context: WorkerContext, vehicle: StoredVehicle): RepairSession =>
+const getOrCreateRunningSession = (context: WorkerContext, vehicle: StoredVehicle): RepairSession =>
   Object.values(context.state.repair_sessions).find(
     ({vehicle_id, session_ended_ts}) => vehicle_id === vehicle.vehicle_id && session_ended_ts === null,
   ) ?? addRepairSession(context, vehicle);
@@ -94,7 +94,7 @@ export function startRepair(context: WorkerContext, vehicle: StoredVehicle): voi
   unfreezeRepairs(context, vehicle);
   // Parts used and issues fixed so far belong to earlier sessions, so start with empty lists.
   addRepairSession(context, vehicle, {
-    session_started_ts: nowInSeconds(),
+    session_started_ts: getNowInSeconds(),
     fixed_issues: [],
     used_spare_parts: [],
     missing_spare_parts: [],
@@ -103,17 +103,20 @@ export function startRepair(context: WorkerContext, vehicle: StoredVehicle): voi
 
 /** Call this function, and the ones below it, before you change the vehicle, because they read its previous values. */
 export const pauseRepair = (context: WorkerContext, vehicle: StoredVehicle): void =>
-  void Object.assign(getRunningSession(context, vehicle), {
+  void Object.assign(getOrCreateRunningSession(context, vehicle), {
     repair_state: NOT_SERVICED,
     is_frozen: true,
-    session_ended_ts: nowInSeconds(),
+    session_ended_ts: getNowInSeconds(),
   });
 
 export const endRepair = (context: WorkerContext, vehicle: StoredVehicle): void =>
-  void Object.assign(getRunningSession(context, vehicle), {repair_state: SERVICED, session_ended_ts: nowInSeconds()});
+  void Object.assign(getOrCreateRunningSession(context, vehicle), {
+    repair_state: SERVICED,
+    session_ended_ts: getNowInSeconds(),
+  });
 
 export const recordFixedIssue = (context: WorkerContext, vehicle: StoredVehicle, issue: InspectedIssue): void =>
-  void getRunningSession(context, vehicle).fixed_issues.push(toFixedIssue(issue));
+  void getOrCreateRunningSession(context, vehicle).fixed_issues.push(toFixedIssueItem(issue));
 
 /**
  * Adds the difference between the vehicle's current report and `next` to its running session. The report itself can't
@@ -125,7 +128,7 @@ export function recordSpareParts(
   list: 'used_spare_parts' | 'missing_spare_parts',
   next: SparePartReportItem[] = [],
 ): void {
-  const session = getRunningSession(context, vehicle);
+  const session = getOrCreateRunningSession(context, vehicle);
   const report = list === 'used_spare_parts' ? vehicle.used_spare_part_report : vehicle.missing_spare_part_report;
   const before = report?.items ?? [];
   const quantityIn = (items: SparePartReportItem[], id: string) =>

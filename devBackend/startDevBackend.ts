@@ -10,12 +10,12 @@ import type {EndpointHandler, HttpResponse, UploadedFile} from './feature';
 import type {User} from './features/users';
 import {loadFeatures} from './loadFeatures';
 import {BACKEND_HOST, BACKEND_ORIGIN} from './origin';
-import {readBody, type ReceivedBody} from './readBody';
+import {readRequestBody, type ReceivedRequestBody} from './readRequestBody';
 import {WebAppServer} from './webAppServer';
 
-const API_PATH = '/__virtual/didodovazaz';
-const FILES_PATH = '/__files/';
-const toFileUrl = (id: number) => `${BACKEND_ORIGIN}${FILES_PATH}${id}`;
+const API_URL_PATH = '/__virtual/didodovazaz';
+const UPLOADS_URL_PATH = '/__files/';
+const toUploadUrl = (id: number) => `${BACKEND_ORIGIN}${UPLOADS_URL_PATH}${id}`;
 
 interface DevBackendOptions {
   /** Defaults to 0, which picks a free port. */
@@ -38,7 +38,7 @@ const createJsonResponse = (value: unknown, status = 200): HttpResponse => ({
   status,
 });
 
-function parseQuery(url: URL): Record<string, string | string[]> {
+function parseQueryParameters(url: URL): Record<string, string | string[]> {
   return Object.fromEntries(
     [...new Set(url.searchParams.keys())].map(name => {
       const values = url.searchParams.getAll(name);
@@ -90,12 +90,16 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
     keepFile(file: UploadedFile) {
       const id = controls.files.size + 1;
       controls.files.set(id, file);
-      return {id, url: toFileUrl(id)};
+      return {id, url: toUploadUrl(id)};
     },
-    findFileUrl: (id: number) => (controls.files.has(id) ? toFileUrl(id) : undefined),
+    findFileUrl: (id: number) => (controls.files.has(id) ? toUploadUrl(id) : undefined),
   };
 
-  function callService(operation: string, {headers}: IncomingMessage, body: ReceivedBody): HttpResponse | undefined {
+  function callService(
+    operation: string,
+    {headers}: IncomingMessage,
+    body: ReceivedRequestBody,
+  ): HttpResponse | undefined {
     for (const {pattern, handle} of services) {
       const match = pattern.exec(operation);
       if (!match) continue;
@@ -110,7 +114,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
     operation: string,
     url: URL,
     token: string | undefined,
-    body: ReceivedBody,
+    body: ReceivedRequestBody,
   ): Promise<ResponseEnvelope> {
     const handler = handlerByOperation.get(operation);
     if (!handler) {
@@ -143,13 +147,13 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
     const entry: DevControls['requestLog'][number] = {
       method: request.method ?? '',
       path: name,
-      query: parseQuery(url),
+      query: parseQueryParameters(url),
       headers: request.headers,
       at: Date.now(),
     };
     controls.requestLog.push(entry);
     const scripted = controls.takeScriptedResponse(name);
-    const body = await readBody(request);
+    const body = await readRequestBody(request);
     entry.body = body.logged;
     if (scripted?.delayMs) await sleep(scripted.delayMs);
     if (scripted?.drop === true) return undefined;
@@ -166,7 +170,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
   }
 
   async function handleControlRequest(url: URL, request: IncomingMessage): Promise<HttpResponse> {
-    const {value} = await readBody(request);
+    const {value} = await readRequestBody(request);
     const call = `${request.method} ${url.pathname.slice('/__dev/'.length)}`;
     try {
       switch (call) {
@@ -200,11 +204,11 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
 
   async function getResponse(request: IncomingMessage): Promise<HttpResponse | undefined> {
     const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
-    if (url.pathname.startsWith(`${API_PATH}/`))
-      return handleApiRequest(url, url.pathname.slice(API_PATH.length), request);
+    if (url.pathname.startsWith(`${API_URL_PATH}/`))
+      return handleApiRequest(url, url.pathname.slice(API_URL_PATH.length), request);
     if (url.pathname.startsWith('/__dev/')) return handleControlRequest(url, request);
-    if (url.pathname.startsWith(FILES_PATH)) {
-      const file = controls.files.get(Number(url.pathname.slice(FILES_PATH.length)));
+    if (url.pathname.startsWith(UPLOADS_URL_PATH)) {
+      const file = controls.files.get(Number(url.pathname.slice(UPLOADS_URL_PATH.length)));
       if (file) return {type: file.type, content: file.content};
     }
     for (const [start, serve] of pages) {

@@ -15,12 +15,12 @@ export interface WorkerContext {
   user: User;
 }
 
-const nowInSeconds = () => Math.floor(Date.now() / 1000);
+const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 
 export const isTaskOpen = ({state}: VehicleTask) =>
   state === VehicleTaskState.OPENED || state === VehicleTaskState.IN_PROGRESS;
 
-const statusByTaskState: Partial<Record<VehicleTaskState, VehicleTaskStatus>> = {
+const statisticsStatusByTaskState: Partial<Record<VehicleTaskState, VehicleTaskStatus>> = {
   [VehicleTaskState.IN_PROGRESS]: VehicleTaskStatus.IN_PROGRESS,
   [VehicleTaskState.CLOSED]: VehicleTaskStatus.COMPLETED,
   [VehicleTaskState.FAILED]: VehicleTaskStatus.FAILED,
@@ -41,12 +41,12 @@ function updateTaskStatistics(
     ({vehicle_id, task_type, created_at}) =>
       vehicle_id === vehicle.vehicle_id && task_type === task.task_type && created_at === task.created,
   );
-  const task_status = statusByTaskState[task.state];
+  const task_status = statisticsStatusByTaskState[task.state];
   if (!task_status) {
     if (known) delete task_sessions[known.task_id];
     return;
   }
-  const now = nowInSeconds();
+  const now = getNowInSeconds();
   const task_id = known?.task_id ?? getNextId(task_sessions);
   task_sessions[task_id] = {
     task_id,
@@ -106,7 +106,7 @@ export function updateOpenTasks(
 export function startTask(context: WorkerContext, vehicle: StoredVehicle, type: VehicleTaskType): void {
   const {vehicle_tasks: tasks = [], vehicle_id} = vehicle;
   if (!tasks.some(task => task.task_type === type && isTaskOpen(task))) {
-    vehicle.vehicle_tasks = [...tasks, withTaskDefaults(vehicle_id, {task_type: type, created: nowInSeconds()})];
+    vehicle.vehicle_tasks = [...tasks, withTaskDefaults(vehicle_id, {task_type: type, created: getNowInSeconds()})];
   }
   updateOpenTasks(context, vehicle, {[type]: VehicleTaskState.IN_PROGRESS});
 }

@@ -1,10 +1,10 @@
 import type {Page} from '@playwright/test';
 
+import {backgroundAndResumeApp} from './backgroundAndResumeApp';
 import {expectAccessible} from './expectAccessible';
 import {expectRequestBodies, getRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
-import {resumeApp} from './resumeApp';
 import {scanCode} from './scanCode';
 import {swipe} from './swipe';
 
@@ -17,12 +17,12 @@ const openBatteryMaintenance = async (page: Page) => {
   await page.getByTestId(MenuView.items.batteryMaintenance).click();
 };
 /** Drags the sheet up. Retries, because the sheet ignores drags while it is still moving. */
-const raiseSheet = (page: Page, button: string) =>
+const dragSheetUpToButton = (page: Page, button: string) =>
   expect(async () => {
     await swipe(page, [200, 830], [200, 200]);
     await expect(page.getByRole('button', {name: button})).toBeInViewport({ratio: 1, timeout: 1000});
   }).toPass();
-const getStateLabel = (page: Page, id: string) =>
+const getBatteryStateLabel = (page: Page, id: string) =>
   page.getByText(id, {exact: true}).last().locator('xpath=following-sibling::*');
 
 test('a mechanic scans batteries, sends them to charge and sees which ones were rejected', async ({
@@ -74,7 +74,7 @@ test('a mechanic scans batteries, sends them to charge and sees which ones were 
     ['B7', '20', '3'].map(scanned_code => ({scanned_code})),
   );
 
-  await raiseSheet(page, 'Send to charge');
+  await dragSheetUpToButton(page, 'Send to charge');
   await expect(page.locator(':has(+ :text-is("Collected"))')).toHaveText(['3', '20', 'B7']);
   await expectAccessible(page);
   backend.patchState({batteries: {20: {battery_state: {version: 2}}}});
@@ -91,9 +91,9 @@ test('a mechanic scans batteries, sends them to charge and sees which ones were 
       ],
     },
   ]);
-  await expect(getStateLabel(page, '3')).toHaveText('Charging');
-  await expect(getStateLabel(page, '20')).toHaveText('Collected');
-  await expect(getStateLabel(page, 'B7')).toHaveText('Charging');
+  await expect(getBatteryStateLabel(page, '3')).toHaveText('Charging');
+  await expect(getBatteryStateLabel(page, '20')).toHaveText('Collected');
+  await expect(getBatteryStateLabel(page, 'B7')).toHaveText('Charging');
   await page.getByRole('button', {name: 'Done'}).click();
   await expect(page.getByTestId(menu.sendToChargeButton)).toBeVisible();
 });
@@ -112,7 +112,7 @@ test('an error names the rejected batteries if the worker has already left the s
       await scanCode(page, code);
       await expect(page.getByText(index ? '2 batteries scanned' : '1 battery scanned')).toBeInViewport();
     }
-    await raiseSheet(page, 'Send to charge');
+    await dragSheetUpToButton(page, 'Send to charge');
     await page.getByRole('button', {name: 'Send to charge'}).click();
   };
   backend.scriptResponse({path: `${batteryStatePath}/sendBatteriesToCharge`, delayMs: 12_000});
@@ -122,11 +122,11 @@ test('an error names the rejected batteries if the worker has already left the s
   // Send another battery while the first batch is still being processed. Its success must not hide the error from the
   // first batch.
   await send('22');
-  await expect(getStateLabel(page, '22')).toHaveText('Charging');
+  await expect(getBatteryStateLabel(page, '22')).toHaveText('Charging');
   await expect(page.getByTestId(Dialog.title)).toHaveText(['Send to charge (21)'], {timeout: 15_000});
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
-  await expect(getStateLabel(page, '22')).toHaveText('Charging');
+  await expect(getBatteryStateLabel(page, '22')).toHaveText('Charging');
 });
 
 test('an electronic technician can scan the next battery before clearing the processed ones', async ({
@@ -141,9 +141,9 @@ test('an electronic technician can scan the next battery before clearing the pro
   await scanCode(page, '9');
   await expect(page.getByText('1 battery scanned')).toBeInViewport();
   await expect(page.getByTestId(technician.completeServiceSwitchButton)).toBeDisabled();
-  await raiseSheet(page, 'Send to recycle');
+  await dragSheetUpToButton(page, 'Send to recycle');
   await page.getByRole('button', {name: 'Send to recycle'}).click();
-  await expect(getStateLabel(page, '9')).toHaveText('Recycled');
+  await expect(getBatteryStateLabel(page, '9')).toHaveText('Recycled');
   await expectRequestBodies(backend, `${batteryStatePath}/sendBatteriesToRecycled`, [
     {batteries: [{battery_id: '9', state_version: 1, reasons: []}]},
   ]);
@@ -153,12 +153,12 @@ test('an electronic technician can scan the next battery before clearing the pro
     await scanCode(page, '10');
     await expect(page.getByText('2 batteries scanned')).toBeVisible({timeout: 1000});
   }).toPass();
-  const colorOf = (id: string) => getStateLabel(page, id).evaluate(element => getComputedStyle(element).color);
+  const colorOf = (id: string) => getBatteryStateLabel(page, id).evaluate(element => getComputedStyle(element).color);
   expect(await colorOf('10')).not.toBe(await colorOf('9'));
-  await raiseSheet(page, 'Done');
+  await dragSheetUpToButton(page, 'Done');
   await page.getByRole('button', {name: 'Done'}).click();
   await expect(page.getByText('9', {exact: true})).toHaveCount(0);
-  await expect(getStateLabel(page, '10')).toHaveText('Collected');
+  await expect(getBatteryStateLabel(page, '10')).toHaveText('Collected');
 });
 
 test('a mechanic inspects batteries and sends them to service or puts them on hold', async ({
@@ -396,7 +396,7 @@ test('spare parts logged on the card, on the separate screen and by other mechan
   await expect(button('Add used spare part')).toBeVisible();
   backend.patchState({batteries: {7: {used_spare_part_report: {items: [{...used, quantity: 6}]}} as object}});
   backend.scriptResponse({path: '/service/battery/usedSparePartReport/getOpen', delayMs: 2000});
-  await resumeApp(page);
+  await backgroundAndResumeApp(page);
   await button('Plus').click();
   await expect
     .poll(() => getRequestBodies(backend, path).at(-1))

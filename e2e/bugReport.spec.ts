@@ -4,15 +4,15 @@ import type {ReceivedRequest} from '../devBackend/DevControls';
 import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 import {openSettings} from './openSettings';
-import {waitForMap} from './waitForMap';
+import {waitForWorkerOnMap} from './waitForWorkerOnMap';
 
 const getBugButton = (page: Page) => page.locator('#bug-button-container');
 const getSendButton = (page: Page) => page.getByRole('button', {name: 'Send report'});
-const getDialogText = (page: Page) => page.getByTestId($tid.components.Dialog.message);
-const bubblePositionKey = '@bugReporter/BUBBLE_POSITION';
+const getDialogMessage = (page: Page) => page.getByTestId($tid.components.Dialog.message);
+const bugButtonPositionStorageKey = '@bugReporter/BUBBLE_POSITION';
 
 const serviceDeskPath = '/service-desk';
-const uploadPath = `${serviceDeskPath}/servicedesk/2/attachTemporaryFile`;
+const attachmentUploadPath = `${serviceDeskPath}/servicedesk/2/attachTemporaryFile`;
 
 test.beforeEach(({backend}) =>
   backend.patchState({
@@ -27,7 +27,7 @@ async function reportBug(page: Page, text: string) {
 }
 
 /** Returns the color of a screenshot at a screen position, as red, green and blue values. */
-const getImageColorAt = (page: Page, uri: string, x: number, y: number) =>
+const getScreenshotColorAt = (page: Page, uri: string, x: number, y: number) =>
   page.evaluate(
     async ([address, left, top]) => {
       const picture = await createImageBitmap(await (await fetch(address)).blob());
@@ -46,15 +46,15 @@ const getBugButtonPosition = async (page: Page) => {
 
 test('a worker files a bug report with a screenshot of the map', async ({page, backend, openAs}) => {
   await openAs('contractor');
-  await waitForMap(page);
+  await waitForWorkerOnMap(page);
   await getBugButton(page).click();
   const pictures = page.getByRole('img', {name: 'Screenshot'});
   await expect(pictures).toHaveCount(1);
   const uri = (await pictures.getAttribute('src'))!;
-  const [red, , blue] = await getImageColorAt(page, uri, 206, 446);
+  const [red, , blue] = await getScreenshotColorAt(page, uri, 206, 446);
   expect(blue! - red!).toBeGreaterThan(150);
   // The screenshot must not contain the red bug button.
-  const [buttonRed, buttonGreen] = await getImageColorAt(page, uri, 372, 486);
+  const [buttonRed, buttonGreen] = await getScreenshotColorAt(page, uri, 372, 486);
   expect(Math.abs(buttonRed! - buttonGreen!)).toBeLessThan(40);
   await expect(getBugButton(page)).toBeHidden();
   await expectAccessible(page);
@@ -71,8 +71,8 @@ test('a worker files a bug report with a screenshot of the map', async ({page, b
   const sent = backend.getRequests().filter(({path}) => path.startsWith(serviceDeskPath));
   expect(sent.map(({path}) => path)).toEqual([
     `${serviceDeskPath}/request`,
-    uploadPath,
-    uploadPath,
+    attachmentUploadPath,
+    attachmentUploadPath,
     `${serviceDeskPath}/request/1/attachment`,
   ]);
   expect(sent[0]).toMatchObject({
@@ -114,13 +114,13 @@ test('a rejected bug report shows the reason and a way back', async ({page, back
   await openAs('mechanic');
   backend.scriptResponse({path: `${serviceDeskPath}/request`, status: 401, text: '{}'});
   await reportBug(page, 'x');
-  await expect(getDialogText(page)).toHaveText("Invalid FF value for 'bugReporter.service_desk_token'");
+  await expect(getDialogMessage(page)).toHaveText("Invalid FF value for 'bugReporter.service_desk_token'");
   await expect.poll(() => backend.getRequests(`${serviceDeskPath}/request`)).toHaveLength(1);
   await page.getByText('Back', {exact: true}).click();
 
-  backend.scriptResponse({path: uploadPath, times: 2, status: 401, text: '{}'});
+  backend.scriptResponse({path: attachmentUploadPath, times: 2, status: 401, text: '{}'});
   await reportBug(page, 'y');
-  await expect(getDialogText(page)).toHaveText(/^Failed to attach file\(s\) to ticket: Invalid FF value/);
+  await expect(getDialogMessage(page)).toHaveText(/^Failed to attach file\(s\) to ticket: Invalid FF value/);
   await expect.poll(() => Object.values(backend.liveState.bug_reports)).toMatchObject([{attachments: []}]);
 });
 
@@ -130,7 +130,7 @@ test('a worker can report a bug while an error dialog is open', async ({page, ba
   await page.getByTestId($tid.screens.LoginScreen.usernameInput).fill('mechanic');
   await page.getByTestId($tid.screens.LoginScreen.passwordInput).fill('wrong');
   await page.keyboard.press('Enter');
-  await expect(getDialogText(page)).toBeVisible();
+  await expect(getDialogMessage(page)).toBeVisible();
   await getBugButton(page).click();
   await expect(page.getByRole('img', {name: 'Screenshot', includeHidden: true})).toHaveCount(1);
   await page.getByText('Dismiss').click();
@@ -155,7 +155,7 @@ test('the bug button stays where the worker drags it and can be turned off', asy
   await page.setViewportSize({width: 360, height: 640});
   await page.reload();
   await expect.poll(() => getBugButtonPosition(page)).toEqual({x: 16, y: 640 - 64});
-  await page.evaluate(key => localStorage.setItem(key, 'nope'), bubblePositionKey);
+  await page.evaluate(key => localStorage.setItem(key, 'nope'), bugButtonPositionStorageKey);
   await page.reload();
   await expect.poll(() => getBugButtonPosition(page)).toEqual({x: 360 - 64, y: 404});
 
@@ -203,6 +203,6 @@ test('the gallery shows the bug reporter views that the app itself never opens',
   await draw();
   await page.getByText('SAVE').click();
   const uri = (await page.getByRole('img', {name: 'Screenshot'}).getAttribute('src'))!;
-  const [red, green] = await getImageColorAt(page, uri, 200, 700);
+  const [red, green] = await getScreenshotColorAt(page, uri, 200, 700);
   expect(red! - green!).toBeGreaterThan(100);
 });

@@ -1,10 +1,10 @@
+import {backgroundAndResumeApp} from './backgroundAndResumeApp';
 import {expectAccessible} from './expectAccessible';
 import {expectRequestBodies} from './expectRequestBodies';
 import {fakeCameraOptions} from './fakeCameraOptions';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {patchVehicle} from './patchVehicle';
-import {resumeApp} from './resumeApp';
 import {storeTheme} from './storeTheme';
 import {typeVehicleCode} from './typeVehicleCode';
 
@@ -136,10 +136,10 @@ test('the count of scanned vehicles is not lost when the phone switches to dark 
   let loads = 0;
   page.on('load', () => (loads += 1));
   await page.emulateMedia({colorScheme: 'dark'});
-  await resumeApp(page);
+  await backgroundAndResumeApp(page);
   await open(MenuView.items.checkOut);
   await expect(bar).toContainText('0');
   expect(loads).toBe(0);
-  await resumeApp(page);
+  await backgroundAndResumeApp(page);
   await expect.poll(() => loads).toBe(1);
 });

@@ -8,7 +8,7 @@ import {selectVehicleByCode, typeVehicleCode} from './typeVehicleCode';
 
 const {VehicleActionButton, TopOverlayNotification, QrScannerBase, VehicleDetailsView, Dialog} = $tid.components;
 const collectPath = '/collect/collect';
-const detailsPath = '/vehicle/getDetailsByIdentifier';
+const vehicleDetailsPath = '/vehicle/getDetailsByIdentifier';
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
@@ -22,7 +22,7 @@ test('a worker selects a vehicle by its code, collects it and undoes the collect
   await selectVehicleByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
   const scans = () =>
-    getRequestBodies(backend, detailsPath).filter(body => 'is_scanned_by_bluetooth' in (body as object));
+    getRequestBodies(backend, vehicleDetailsPath).filter(body => 'is_scanned_by_bluetooth' in (body as object));
   await expect
     .poll(scans)
     .toEqual([{vehicle_handle: {type: 'uuid', value: '123-456'}, is_scanned: false, is_scanned_by_bluetooth: false}]);
@@ -80,7 +80,8 @@ test('a vehicle that needs parts is collected after a confirmation, even if the 
   patchVehicle(backend, {state: 'lost', iot_id: 131075, missing_spare_part_report});
   await openAs('contractor');
   // The app must ask for confirmation even if the worker presses the button before the vehicle's details have loaded.
-  for (const path of [detailsPath, '/service/getVehicleState']) backend.scriptResponse({path, times: 20, delayMs: 800});
+  for (const path of [vehicleDetailsPath, '/service/getVehicleState'])
+    backend.scriptResponse({path, times: 20, delayMs: 800});
   await selectVehicleByCode(page, '123456');
   backend.scriptResponse({path: '/charger/getVehiclesByCity', times: 5, reply: {code: 500, message: 'DOWN'}});
   const collect = page.getByTestId(VehicleActionButton.collectButton);
@@ -176,7 +177,7 @@ test('a worker finds a lost vehicle by its Bluetooth beacon and does not have to
   await expect(page.getByText('Vehicle scanned by Bluetooth')).toHaveCount(0);
   await emitBeaconAt(4, page.getByText('Close', {exact: true}).first());
   const scans = () =>
-    getRequestBodies(backend, detailsPath).filter(
+    getRequestBodies(backend, vehicleDetailsPath).filter(
       body => (body as {is_scanned_by_bluetooth?: boolean}).is_scanned_by_bluetooth,
     );
   await expect

@@ -1,13 +1,13 @@
 import {expect, test} from './fixtures';
-import {getColorAt} from './getColorAt';
+import {getScreenColorAt} from './getScreenColorAt';
 import {openMenu} from './openMenu';
 import {openSettings} from './openSettings';
-import {waitForMap} from './waitForMap';
+import {waitForWorkerOnMap} from './waitForWorkerOnMap';
 
-const coWorkerColor = '#2362e6';
+const coWorkerPinColor = '#2362e6';
 const screenCenter = [206, 446] as const;
 
-const locationsPath = '/charger/getChargerLocations';
+const coWorkerLocationsPath = '/charger/getChargerLocations';
 
 test('the map shows the current positions of co-workers and fetches them only while it is open', async ({
   page,
@@ -17,19 +17,20 @@ test('the map shows the current positions of co-workers and fetches them only wh
   await page.clock.install();
   await openAs('contractor');
   await expect(page.getByTestId($tid.screens.CollectionMapScreen.view)).toBeVisible();
-  await waitForMap(page);
-  await expect.poll(() => backend.getRequests(locationsPath)).toHaveLength(1);
+  await waitForWorkerOnMap(page);
+  await expect.poll(() => backend.getRequests(coWorkerLocationsPath)).toHaveLength(1);
 
   // Returns the colors at two points, 100 pixels east and west of the worker. If a co-worker is there, the point shows
   // the background of their pin.
-  const pins = () => Promise.all([100, -100].map(x => getColorAt(page, screenCenter[0] + x - 7, screenCenter[1] - 22)));
+  const pins = () =>
+    Promise.all([100, -100].map(x => getScreenColorAt(page, screenCenter[0] + x - 7, screenCenter[1] - 22)));
   for (const [direction, isEast] of [
     [1, true],
     [-1, false],
   ] as const) {
     backend.patchState({charger_locations: {103: {lat: 54.6872, lng: 25.2797 + direction * 0.0021458}}});
     await page.clock.fastForward(10_000);
-    await expect.poll(async () => (await pins()).map(color => color === coWorkerColor)).toEqual([isEast, !isEast]);
+    await expect.poll(async () => (await pins()).map(color => color === coWorkerPinColor)).toEqual([isEast, !isEast]);
   }
 
   await openSettings(page);
@@ -37,10 +38,10 @@ test('the map shows the current positions of co-workers and fetches them only wh
   backend.clearRequests();
   await page.clock.fastForward(25_000);
   await expect.poll(() => backend.getRequests('/charger/storeLocation').length).toBeGreaterThan(0);
-  expect(backend.getRequests(locationsPath)).toEqual([]);
+  expect(backend.getRequests(coWorkerLocationsPath)).toEqual([]);
   await openMenu(page);
   await page.getByTestId($tid.components.MenuView.items.collection).click();
-  await expect.poll(() => backend.getRequests(locationsPath).length).toBe(1);
+  await expect.poll(() => backend.getRequests(coWorkerLocationsPath).length).toBe(1);
 });
 
 test('the map waits for the position of the device and opens there', async ({page, backend, openAs}) => {
@@ -55,6 +56,6 @@ test('the map waits for the position of the device and opens there', async ({pag
 
   await page.context().setGeolocation({latitude: 54.6872, longitude: 25.2797});
   await expect(map).not.toContainText('Waiting for location');
-  await waitForMap(page);
+  await waitForWorkerOnMap(page);
   await expect.poll(() => backend.getRequests('/charger/storeLocation')[0]?.query.gps_lat).toBe('54.6872');
 });

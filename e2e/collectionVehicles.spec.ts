@@ -2,9 +2,9 @@ import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
 import {expect, test} from './fixtures';
-import {getColorAt} from './getColorAt';
+import {getScreenColorAt} from './getScreenColorAt';
 import {openSettings} from './openSettings';
-import {waitForMap} from './waitForMap';
+import {waitForWorkerOnMap} from './waitForWorkerOnMap';
 
 const vehicleListPath = '/charger/getVehiclesByCity';
 const workerPosition = {lat: 54.6872, lng: 25.2797};
@@ -18,11 +18,11 @@ const vehicleV1 = {
 } as const;
 
 /** A point on V1's pin, next to the icon. The pin is 80 pixels north of the worker. */
-const pinPosition = [199, 343] as const;
+const vehiclePinPosition = [199, 343] as const;
 
 const {AppBar, BottomSheet, TopOverlayNotification, VehicleDetailsView} = $tid.components;
 
-function configureSearch(
+function setSearchConfiguration(
   backend: DevControls,
   search: {vehicles_polling_interval_s?: number; is_cra_clusterization_enabled?: boolean},
 ) {
@@ -30,16 +30,16 @@ function configureSearch(
   backend.patchState({configurations: Object.fromEntries(cities.map(id => [id, {search}]))});
 }
 
-const countListRequests = (backend: DevControls) => backend.getRequests(vehicleListPath).length;
+const countVehicleListRequests = (backend: DevControls) => backend.getRequests(vehicleListPath).length;
 
 /** Advances the fake clock and expects exactly `count` requests for the vehicle list in that time. */
-async function expectRequestsAfter(page: Page, backend: DevControls, seconds: number, count: number) {
+async function advanceClockAndExpectListRequests(page: Page, backend: DevControls, seconds: number, count: number) {
   backend.clearRequests();
   await page.clock.runFor(seconds * 1000);
   // Wait for the response to one more request. By then, the backend has also received all earlier requests from the
   // page.
   await page.evaluate(() => fetch('/__dev/requests?path=/none'));
-  await expect.poll(() => countListRequests(backend)).toBe(count);
+  await expect.poll(() => countVehicleListRequests(backend)).toBe(count);
 }
 
 test('the vehicle list is polled at the configured interval and stays visible if a request fails', async ({
@@ -58,30 +58,30 @@ test('the vehicle list is polled at the configured interval and stays visible if
   // The list has just been fetched. Advance the clock by a second, so that none of the periods below ends exactly when
   // the next request is due.
   await page.clock.runFor(1000);
-  await expectRequestsAfter(page, backend, 10, 1);
+  await advanceClockAndExpectListRequests(page, backend, 10, 1);
 
   backend.scriptResponse({path: vehicleListPath, reply: {code: 77, message: 'Try later'}});
-  await expectRequestsAfter(page, backend, 10, 1);
+  await advanceClockAndExpectListRequests(page, backend, 10, 1);
   await page.clock.runFor(1000);
   await expect(page.getByTestId(TopOverlayNotification.text)).toContainText('Try later');
   await expect(row).toBeVisible();
 
   // Move the worker to another place, which makes the app reload the configuration.
-  configureSearch(backend, {vehicles_polling_interval_s: 30});
+  setSearchConfiguration(backend, {vehicles_polling_interval_s: 30});
   backend.clearRequests();
   await page.context().setGeolocation({latitude: workerPosition.lat + 0.2, longitude: workerPosition.lng});
   await expect.poll(() => backend.getRequests('/charger/search/configuration').length).toBe(1);
   await page.waitForTimeout(300);
-  await expectRequestsAfter(page, backend, 10, 1);
-  await expectRequestsAfter(page, backend, 25, 0);
-  await expectRequestsAfter(page, backend, 5, 1);
+  await advanceClockAndExpectListRequests(page, backend, 10, 1);
+  await advanceClockAndExpectListRequests(page, backend, 25, 0);
+  await advanceClockAndExpectListRequests(page, backend, 5, 1);
 
   await page.clock.resume();
   await openSettings(page);
   backend.clearRequests();
   await page.clock.fastForward(65_000);
   await expect.poll(() => backend.getRequests('/charger/storeLocation').length).toBeGreaterThan(0);
-  expect(countListRequests(backend)).toBe(0);
+  expect(countVehicleListRequests(backend)).toBe(0);
 });
 
 for (const [locale, distances] of [
@@ -125,12 +125,12 @@ test('the zoomed-out map shows the number of vehicles in each area, and pressing
   backend,
   openAs,
 }) => {
-  configureSearch(backend, {is_cra_clusterization_enabled: true});
+  setSearchConfiguration(backend, {is_cra_clusterization_enabled: true});
   await openAs('contractor');
   await expect
     .poll(() => backend.getRequests(vehicleListPath).at(-1)?.body)
     .toMatchObject({request_cluster_info: true});
-  await waitForMap(page);
+  await waitForWorkerOnMap(page);
   await page.locator('.maplibregl-canvas').focus();
   const areas = page.locator('.maplibregl-marker');
   await expect(async () => {
@@ -152,11 +152,11 @@ test('the zoomed-out map shows the number of vehicles in each area, and pressing
 test('closing the card of a vehicle returns to the sheet that was open before', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: vehicleV1}}});
   await openAs('contractor');
-  await expect.poll(() => getColorAt(page, ...pinPosition), {timeout: 30_000}).toBe('#17895a');
+  await expect.poll(() => getScreenColorAt(page, ...vehiclePinPosition), {timeout: 30_000}).toBe('#17895a');
   await page.getByLabel('Map settings').click();
   await expect(page.getByText('Show all city areas')).toBeInViewport();
 
-  await page.mouse.click(...pinPosition);
+  await page.mouse.click(...vehiclePinPosition);
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
   await page.getByTestId(BottomSheet.close).click();
   await expect(page.getByText('Show all city areas')).toBeInViewport();
@@ -170,8 +170,8 @@ test('the photo of a vehicle opens in full screen, and going back returns to the
   const photo = {lat: vehicleV1.lat, lng: vehicleV1.lng, path: '/__photos/parked.png'};
   backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: {...vehicleV1, photo}}}});
   await openAs('contractor');
-  await expect.poll(() => getColorAt(page, ...pinPosition), {timeout: 30_000}).toBe('#17895a');
-  await page.mouse.click(...pinPosition);
+  await expect.poll(() => getScreenColorAt(page, ...vehiclePinPosition), {timeout: 30_000}).toBe('#17895a');
+  await page.mouse.click(...vehiclePinPosition);
   const preview = page.locator('img[src*="parked.png"]').first();
   await preview.click();
   await expect(preview).toBeHidden();
@@ -213,16 +213,16 @@ test('the more urgent of two pins is on top, or the southern one if both are equ
       },
     },
   });
-  configureSearch(backend, {vehicles_polling_interval_s: 1});
+  setSearchConfiguration(backend, {vehicles_polling_interval_s: 1});
   await openAs('contractor');
-  await waitForMap(page);
+  await waitForWorkerOnMap(page);
 
   const expectOrder = ({above, gap, top}: typeof near) =>
     expect(async () => {
       const tip = 446 - above;
-      expect(await getColorAt(page, 206, tip + gap - top)).toMatch(rim);
-      expect(await getColorAt(page, 206, tip + gap - top + 3)).toBe(green);
-      expect(await getColorAt(page, 126, tip - 7)).toMatch(red);
+      expect(await getScreenColorAt(page, 206, tip + gap - top)).toMatch(rim);
+      expect(await getScreenColorAt(page, 206, tip + gap - top + 3)).toBe(green);
+      expect(await getScreenColorAt(page, 126, tip - 7)).toMatch(red);
     }).toPass({timeout: 30_000});
   const zoom = async (key: string, times: number) => {
     await page.locator('.maplibregl-canvas').focus();
@@ -237,7 +237,7 @@ test('the more urgent of two pins is on top, or the southern one if both are equ
   // still be below the other pin.
   backend.patchState({vehicles: {11: {lat: workerPosition.lat + 200.2 * near.lat}}});
   backend.clearRequests();
-  await expect.poll(() => countListRequests(backend)).toBeGreaterThan(1);
+  await expect.poll(() => countVehicleListRequests(backend)).toBeGreaterThan(1);
   await expectOrder(near);
   await zoom('-', 4);
   await expectOrder(far);

@@ -6,7 +6,7 @@ import {fakeCameraOptions} from './fakeCameraOptions';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {replaceDeployPhotos} from './replaceDeployPhotos';
-import {waitForMap} from './waitForMap';
+import {waitForWorkerOnMap} from './waitForWorkerOnMap';
 
 test.use(fakeCameraOptions);
 
@@ -69,7 +69,7 @@ test('a deploy photo is shown on the map and in the gallery, and its details lin
 });
 
 /** Returns an array to which the name of each photo is added when the page requests it. */
-function watchPhotoRequests(page: Page): string[] {
+function recordPhotoRequests(page: Page): string[] {
   const names: string[] = [];
   page.on('request', request => {
     const [, name] = /\/__photos\/(.+)\.png$/.exec(request.url()) ?? [];
@@ -88,11 +88,11 @@ test('the map downloads a photo when its position comes close to the visible are
     nextQuarter: {lat, lng: lng + 0.02},
     here: {lat, lng},
   });
-  const requested = watchPhotoRequests(page);
+  const requested = recordPhotoRequests(page);
   await openAs('contractor');
   await openMenu(page);
   await page.getByTestId(MenuView.items.deployment).click();
-  await waitForMap(page);
+  await waitForWorkerOnMap(page);
   await expect.poll(() => requested).toEqual(['here']);
 
   const nextPhoto = page.locator('img[src$="nextQuarter.png"]');
@@ -114,7 +114,7 @@ test('the gallery downloads photos as the worker scrolls', async ({page, backend
   backend.reset({scenario: 'vehicles-0'});
   const names = Array.from({length: 300}, (_, index) => `photo-${index}`);
   replaceDeployPhotos(backend, Object.fromEntries(names.map(name => [name, null])));
-  const requested = watchPhotoRequests(page);
+  const requested = recordPhotoRequests(page);
   await openAs('contractor');
   await openMenu(page);
   await page.getByTestId(MenuView.items.deployment).click();

@@ -34,7 +34,7 @@ export async function expandSheet(page: Page): Promise<void> {
 }
 
 /** Collapses the sheet. The scanner only reads codes while the sheet is collapsed. */
-export async function lowerSheet(page: Page): Promise<void> {
+export async function collapseSheet(page: Page): Promise<void> {
   await dragSheet(page, 850);
   await waitForSheetToSettle(page);
 }

@@ -4,9 +4,9 @@ import '../src/i18n/globalMessageIds';
 import {expect} from '@playwright/test';
 
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
-import {type BackendFixtures, backendTest} from './backendTest';
 import {delayFirstPosition} from './delayFirstPosition';
-import {openAs} from './openAs';
+import {openAppAs} from './openAppAs';
+import {type BackendFixtures, testWithBackend} from './testWithBackend';
 
 export {expect};
 
@@ -23,8 +23,8 @@ export interface TestFixtures extends BackendFixtures {
   allowedHosts: string[];
 }
 
-export const test = backendTest.extend<Omit<TestFixtures, keyof BackendFixtures>>({
-  openAs: ({page, backend}, use) => use((role, path) => openAs(page, backend, role, path)),
+export const test = testWithBackend.extend<Omit<TestFixtures, keyof BackendFixtures>>({
+  openAs: ({page, backend}, use) => use((role, path) => openAppAs(page, backend, role, path)),
   baseURL: ({devBackend}, use) => use(devBackend.url),
   allowedHosts: [[], {option: true}],
   context: async ({context, devBackend, allowedHosts}, use) => {

@@ -2,8 +2,8 @@ import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {openSettings} from './openSettings';
 
-const loginIds = $tid.screens.LoginScreen;
-const storeLocale = (locale: string) =>
+const loginTestIds = $tid.screens.LoginScreen;
+const createStoreLocaleScript = (locale: string) =>
   `localStorage.setItem('persist:languageLocale', ${JSON.stringify(JSON.stringify({locale: JSON.stringify(locale)}))})`;
 
 test('the app uses the selected language immediately and after a reload', async ({page, backend, openAs}) => {
@@ -32,12 +32,12 @@ for (const [locale, message, title, text] of [
   ['it-IT', 'VEHICLE_NOT_FOUND', 'Vehicle not found', 'Requested vehicle does not exist'],
 ] as const) {
   test(`a login rejected with ${message} shows the right error for the locale ${locale}`, async ({page, backend}) => {
-    await page.addInitScript(storeLocale(locale));
+    await page.addInitScript(createStoreLocaleScript(locale));
     backend.scriptResponse({path: '/charger/authenticate', times: 9, reply: {code: 1, message}});
     await page.goto('/');
-    await page.getByTestId(loginIds.usernameInput).fill('contractor');
-    await page.getByTestId(loginIds.passwordInput).fill('Password1');
-    await page.getByTestId(loginIds.loginButton.enabled).click();
+    await page.getByTestId(loginTestIds.usernameInput).fill('contractor');
+    await page.getByTestId(loginTestIds.passwordInput).fill('Password1');
+    await page.getByTestId(loginTestIds.loginButton.enabled).click();
     await expect(page.getByTestId($tid.components.Dialog.title)).toHaveText(title);
     await expect(page.getByText(text, {exact: true})).toBeVisible();
   });

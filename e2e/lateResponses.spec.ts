@@ -8,7 +8,8 @@ import {selectVehicleByCode, typeVehicleCode} from './typeVehicleCode';
 const {AppBarButton, BottomSheet, Dialog, RadioGroup, VehicleActionButton, VehicleDetailsView} = $tid.components;
 const {OfficialsInspectionScreen, RepairCardScreen, RepairStartScreen} = $tid.screens;
 
-const clickTestId = (testId: string) => (page: Page) => page.getByTestId(testId).filter({visible: true}).click();
+const createClickOnTestId = (testId: string) => (page: Page) =>
+  page.getByTestId(testId).filter({visible: true}).click();
 
 const screenByName = {
   map: {
@@ -22,7 +23,7 @@ const screenByName = {
     role: ChargerType.MECHANIC,
     enter: openWorkshop,
     open: async (page: Page, code: string) => {
-      await clickTestId(RepairStartScreen.repairVehicleSection)(page);
+      await createClickOnTestId(RepairStartScreen.repairVehicleSection)(page);
       await typeVehicleCode(page, code);
     },
     leave: async (page: Page) => {
@@ -45,7 +46,7 @@ const lateResponseCases = [
   {
     place: 'map',
     path: '/vehicle/openBatteryCompartment',
-    act: clickTestId(VehicleActionButton.batterySwapButton),
+    act: createClickOnTestId(VehicleActionButton.batterySwapButton),
     told: 'Unlock battery (123-456)',
     // The response says that this vehicle needs a safety check. The check must not start for the next vehicle.
     fields: {vehicle_tasks: [{task_type: 'battery_swap'}], safety_check_required: true},
@@ -53,7 +54,7 @@ const lateResponseCases = [
   {
     place: 'workshop',
     path: '/service/beingServiced',
-    act: clickTestId(RepairCardScreen.startRepairButton),
+    act: createClickOnTestId(RepairCardScreen.startRepairButton),
     told: 'Start repair (123-456)',
     fields: {state: 'waiting_for_service', vehicle_issues_to_resolve: [{vehicle_issue_category_id: 'motor'}]},
     reply: {code: 400, message: 'REFUSED'},
@@ -63,7 +64,7 @@ const lateResponseCases = [
     path: '/service/triage/start',
     act: async (page: Page) => {
       await page.getByText('Assign difficulty level').click();
-      await clickTestId(`${RadioGroup.rowItem}.easy`)(page);
+      await createClickOnTestId(`${RadioGroup.rowItem}.easy`)(page);
       await page.getByText('Confirm').click();
     },
     told: 'Assign difficulty level (123-456)',
@@ -73,7 +74,7 @@ const lateResponseCases = [
   {
     place: 'inspection',
     path: '/vehicle/unlockForTest',
-    act: clickTestId(OfficialsInspectionScreen.buttonLock),
+    act: createClickOnTestId(OfficialsInspectionScreen.buttonLock),
     told: 'Unlock (123-456)',
     reply: {code: 400, message: 'REFUSED'},
   },
@@ -100,7 +101,7 @@ for (const {place, path, act, told, ...given} of lateResponseCases) {
     await open(page, '222333');
     await expect(page.getByTestId(heading).filter({hasText: /V2|222-333/})).toBeVisible();
     await expect(page.getByTestId(Dialog.title)).toHaveText([told]);
-    await clickTestId(Dialog.secondaryButton)(page);
+    await createClickOnTestId(Dialog.secondaryButton)(page);
     await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
     expect(backend.getRequests(path)).toHaveLength(1);
   });

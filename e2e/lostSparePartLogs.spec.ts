@@ -1,27 +1,27 @@
 import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
+import {backgroundAndResumeApp} from './backgroundAndResumeApp';
 import {clickAtPosition} from './clickAtPosition';
 import {getRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {openRepairCard} from './openRepairCard';
 import {patchVehicle} from './patchVehicle';
-import {resumeApp} from './resumeApp';
 import {scanCode} from './scanCode';
 
 const {Dialog, MenuView} = $tid.components;
 
-const samplePart = {id: 'P', code: 'c', name: 'Grip', tag: 'Handlebar', quantity: 10};
-const samplePartReport = {
+const sampleSparePart = {id: 'P', code: 'c', name: 'Grip', tag: 'Handlebar', quantity: 10};
+const sampleSparePartReport = {
   items: [{item_id: 'P', item_code: 'c', item_name: 'Grip', item_tag: 'Handlebar', quantity: 1}],
 };
 
-const getButton = (page: Page, name: string | RegExp) =>
+const getVisibleButton = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
-const getCountLabel = (page: Page) => getButton(page, 'Minus').locator('xpath=following-sibling::*[1]');
+const getPartCountLabel = (page: Page) => getVisibleButton(page, 'Minus').locator('xpath=following-sibling::*[1]');
 
-const createVehiclePartLog = (
+const createVehiclePartsCase = (
   field: 'used_spare_part_report' | 'missing_spare_part_report',
   log: string,
   reload: string,
@@ -30,36 +30,36 @@ const createVehiclePartLog = (
   reload,
   prepare(backend: DevControls) {
     backend.reset({scenario: 'vehicles-0'});
-    patchVehicle(backend, {state: 'being_serviced', [field]: samplePartReport});
+    patchVehicle(backend, {state: 'being_serviced', [field]: sampleSparePartReport});
     // The app warns if a missing part is in stock, so set the stock to 0.
     const quantity = field === 'used_spare_part_report' ? 10 : 0;
-    backend.patchState({spare_parts: {es_max_swappable: [{...samplePart, quantity}]}});
+    backend.patchState({spare_parts: {es_max_swappable: [{...sampleSparePart, quantity}]}});
   },
   openCard: openRepairCard,
   getStored: (backend: DevControls) => backend.liveState.vehicles[11]![field]?.items[0]?.quantity,
 });
-const usedVehicleParts = createVehiclePartLog(
+const usedVehiclePartsCase = createVehiclePartsCase(
   'used_spare_part_report',
   '/service/usedSparePartReport/log',
   '/service/usedSparePartReport/getOpen',
 );
-const missingVehicleParts = createVehiclePartLog(
+const missingVehiclePartsCase = createVehiclePartsCase(
   'missing_spare_part_report',
   '/service/missingSparePartReport/log',
   '/service/getVehicleState',
 );
-const usedBatteryParts: typeof usedVehicleParts = {
+const usedBatteryPartsCase: typeof usedVehiclePartsCase = {
   log: '/service/battery/usedSparePartReport/log',
   reload: '/service/battery/usedSparePartReport/getOpen',
   prepare(backend) {
     const inRepair = {
       codes: ['seven'],
       battery_state: {state: 'being_serviced'},
-      used_spare_part_report: samplePartReport,
+      used_spare_part_report: sampleSparePartReport,
     };
     backend.reset({
       scenario: 'all-features',
-      state: {batteries: {7: inRepair as object}, battery_spare_parts: {P: samplePart}},
+      state: {batteries: {7: inRepair as object}, battery_spare_parts: {P: sampleSparePart}},
     });
   },
   async openCard(page) {
@@ -71,9 +71,9 @@ const usedBatteryParts: typeof usedVehicleParts = {
   getStored: backend => backend.liveState.batteries[7]!.used_spare_part_report?.items[0]?.quantity,
 };
 
-interface PartScreen {
+interface PartScreenCase {
   name: string;
-  parts: typeof usedVehicleParts;
+  parts: typeof usedVehiclePartsCase;
   /**
    * Set if the parts are counted on a separate screen. Contains a function that opens this screen from the card, and
    * the name of its submit button.
@@ -81,29 +81,29 @@ interface PartScreen {
   screen?: {open: (page: Page) => Promise<void>; submit: string | RegExp};
 }
 
-const getSearchField = (page: Page) => page.getByText('Search by name or ID');
-const partScreens: PartScreen[] = [
-  {name: "used parts on a vehicle's card", parts: usedVehicleParts},
-  {name: "missing parts on a vehicle's card", parts: missingVehicleParts},
-  {name: "used parts on a battery's card", parts: usedBatteryParts},
+const getPartSearchField = (page: Page) => page.getByText('Search by name or ID');
+const partScreenCases: PartScreenCase[] = [
+  {name: "used parts on a vehicle's card", parts: usedVehiclePartsCase},
+  {name: "missing parts on a vehicle's card", parts: missingVehiclePartsCase},
+  {name: "used parts on a battery's card", parts: usedBatteryPartsCase},
   {
     name: 'used parts on their own screen',
-    parts: usedVehicleParts,
-    screen: {open: page => getSearchField(page).first().click(), submit: /^Log used/},
+    parts: usedVehiclePartsCase,
+    screen: {open: page => getPartSearchField(page).first().click(), submit: /^Log used/},
   },
   {
     name: 'missing parts on their own screen',
-    parts: missingVehicleParts,
-    screen: {open: page => getSearchField(page).last().click(), submit: /^Log missing/},
+    parts: missingVehiclePartsCase,
+    screen: {open: page => getPartSearchField(page).last().click(), submit: /^Log missing/},
   },
   {
     name: 'used parts of a battery on their own screen',
-    parts: usedBatteryParts,
-    screen: {open: page => getButton(page, 'Add used spare part').click(), submit: 'Submit'},
+    parts: usedBatteryPartsCase,
+    screen: {open: page => getVisibleButton(page, 'Add used spare part').click(), submit: 'Submit'},
   },
 ];
 
-for (const {name, parts, screen} of partScreens) {
+for (const {name, parts, screen} of partScreenCases) {
   for (const isReloadLost of [false, true]) {
     test(`${name}: logged once if the response is lost and the reload ${isReloadLost ? 'fails' : 'succeeds'}`, async ({
       page,
@@ -115,26 +115,26 @@ for (const {name, parts, screen} of partScreens) {
       parts.prepare(backend);
       await openAs('mechanic');
       await parts.openCard(page);
-      await expect(getCountLabel(page)).toHaveText('1');
+      await expect(getPartCountLabel(page)).toHaveText('1');
       await page.waitForLoadState('networkidle');
       if (screen) {
         await screen.open(page);
-        await expect(getButton(page, screen.submit)).toBeDisabled();
+        await expect(getVisibleButton(page, screen.submit)).toBeDisabled();
       } else {
         // Make a reload fail, so that the counts on the card may be outdated. In this case, the app must add the
         // worker's change to the server's current count.
         const before = countReloads();
         backend.scriptResponse({path: parts.reload, drop: true});
-        await resumeApp(page);
+        await backgroundAndResumeApp(page);
         await expect.poll(countReloads).toBe(before + 1);
       }
 
       // The screen for missing parts sends two requests: one to check the stock, and one to log the parts. Let the
       // first one succeed, and lose only the second response.
-      if (screen && parts === missingVehicleParts) backend.scriptResponse({path: parts.log, delayMs: 1});
+      if (screen && parts === missingVehiclePartsCase) backend.scriptResponse({path: parts.log, delayMs: 1});
       backend.scriptResponse({path: parts.log, drop: 'answer'});
-      await getButton(page, 'Plus').click();
-      if (screen) await getButton(page, screen.submit).click();
+      await getVisibleButton(page, 'Plus').click();
+      if (screen) await getVisibleButton(page, screen.submit).click();
       await expect(page.getByTestId(Dialog.view).last()).toBeVisible();
       expect(parts.getStored(backend)).toBe(2);
       if (isReloadLost) backend.scriptResponse({path: parts.reload, drop: true});
@@ -144,17 +144,17 @@ for (const {name, parts, screen} of partScreens) {
         await expect(page.getByTestId(Dialog.title)).toHaveText(['Could not reload the counts']);
         await dismiss();
         const sent = backend.getRequests(parts.log).length;
-        await expect(getCountLabel(page)).toHaveText(screen ? '2' : '1');
-        await getButton(page, screen?.submit ?? 'Plus').click();
+        await expect(getPartCountLabel(page)).toHaveText(screen ? '2' : '1');
+        await getVisibleButton(page, screen?.submit ?? 'Plus').click();
         await expect.poll(() => backend.getRequests(parts.log).length).toBeGreaterThan(sent);
       } else if (screen) {
         // The count has already been saved, so there is nothing left to submit.
-        await expect(getCountLabel(page)).toHaveText('2');
-        await expect(getButton(page, screen.submit)).toBeDisabled();
+        await expect(getPartCountLabel(page)).toHaveText('2');
+        await expect(getVisibleButton(page, screen.submit)).toBeDisabled();
         await page.goBack();
       }
-      if (screen) await expect(getButton(page, screen.submit)).toHaveCount(0);
-      await expect(getCountLabel(page)).toHaveText('2');
+      if (screen) await expect(getVisibleButton(page, screen.submit)).toHaveCount(0);
+      await expect(getPartCountLabel(page)).toHaveText('2');
       await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
       for (const body of getRequestBodies(backend, parts.log)) expect(body).toMatchObject({items: [{quantity: 2}]});
     });
@@ -162,15 +162,15 @@ for (const {name, parts, screen} of partScreens) {
 }
 
 test('spare part counts of a battery cannot be changed while they are being saved', async ({page, backend, openAs}) => {
-  usedBatteryParts.prepare(backend);
+  usedBatteryPartsCase.prepare(backend);
   await openAs('mechanic');
-  await usedBatteryParts.openCard(page);
-  await getButton(page, 'Add used spare part').click();
-  await getButton(page, 'Plus').click();
-  backend.scriptResponse({path: usedBatteryParts.log, delayMs: 1000, reply: {code: 500, message: 'DOWN'}});
-  await getButton(page, 'Submit').click();
-  await clickAtPosition(page, getButton(page, 'Plus'));
+  await usedBatteryPartsCase.openCard(page);
+  await getVisibleButton(page, 'Add used spare part').click();
+  await getVisibleButton(page, 'Plus').click();
+  backend.scriptResponse({path: usedBatteryPartsCase.log, delayMs: 1000, reply: {code: 500, message: 'DOWN'}});
+  await getVisibleButton(page, 'Submit').click();
+  await clickAtPosition(page, getVisibleButton(page, 'Plus'));
   await page.getByTestId(Dialog.secondaryButton).click();
-  await expect(getButton(page, 'Submit')).toBeEnabled();
-  await expect(getCountLabel(page)).toHaveText('2');
+  await expect(getVisibleButton(page, 'Submit')).toBeEnabled();
+  await expect(getPartCountLabel(page)).toHaveText('2');
 });

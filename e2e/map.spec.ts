@@ -1,13 +1,13 @@
 import type {Page} from '@playwright/test';
 
 import {expect, test} from './fixtures';
-import {getColorAt} from './getColorAt';
-import {waitForMap} from './waitForMap';
+import {getScreenColorAt} from './getScreenColorAt';
+import {waitForWorkerOnMap} from './waitForWorkerOnMap';
 
 const green = '#17895a';
-const violet = '#8d7bff';
+const areaBorderColor = '#8d7bff';
 const red = '#d81f30';
-const blue = '#1f6feb';
+const workerDotColor = '#1f6feb';
 
 /**
  * Opens the map in the gallery and returns helpers for it. The helpers expect a position as the column and row in the
@@ -20,12 +20,12 @@ async function openGalleryMap(page: Page) {
   const box = (await map.boundingBox())!;
   const at = (column: number, row: number, x = 0, y = 0) =>
     [box.x + box.width / 2 + column * 65.24 + x, box.y + box.height / 2 + row * 64.5 + y] as const;
-  await waitForMap(page, at(0, 0));
+  await waitForWorkerOnMap(page, at(0, 0));
   const state = page.getByTestId('gallery.map.state');
   return {
     at,
     state,
-    color: (...place: Parameters<typeof at>) => getColorAt(page, ...at(...place)),
+    color: (...place: Parameters<typeof at>) => getScreenColorAt(page, ...at(...place)),
     press: (...place: Parameters<typeof at>) => page.mouse.click(...at(...place)),
   };
 }
@@ -35,14 +35,14 @@ test('markers and areas stay visible when the map type changes', async ({page}) 
   const pinOfEbike = () => color(-1, 1.6, -8, -23);
   const borderOfArea = () => color(-2.4, -1.5);
   const street = () => color(0, 1.2, 4);
-  expect([await pinOfEbike(), await borderOfArea()]).toEqual([green, violet]);
+  expect([await pinOfEbike(), await borderOfArea()]).toEqual([green, areaBorderColor]);
   const flat = await street();
   await page.getByTestId('gallery.map.satellite').click();
   await expect.poll(street).not.toBe(flat);
-  expect([await pinOfEbike(), await borderOfArea()]).toEqual([green, violet]);
+  expect([await pinOfEbike(), await borderOfArea()]).toEqual([green, areaBorderColor]);
   await page.getByTestId('gallery.map.satellite').click();
   await expect.poll(street).toBe(flat);
-  expect([await pinOfEbike(), await borderOfArea()]).toEqual([green, violet]);
+  expect([await pinOfEbike(), await borderOfArea()]).toEqual([green, areaBorderColor]);
 });
 
 test('the map retries if its style fails to load', async ({page}) => {
@@ -78,18 +78,18 @@ test('the map follows the worker until they drag it', async ({page}) => {
   await walk.click();
   // The map must have moved, with the worker's dot still in the center.
   await expect.poll(() => color(-2, 1.6, -8, -23)).toBe(green);
-  expect(await color(0, 0)).toBe(blue);
+  expect(await color(0, 0)).toBe(workerDotColor);
 
   await page.mouse.move(...at(0, 0.5));
   await page.mouse.down();
   await page.mouse.move(...at(1, 0.5), {steps: 5});
   await page.waitForTimeout(200);
   await page.mouse.up();
-  await expect.poll(() => color(1, 0)).toBe(blue);
+  await expect.poll(() => color(1, 0)).toBe(workerDotColor);
   await walk.click();
-  await expect.poll(() => color(2, 0)).toBe(blue);
+  await expect.poll(() => color(2, 0)).toBe(workerDotColor);
   await page.waitForTimeout(700);
-  expect(await color(2, 0)).toBe(blue);
+  expect(await color(2, 0)).toBe(workerDotColor);
 });
 
 test('the map can be turned back to north while it follows the worker', async ({page}) => {

@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 
 /** Returns the file names of all images that are fully inside the window. */
-const getImagesInView = (page: Page) =>
+const getVisibleImageFileNames = (page: Page) =>
   page.locator('img').evaluateAll(images =>
     images
       .filter(image => {
@@ -14,7 +14,7 @@ const getImagesInView = (page: Page) =>
   );
 
 /** Moves one or more fingers across the screen. Calls `look` before the fingers are lifted, and returns its result. */
-async function performGesture<Seen>(page: Page, from: number[][], to: number[][], look?: () => Promise<Seen>) {
+async function performTouchGesture<Seen>(page: Page, from: number[][], to: number[][], look?: () => Promise<Seen>) {
   const session = await page.context().newCDPSession(page);
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', points: number[][]) =>
     session.send('Input.dispatchTouchEvent', {type, touchPoints: points.map(([x, y], id) => ({x: x!, y: y!, id}))});
@@ -33,7 +33,7 @@ async function performGesture<Seen>(page: Page, from: number[][], to: number[][]
   return seen;
 }
 
-const swipeLeft = (page: Page) => performGesture(page, [[350, 450]], [[50, 450]]);
+const swipeLeft = (page: Page) => performTouchGesture(page, [[350, 450]], [[50, 450]]);
 
 test('the viewer pages through a photo, a video and a broken URL', async ({page}) => {
   await page.goto('/kit-gallery/media');
@@ -41,7 +41,7 @@ test('the viewer pages through a photo, a video and a broken URL', async ({page}
   const title = page.getByTestId('components.AppBar.title');
   await expect(title).toHaveText('North side');
   await expect(page.getByText('3 hours ago')).toBeVisible();
-  await expect.poll(() => getImagesInView(page)).toEqual(['north.png']);
+  await expect.poll(() => getVisibleImageFileNames(page)).toEqual(['north.png']);
 
   await swipeLeft(page);
   await expect(title).toHaveText('Image from scooter camera');
@@ -64,11 +64,11 @@ test('the viewer pages through a photo, a video and a broken URL', async ({page}
 test('the viewer opens at the selected photo and zooms in while the user pinches', async ({page}) => {
   await page.goto('/kit-gallery/media');
   await page.getByTestId('gallery.media.openLast').click();
-  await expect.poll(() => getImagesInView(page)).toEqual(['yard.png']);
+  await expect.poll(() => getVisibleImageFileNames(page)).toEqual(['yard.png']);
   const picture = page.locator('img[src$="yard.png"]').last();
   const widthOf = async () => Math.round((await picture.boundingBox())!.width);
   expect(await widthOf()).toBe(412);
-  const pinchedWidth = await performGesture(
+  const pinchedWidth = await performTouchGesture(
     page,
     [
       [180, 450],
@@ -82,7 +82,7 @@ test('the viewer opens at the selected photo and zooms in while the user pinches
   );
   expect(pinchedWidth).toBeGreaterThan(800);
   await expect.poll(widthOf).toBe(412);
-  expect(await getImagesInView(page)).toEqual(['yard.png']);
+  expect(await getVisibleImageFileNames(page)).toEqual(['yard.png']);
 });
 
 test('rich text shows its images and videos, opens them in full screen and runs no scripts', async ({page}) => {
@@ -92,7 +92,7 @@ test('rich text shows its images and videos, opens them in full screen and runs 
   const box = await picture.boundingBox();
   expect(box!.width / box!.height).toBeCloseTo(640 / 480, 1);
   await picture.click();
-  await expect.poll(() => getImagesInView(page)).toEqual(['hatch.png']);
+  await expect.poll(() => getVisibleImageFileNames(page)).toEqual(['hatch.png']);
   await page.getByTestId('components.AppBar.actionButtonContainer').click();
 
   await page.getByText('A hostile link').click();

@@ -1,9 +1,9 @@
+import {backgroundAndResumeApp} from './backgroundAndResumeApp';
 import {expect, test} from './fixtures';
 import {login} from './login';
 import {openMenu} from './openMenu';
-import {resumeApp} from './resumeApp';
 
-const menuId = 'components.MenuView';
+const menuTestId = 'components.MenuView';
 
 test('the menu shows the name of the worker and the items for their role, and lets them log out', async ({
   page,
@@ -11,16 +11,16 @@ test('the menu shows the name of the worker and the items for their role, and le
 }) => {
   await openAs('patrol');
   await openMenu(page);
-  await expect(page.getByTestId(`${menuId}.chargerName`)).toHaveText('Tomas Verne');
+  await expect(page.getByTestId(`${menuTestId}.chargerName`)).toHaveText('Tomas Verne');
   await expect(page.getByTestId(/^components\.MenuView\.items\./)).toContainText(['Settings', 'Log out']);
-  await page.getByTestId(`${menuId}.items.settings`).click();
-  await expect(page.getByTestId(`${menuId}.chargerName`)).not.toBeInViewport();
+  await page.getByTestId(`${menuTestId}.items.settings`).click();
+  await expect(page.getByTestId(`${menuTestId}.chargerName`)).not.toBeInViewport();
   await openMenu(page);
-  await expect(page.getByTestId(`${menuId}.chargerName`)).toBeInViewport();
+  await expect(page.getByTestId(`${menuTestId}.chargerName`)).toBeInViewport();
   await page.mouse.click(400, 450);
-  await expect(page.getByTestId(`${menuId}.chargerName`)).not.toBeInViewport();
+  await expect(page.getByTestId(`${menuTestId}.chargerName`)).not.toBeInViewport();
   await openMenu(page);
-  await page.getByTestId(`${menuId}.items.logout`).click();
+  await page.getByTestId(`${menuTestId}.items.logout`).click();
   await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
 });
 
@@ -38,7 +38,7 @@ test('the feature flags of a logged-in worker are loaded after two rejected atte
   await openAs('mechanic');
   await expect.poll(() => backend.getRequests().some(({query}) => query.gps_lat === '54.6872')).toBe(true);
   await openMenu(page);
-  await page.getByTestId(`${menuId}.items.logout`).click();
+  await page.getByTestId(`${menuTestId}.items.logout`).click();
   // After the logout, the app requests the flags again. Wait for the response. Otherwise, this request could use up
   // some of the errors that are meant for the login.
   await expect(bugButton).toHaveCount(0);
@@ -62,7 +62,7 @@ test.describe('without location permission', () => {
     await expect(dialog).toContainText('Enable location access to visualize vehicles on the map');
     await page.getByTestId('components.Dialog.secondaryButton').click();
     await expect(dialog).toHaveCount(0);
-    await resumeApp(page);
+    await backgroundAndResumeApp(page);
     await expect(dialog).toHaveCount(0);
     await login(page, 'mechanic');
     expect(backend.getRequests('/charger/profile')[0]!.query).toMatchObject({gps_lat: '0', gps_lng: '0'});

@@ -7,7 +7,7 @@ import {selectVehicleByCode} from './typeVehicleCode';
 const {Dialog, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
 
 /** Leaves enough time for another worker to log in before the response arrives. */
-const LATE_RESPONSE_MS = 10_000;
+const LATE_RESPONSE_DELAY_MS = 10_000;
 
 test('a late response about a battery compartment is not shown to the next worker', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0'});
@@ -16,7 +16,7 @@ test('a late response about a battery compartment is not shown to the next worke
   await selectVehicleByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
   const path = '/vehicle/openBatteryCompartment';
-  backend.scriptResponse({path, delayMs: LATE_RESPONSE_MS});
+  backend.scriptResponse({path, delayMs: LATE_RESPONSE_DELAY_MS});
   const lateResponse = page.waitForResponse(response => response.url().includes(path), {timeout: 30_000});
   await page.getByTestId(VehicleActionButton.batterySwapButton).click();
   await page.getByTestId($tid.components.BottomSheet.close).filter({visible: true}).first().click();
@@ -43,7 +43,7 @@ test('a late response with the feature flags for logged-out users does not affec
   await openAs('contractor');
   await expect(page.locator('#bug-button-container')).toBeVisible();
   await openSettings(page);
-  backend.scriptResponse({path, delayMs: LATE_RESPONSE_MS});
+  backend.scriptResponse({path, delayMs: LATE_RESPONSE_DELAY_MS});
   const lateResponse = page.waitForResponse(response => response.url().includes('without_auth'), {timeout: 30_000});
   await page.getByTestId('screens.SettingsScreen.logoutButton').click();
   await login(page, 'mechanic');

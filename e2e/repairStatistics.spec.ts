@@ -16,9 +16,10 @@ const statisticsPath = '/mechanic/statistic';
 const cablePart = {item_id: 'P1', item_code: 'CABLE', item_name: 'Brake cable', item_tag: 'Brakes', quantity: 2};
 
 const getStatisticsRequests = (backend: DevControls, path: string) => getRequestBodies(backend, statisticsPath + path);
-const getButton = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true});
-const getText = (page: Page, value: string | RegExp) => page.getByText(value).filter({visible: true});
-const getTitle = (page: Page) => page.getByTestId(AppBarButton.title).filter({visible: true}).last();
+const getVisibleButton = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name}).filter({visible: true});
+const getVisibleText = (page: Page, value: string | RegExp) => page.getByText(value).filter({visible: true});
+const getScreenTitle = (page: Page) => page.getByTestId(AppBarButton.title).filter({visible: true}).last();
 const goBack = (page: Page) =>
   page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}).last().click();
 
@@ -46,45 +47,45 @@ test('a mechanic opens a repair from the overview, and all screens use the selec
   });
   await openAs('mechanic');
   await openStatistics(page);
-  await expect(getText(page, 'No vehicles in backlog')).toBeVisible();
+  await expect(getVisibleText(page, 'No vehicles in backlog')).toBeVisible();
   await expectAccessible(page);
 
   const answer = {total: 7, fixed_issues: [{...tire, quantity: 3}]};
   backend.scriptResponse({path: `${statisticsPath}/fixedIssues`, reply: {code: 0, data: answer}});
-  await getButton(page, /^Fixed issues/).click();
-  await expect(getText(page, 'Fixed issues (7)')).toBeVisible();
-  await expect(getText(page, '3 x Tire front')).toBeVisible();
-  await expect(getText(page, 'Puncture')).toBeVisible();
+  await getVisibleButton(page, /^Fixed issues/).click();
+  await expect(getVisibleText(page, 'Fixed issues (7)')).toBeVisible();
+  await expect(getVisibleText(page, '3 x Tire front')).toBeVisible();
+  await expect(getVisibleText(page, 'Puncture')).toBeVisible();
   await expectRequestBodies(backend, `${statisticsPath}/fixedIssues`, [
     {start_ts: expect.any(Number), end_ts: expect.any(Number)},
   ]);
   await goBack(page);
 
-  await getButton(page, 'Hours worked calculation').click();
-  await getText(page, /^This number is the sum/).click();
+  await getVisibleButton(page, 'Hours worked calculation').click();
+  await getVisibleText(page, /^This number is the sum/).click();
   await page.getByTestId($tid.components.BottomSheet.close).filter({visible: true}).click();
-  await getButton(page, 'Greta Moss').click();
-  await expect(getTitle(page)).toHaveText('Greta Moss');
-  await expect(getText(page, 'Ongoing')).toBeVisible();
-  await expect(getButton(page, /100-003/)).toBeVisible();
-  await expect(getButton(page, /100-001/)).toHaveCount(0);
+  await getVisibleButton(page, 'Greta Moss').click();
+  await expect(getScreenTitle(page)).toHaveText('Greta Moss');
+  await expect(getVisibleText(page, 'Ongoing')).toBeVisible();
+  await expect(getVisibleButton(page, /100-003/)).toBeVisible();
+  await expect(getVisibleButton(page, /100-001/)).toHaveCount(0);
   await expectAccessible(page);
-  await getButton(page, /100-002.*Failed repair/).click();
-  await expect(getText(page, 'Fixed issues (0)')).toBeVisible();
-  await expect(getText(page, 'Total: ')).toHaveCount(0);
+  await getVisibleButton(page, /100-002.*Failed repair/).click();
+  await expect(getVisibleText(page, 'Fixed issues (0)')).toBeVisible();
+  await expect(getVisibleText(page, 'Total: ')).toHaveCount(0);
   await goBack(page);
-  await getButton(page, /^Fixed issues/).click();
-  await expect(getText(page, '1 x Tire front')).toBeVisible();
+  await getVisibleButton(page, /^Fixed issues/).click();
+  await expect(getVisibleText(page, '1 x Tire front')).toBeVisible();
   await expect.poll(() => getStatisticsRequests(backend, '/fixedIssues')[1]).toMatchObject({mechanic_id: 105});
   await expectAccessible(page);
   await goBack(page);
 
   backend.scriptResponse({path: `${statisticsPath}/v2/usedParts`, reply: {code: 500, message: 'DOWN'}});
-  await getButton(page, /^Used parts/).click();
+  await getVisibleButton(page, /^Used parts/).click();
   await page.getByTestId(Dialog.secondaryButton).dblclick();
-  await expect(getTitle(page)).toHaveText('Greta Moss');
-  await getButton(page, /^Used parts/).click();
-  await expect(getText(page, '2 x Brake cable')).toBeVisible();
+  await expect(getScreenTitle(page)).toHaveText('Greta Moss');
+  await getVisibleButton(page, /^Used parts/).click();
+  await expect(getVisibleText(page, '2 x Brake cable')).toBeVisible();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
   await goBack(page);
 
@@ -130,19 +131,19 @@ test('a completed repair appears in the totals and in the history', async ({page
   });
   await openAs('mechanic');
   await openStatistics(page);
-  await expect(getText(page, '1 vehicle repaired').first()).toBeVisible();
-  await expect(getText(page, /^1 ES Max.* vehicle in backlog$/)).toBeVisible();
-  await expect(getButton(page, /^Used parts\s*3$/)).toBeVisible();
-  await expect(getButton(page, /^Fixed issues/)).toHaveCount(0);
+  await expect(getVisibleText(page, '1 vehicle repaired').first()).toBeVisible();
+  await expect(getVisibleText(page, /^1 ES Max.* vehicle in backlog$/)).toBeVisible();
+  await expect(getVisibleButton(page, /^Used parts\s*3$/)).toBeVisible();
+  await expect(getVisibleButton(page, /^Fixed issues/)).toHaveCount(0);
 
   await openRepairCard(page);
   await page.getByTestId(RepairCardScreen.startRepairButton).click();
   await page.getByTestId($tid.components.ReportsListItem.checkbox).click();
   await expect(page.getByText('Mudguard rear')).toHaveCSS('text-decoration-line', 'line-through');
-  await getButton(page, 'Scan a used part').click();
+  await getVisibleButton(page, 'Scan a used part').click();
   await scanCode(page, 'P1');
   await expect(page.getByText('Used spare parts (1)')).toBeVisible();
-  await getButton(page, 'Plus').click();
+  await getVisibleButton(page, 'Plus').click();
   await expect.poll(() => backend.liveState.vehicles[11]!.used_spare_part_report?.items[0]?.quantity).toBe(2);
   await page.getByTestId(RepairCardScreen.endRepairButton).click();
   await page.getByTestId(EndRepairSummaryScreen.continueButton).click();
@@ -153,15 +154,15 @@ test('a completed repair appears in the totals and in the history', async ({page
   await expect(page.getByTestId(QrScannerBase.view)).toBeVisible();
   await page.goBack();
   await openStatistics(page);
-  await getButton(page, 'Refresh').click();
-  await expect(getText(page, '2 vehicles repaired').first()).toBeVisible();
-  await expect(getText(page, 'No vehicles in backlog')).toBeVisible();
-  await expect(getButton(page, /^Used parts\s*5$/)).toBeVisible();
-  await expect(getButton(page, /^Fixed issues\s*1$/)).toBeVisible();
-  await getButton(page, 'Greta Moss').click();
-  await getButton(page, new RegExp(uuid)).click();
-  await expect(getTitle(page)).toHaveText(uuid);
-  await expect(getText(page, 'Mudguard rear')).toBeVisible();
-  await expect(getText(page, '2 x Brake cable')).toBeVisible();
+  await getVisibleButton(page, 'Refresh').click();
+  await expect(getVisibleText(page, '2 vehicles repaired').first()).toBeVisible();
+  await expect(getVisibleText(page, 'No vehicles in backlog')).toBeVisible();
+  await expect(getVisibleButton(page, /^Used parts\s*5$/)).toBeVisible();
+  await expect(getVisibleButton(page, /^Fixed issues\s*1$/)).toBeVisible();
+  await getVisibleButton(page, 'Greta Moss').click();
+  await getVisibleButton(page, new RegExp(uuid)).click();
+  await expect(getScreenTitle(page)).toHaveText(uuid);
+  await expect(getVisibleText(page, 'Mudguard rear')).toBeVisible();
+  await expect(getVisibleText(page, '2 x Brake cable')).toBeVisible();
   await expectAccessible(page);
 });

@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import {expandSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
-import {getColorAt} from './getColorAt';
+import {getScreenColorAt} from './getScreenColorAt';
 import {openMenu} from './openMenu';
 
 const {AppBarButton, BottomModal, Dialog, MenuView, StatisticsDatePicker} = $tid.components;
@@ -16,16 +16,17 @@ const openResponsibilityAreas = async (page: Page) => {
   // would scroll the whole sheet.
   await expect(page.getByText('Northfield')).toBeInViewport({ratio: 1});
 };
-const getButton = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true});
+const getVisibleButton = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name}).filter({visible: true});
 
 test('a manager selects an area on the map and removes a driver', async ({page, backend, openAs}) => {
   await openAs('admin');
   await openResponsibilityAreas(page);
-  const areas = getButton(page, /assigned$/);
+  const areas = getVisibleButton(page, /assigned$/);
   await expect(areas.first()).toContainText('Harbourside');
   // Wait until the map has zoomed out to the whole city, because a press would interrupt the animation.
   const northfield = {x: 199, y: 394};
-  await expect.poll(() => getColorAt(page, northfield.x, northfield.y)).toBe('#2e86c1');
+  await expect.poll(() => getScreenColorAt(page, northfield.x, northfield.y)).toBe('#2e86c1');
   await page.mouse.click(northfield.x, northfield.y);
   await expect(page.getByText('Area schedules')).toBeVisible();
   await expect(areas).toHaveCount(1);
@@ -36,7 +37,7 @@ test('a manager selects an area on the map and removes a driver', async ({page, 
   backend.scriptResponse({path: `${responsibilityAreaPath}/schedule/deactivate`, reply: {code: 500, message: 'DOWN'}});
   await expandSheet(page);
   const driver = page.getByText('Milda Rask');
-  await getButton(page, 'Remove').nth(1).click();
+  await getVisibleButton(page, 'Remove').nth(1).click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Remove driver');
   await page.getByTestId(BottomModal.primaryButton).dblclick();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Something went wrong');
@@ -54,7 +55,7 @@ test('a manager selects an area on the map and removes a driver', async ({page, 
   await expect.poll(() => backend.getRequests(`${responsibilityAreaPath}/schedule/deactivate`)).toHaveLength(2);
   await expect.poll(() => backend.getRequests(`${responsibilityAreaPath}/getList`)).toHaveLength(listsBefore + 1);
 
-  await getButton(page, 'Back to list').click();
+  await getVisibleButton(page, 'Back to list').click();
   await expect(areas).toHaveCount(6);
   await areas.filter({hasText: 'Eastgate'}).click();
   await expect(page.getByText('Lena Quill')).toBeVisible();
@@ -65,18 +66,18 @@ test('a manager assigns a driver to an area and changes the schedule', async ({p
   await openAs('warehouse_manager');
   await openResponsibilityAreas(page);
   backend.scriptResponse({path: '/charger/responsibilityArea/getChargerProfileList', delayMs: 20_000});
-  await getButton(page, 'Add driver').first().click();
+  await getVisibleButton(page, 'Add driver').first().click();
   await expect(page.getByText('Select driver')).toBeVisible();
   await expect(page.getByText('There are no drivers')).toHaveCount(0);
   await page.getByTestId(AppBarButton.actionButtonContainer).click({timeout: 5000});
-  await getButton(page, 'Add driver').first().click();
-  await expect(getButton(page, 'Milda Rask')).toBeVisible();
+  await getVisibleButton(page, 'Add driver').first().click();
+  await expect(getVisibleButton(page, 'Milda Rask')).toBeVisible();
   await expectAccessible(page);
   await page.getByTestId(AppBarButton.actionButtonSecondary).click();
   await page.keyboard.type('QUI');
-  await getButton(page, 'Lena Quill').click();
+  await getVisibleButton(page, 'Lena Quill').click();
 
-  const submit = getButton(page, 'Submit');
+  const submit = getVisibleButton(page, 'Submit');
   await submit.click();
   await expect(page.getByText('End date should be after start date')).toBeVisible();
   await page.getByRole('checkbox').click();
@@ -98,11 +99,11 @@ test('a manager assigns a driver to an area and changes the schedule', async ({p
 
   // The app must return to the existing map instead of opening a second one on top.
   await expect(page.getByText('Areas schedules')).toHaveCount(1);
-  const area = getButton(page, /assigned$/).first();
+  const area = getVisibleButton(page, /assigned$/).first();
   await expect(area).toContainText('2 assigned');
   await area.click();
   await expandSheet(page);
-  await getButton(page, /^Lena Quill/).click();
+  await getVisibleButton(page, /^Lena Quill/).click();
   await expect(page.getByRole('checkbox')).toBeChecked();
   await page.getByRole('checkbox').click();
   await submit.click();
@@ -116,5 +117,5 @@ test('a manager assigns a driver to an area and changes the schedule', async ({p
   await submit.click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Schedule updated');
   await page.getByTestId(BottomModal.primaryButton).click();
-  await expect(getButton(page, /^Lena Quill/)).toContainText('Feb 1, 08:00');
+  await expect(getVisibleButton(page, /^Lena Quill/)).toContainText('Feb 1, 08:00');
 });

@@ -9,9 +9,9 @@ import {selectVehicleByCode, typeVehicleCode} from './typeVehicleCode';
 const {BottomModal, Dialog, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
 const {buttonSafetyCheck} = $tid.screens.SafetyCheckScreen;
 const motorIssue = {vehicle_issue_category_id: 'motor', vehicle_issue_subcategory_id: 'motor'};
-const issuesPath = '/service/getVehicleIssuesToReport';
+const reportableIssuesPath = '/service/getVehicleIssuesToReport';
 
-const setInspectionTimeout = (backend: DevControls, safety_check_timeout: number) =>
+const setSafetyCheckTimeout = (backend: DevControls, safety_check_timeout: number) =>
   backend.patchState({configurations: {[seededCities[0]!.id]: {charger: {safety_check_timeout}}}});
 
 const getRequestPaths = (backend: DevControls, isWanted: (path: string) => boolean) =>
@@ -19,7 +19,7 @@ const getRequestPaths = (backend: DevControls, isWanted: (path: string) => boole
 
 test.beforeEach(({backend}) => {
   backend.reset({scenario: 'vehicles-0'});
-  setInspectionTimeout(backend, 3);
+  setSafetyCheckTimeout(backend, 3);
 });
 
 test('a vehicle that needs a safety check can be collected after the check', async ({page, backend, openAs}) => {
@@ -38,8 +38,8 @@ test('a vehicle that needs a safety check can be collected after the check', asy
   for (const text of ['3', '2', '1', 'Vehicle is fine']) await expect(finish).toHaveText(text);
   await expectAccessible(page);
   await expect
-    .poll(() => getRequestPaths(backend, path => path.startsWith('/safetyCheck') || path === issuesPath))
-    .toEqual(['/safetyCheck/unlockVehicle', '/safetyCheck/start', issuesPath]);
+    .poll(() => getRequestPaths(backend, path => path.startsWith('/safetyCheck') || path === reportableIssuesPath))
+    .toEqual(['/safetyCheck/unlockVehicle', '/safetyCheck/start', reportableIssuesPath]);
   backend.scriptResponse({path: '/safetyCheck/complete/v2', delayMs: 3000});
   await finish.dblclick();
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
@@ -58,7 +58,7 @@ test('a worker collects an unsafe vehicle after a rejected start and a canceled 
   backend,
   openAs,
 }) => {
-  setInspectionTimeout(backend, 0);
+  setSafetyCheckTimeout(backend, 0);
   patchVehicle(backend);
   backend.patchState({vehicles: {12: {uuid: '222-333', name: 'V2'}}});
   backend.scriptResponse({

@@ -6,25 +6,29 @@ import {chromiumArgs, findChromium} from '../scripts/findChromium';
 import {expect, test} from './fixtures';
 import {scanCode} from './scanCode';
 import {swipe} from './swipe';
-import {writeCameraFilm} from './writeCameraFilm';
+import {writeQrCodeVideo} from './writeQrCodeVideo';
 
-const filmFile = path.join(tmpdir(), `scanner-${process.pid}.y4m`);
+const cameraVideoFile = path.join(tmpdir(), `scanner-${process.pid}.y4m`);
 
 test.use({
   permissions: ['camera', 'geolocation'],
   launchOptions: {
     executablePath: findChromium(),
-    args: [...chromiumArgs, '--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${filmFile}`],
+    args: [
+      ...chromiumArgs,
+      '--use-fake-device-for-media-stream',
+      `--use-file-for-fake-video-capture=${cameraVideoFile}`,
+    ],
   },
 });
 
 test.beforeAll(() =>
-  writeCameraFilm(filmFile, [
+  writeQrCodeVideo(cameraVideoFile, [
     {text: 'sticks-out', size: 150, centerX: 180, centerY: 230},
     {text: 'https://example.com/vehicles/111-222', size: 150, centerX: 180, centerY: 320},
   ]),
 );
-test.afterAll(() => rm(filmFile, {force: true}));
+test.afterAll(() => rm(cameraVideoFile, {force: true}));
 
 test('the camera only reads codes fully inside the frame, and reads the same code again after a while', async ({
   page,

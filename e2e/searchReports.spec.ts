@@ -6,7 +6,7 @@ import {selectVehicleByCode} from './typeVehicleCode';
 
 const {BottomModal, Camera, Dialog, RadioGroup, VehicleActionButton, VehicleDetailsView, VehicleTaskList} =
   $tid.components;
-const formIds = $tid.screens.SearchReportScreen;
+const reportTestIds = $tid.screens.SearchReportScreen;
 const {logAttempt} = $tid.screens.VehicleTaskDescriptionScreen;
 const photoErrorMessage = 'Photo is required for the "Can’t reach vehicle" reason';
 
@@ -37,8 +37,8 @@ test('a failed search is logged with a photo and appears first in the history', 
   await expectAccessible(page);
   await page.getByTestId(logAttempt).click();
 
-  const submit = page.getByTestId(formIds.submitButton);
-  await page.getByTestId(formIds.issueDescriptionInput).fill('   ');
+  const submit = page.getByTestId(reportTestIds.submitButton);
+  await page.getByTestId(reportTestIds.issueDescriptionInput).fill('   ');
   await submit.click();
   await expect(page.getByText('Reason is required')).toBeVisible();
   await page.getByTestId(`${RadioGroup.rowItem}.vehicle_unreachable`).click();
@@ -48,8 +48,8 @@ test('a failed search is logged with a photo and appears first in the history', 
   const sent = () => backend.getRequests().filter(({path}) => /searchReport\/(upload|create)/.test(path));
   expect(sent()).toEqual([]);
 
-  await page.getByTestId(formIds.issueDescriptionInput).fill(' Behind a gate ');
-  await page.getByTestId(formIds.photoInput).click();
+  await page.getByTestId(reportTestIds.issueDescriptionInput).fill(' Behind a gate ');
+  await page.getByTestId(reportTestIds.photoInput).click();
   await page.getByTestId(Camera.shutterButton).click();
   await expect(page.getByText(photoErrorMessage)).toHaveCount(0);
   await expect(page.getByText('Description is required')).toHaveCount(0);
@@ -85,9 +85,9 @@ test('a search attempt is logged once if the response is lost', async ({page, ba
   for (const count of [1, 2]) {
     await page.getByTestId(logAttempt).click();
     await page.getByTestId(`${RadioGroup.rowItem}.vehicle_not_found`).click();
-    await page.getByTestId(formIds.issueDescriptionInput).fill('Nothing there');
+    await page.getByTestId(reportTestIds.issueDescriptionInput).fill('Nothing there');
     backend.scriptResponse({path: '/searchReport/create', drop: 'answer'});
-    await page.getByTestId(formIds.submitButton).click();
+    await page.getByTestId(reportTestIds.submitButton).click();
     await page.getByTestId(Dialog.secondaryButton).click();
     await expect(page.getByTestId(BottomModal.title)).toHaveText('Report sent');
     expect(attempts()).toHaveLength(count);

@@ -1,14 +1,14 @@
 import type {Page} from '@playwright/test';
 
+import {backgroundAndResumeApp} from './backgroundAndResumeApp';
 import {expect, test} from './fixtures';
 import {openSettings} from './openSettings';
-import {resumeApp} from './resumeApp';
 import {storeTheme} from './storeTheme';
 
 const ids = $tid.screens.SettingsScreen;
-const getOptionId = (value: string | number) => `${$tid.components.RadioGroup.rowItem}.${value}`;
+const getOptionTestId = (value: string | number) => `${$tid.components.RadioGroup.rowItem}.${value}`;
 
-const pressBarButton = (page: Page) =>
+const pressAppBarButton = (page: Page) =>
   page.getByTestId($tid.components.AppBarButton.actionButtonContainer).last().click();
 
 test('the selected city is sent with every request, and data that depends on it is reloaded', async ({
@@ -29,7 +29,7 @@ test('the selected city is sent with every request, and data that depends on it 
   await row.click();
   const options = page.getByTestId(new RegExp(`^${$tid.components.RadioGroup.rowItem}`));
   await expect(options).toHaveText(['By my location', 'Riga', 'Tallinn', 'arvika']);
-  await expect(page.getByTestId(getOptionId(0))).toBeChecked();
+  await expect(page.getByTestId(getOptionTestId(0))).toBeChecked();
 
   const reloaded = [
     '/charger/cityArea/getList/v2',
@@ -38,17 +38,17 @@ test('the selected city is sent with every request, and data that depends on it 
   ];
   await page.waitForLoadState('networkidle');
   backend.clearRequests();
-  await page.getByTestId(getOptionId(12)).click();
+  await page.getByTestId(getOptionTestId(12)).click();
   for (const path of reloaded) {
     await expect
       .poll(() => backend.getRequests(path).map(({query}) => query.city_id), {message: path, timeout: 2000})
       .toContain('12');
   }
-  await expect(page.getByTestId(getOptionId(12))).toBeChecked();
+  await expect(page.getByTestId(getOptionTestId(12))).toBeChecked();
   await page.waitForLoadState('networkidle');
   backend.clearRequests();
-  await page.getByTestId(getOptionId(12)).click();
-  await pressBarButton(page);
+  await page.getByTestId(getOptionTestId(12)).click();
+  await pressAppBarButton(page);
   await expect(row).toContainText('Riga');
   expect(reloaded.flatMap(path => backend.getRequests(path))).toEqual([]);
 });
@@ -66,7 +66,7 @@ for (const [stored, name, chosen] of [
     await expect(row).toContainText(`Navigation app${name}`);
     await row.click();
     for (const app of ['google-maps', 'waze']) {
-      await expect(page.getByTestId(getOptionId(app))).toBeChecked({checked: app === chosen});
+      await expect(page.getByTestId(getOptionTestId(app))).toBeChecked({checked: app === chosen});
     }
   });
 }
@@ -108,13 +108,13 @@ test('the app follows the theme of the phone only on top-level screens, so that 
   let loads = 0;
   page.on('load', () => (loads += 1));
   await page.getByTestId(ids.languageSelector).click();
-  await expect(page.getByTestId(getOptionId('de-DE'))).toBeVisible();
+  await expect(page.getByTestId(getOptionTestId('de-DE'))).toBeVisible();
   await page.emulateMedia({colorScheme: 'dark'});
-  await resumeApp(page);
-  await pressBarButton(page);
-  await expect(page.getByTestId(getOptionId('de-DE'))).toHaveCount(0);
+  await backgroundAndResumeApp(page);
+  await pressAppBarButton(page);
+  await expect(page.getByTestId(getOptionTestId('de-DE'))).toHaveCount(0);
   expect(loads).toBe(0);
-  await resumeApp(page);
+  await backgroundAndResumeApp(page);
   await expect.poll(() => loads).toBe(1);
   await openSettings(page);
   await expect(page.getByTestId($tid.components.AppScreen.view)).not.toHaveCSS(
@@ -127,9 +127,9 @@ test('the selected language is checked and applied immediately', async ({page, o
   await openAs('mechanic');
   await openSettings(page);
   await page.getByTestId(ids.languageSelector).click();
-  await page.getByTestId(getOptionId('de-DE')).click();
-  await expect(page.getByTestId(getOptionId('de-DE'))).toBeChecked();
-  await pressBarButton(page);
+  await page.getByTestId(getOptionTestId('de-DE')).click();
+  await expect(page.getByTestId(getOptionTestId('de-DE'))).toBeChecked();
+  await pressAppBarButton(page);
   await expect(page.getByTestId(ids.languageSelector)).toContainText('Deutsch');
 });
 

@@ -1,14 +1,14 @@
 import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
+import {backgroundAndResumeApp} from './backgroundAndResumeApp';
 import {clickAtPosition} from './clickAtPosition';
-import {expandSheet, lowerSheet} from './expandSheet';
+import {collapseSheet, expandSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
 import {expectRequestBodies, getRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {openRepairCard, openWorkshop} from './openRepairCard';
 import {patchVehicle} from './patchVehicle';
-import {resumeApp} from './resumeApp';
 import {scanCode} from './scanCode';
 import {typeVehicleCode} from './typeVehicleCode';
 
@@ -16,7 +16,7 @@ const {Dialog, BottomModal, QrScannerBase} = $tid.components;
 const {RepairStartScreen, RepairCardScreen} = $tid.screens;
 
 const uuid = '123-456';
-const sampleParts = {
+const sampleSpareParts = {
   P: {id: 'P1', code: 'CABLE', name: 'Brake cable', tag: 'Brakes', quantity: 3, max_repair_usage: 5},
   Q: {id: 'Q1', code: 'GRIP', name: 'Grip', tag: 'Handlebar', quantity: 9},
   T: {
@@ -28,7 +28,10 @@ const sampleParts = {
     trackable_spare_part_params: {must_be_scanned: true, type: 'iot'},
   },
 } as const;
-const createReportItem = ({id, code, name, tag}: (typeof sampleParts)['P' | 'Q' | 'T'], quantity: number) => ({
+const createSparePartReportItem = (
+  {id, code, name, tag}: (typeof sampleSpareParts)['P' | 'Q' | 'T'],
+  quantity: number,
+) => ({
   item_id: id,
   item_code: code,
   item_name: name,
@@ -36,17 +39,18 @@ const createReportItem = ({id, code, name, tag}: (typeof sampleParts)['P' | 'Q' 
   quantity,
 });
 
-const getLoggedQuantities = (backend: DevControls) =>
+const getLoggedPartQuantities = (backend: DevControls) =>
   getRequestBodies(backend, '/service/usedSparePartReport/log').map(
     body => (body as {items: {quantity: number}[]}).items[0]!.quantity,
   );
 
-const getButton = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).filter({visible: true});
+const getVisibleButton = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true});
 
 test.beforeEach(({backend}) => {
   backend.reset({scenario: 'vehicles-0'});
   patchVehicle(backend, {state: 'being_serviced', iot: 'O1'});
-  backend.patchState({spare_parts: {es_max_swappable: Object.values(sampleParts)}});
+  backend.patchState({spare_parts: {es_max_swappable: Object.values(sampleSpareParts)}});
 });
 
 test('a mechanic counts used parts on the repair card and scans the serial codes of tracked parts', async ({
@@ -56,7 +60,7 @@ test('a mechanic counts used parts on the repair card and scans the serial codes
 }) => {
   await openAs('mechanic');
   await openRepairCard(page);
-  const scan = getButton(page, 'Scan a used part');
+  const scan = getVisibleButton(page, 'Scan a used part');
   await scan.click();
   await scanCode(page, 'unknown');
   await expect(page.getByTestId(Dialog.message)).toContainText('This spare part cannot be found.');
@@ -64,12 +68,12 @@ test('a mechanic counts used parts on the repair card and scans the serial codes
   await scan.click();
   await scanCode(page, 'P1');
   await expect(page.getByText('Used spare parts (1)')).toBeVisible();
-  const plus = getButton(page, 'Plus');
+  const plus = getVisibleButton(page, 'Plus');
   await plus.click();
   await expect(page.getByText('1 used spare part added')).toBeVisible();
   await plus.click();
   await expect(plus).toBeDisabled();
-  await expect.poll(() => getLoggedQuantities(backend)).toEqual([1, 2, 3]);
+  await expect.poll(() => getLoggedPartQuantities(backend)).toEqual([1, 2, 3]);
   await expectAccessible(page);
 
   await page.reload();
@@ -84,13 +88,13 @@ test('a mechanic counts used parts on the repair card and scans the serial codes
     await scanCode(page, 'N1 ');
     await expect(page.getByTestId(BottomModal.description)).toHaveText('Spare part O1 will be replaced with N1.');
     expect(backend.getRequests('/service/sparePartTracking/log')).toEqual([]);
-    await getButton(page, answer).click();
+    await getVisibleButton(page, answer).click();
   }
   await expect(page.getByText('Used spare parts (2)')).toBeVisible();
   const piece = {vehicle_uuid: uuid, spare_part_type: 'iot', spare_part_data: 'N1 '};
   await expectRequestBodies(backend, '/service/sparePartTracking/parseScannedData', [piece, piece]);
   await expectRequestBodies(backend, '/service/sparePartTracking/log', [piece]);
-  await expect.poll(() => getLoggedQuantities(backend)).toEqual([1, 2, 3, 1]);
+  await expect.poll(() => getLoggedPartQuantities(backend)).toEqual([1, 2, 3, 1]);
 });
 
 test('used parts can be counted on a separate screen while the card is still loading', async ({
@@ -99,24 +103,26 @@ test('used parts can be counted on a separate screen while the card is still loa
   openAs,
 }) => {
   patchVehicle(backend, {
-    used_spare_part_report: {items: [createReportItem(sampleParts.P, 2), createReportItem(sampleParts.Q, 1)]},
+    used_spare_part_report: {
+      items: [createSparePartReportItem(sampleSpareParts.P, 2), createSparePartReportItem(sampleSpareParts.Q, 1)],
+    },
   });
   backend.scriptResponse({path: '/vehicle/getDetailsByIdentifier', delayMs: 3000, times: 9});
   await openAs('mechanic');
   await openRepairCard(page);
   await page.getByText('Search by name or ID').first().click();
   await expect(page.getByText('Log used spare parts (3)')).toBeVisible();
-  await getButton(page, 'Minus').first().click();
-  await getButton(page, 'Minus').first().click();
-  await getButton(page, 'Plus').last().click();
+  await getVisibleButton(page, 'Minus').first().click();
+  await getVisibleButton(page, 'Minus').first().click();
+  await getVisibleButton(page, 'Plus').last().click();
   await page.waitForTimeout(4000);
   await expect(page.getByText('Log used spare parts (2)')).toBeVisible();
-  await getButton(page, 'Minus').first().click();
+  await getVisibleButton(page, 'Minus').first().click();
   await page.getByPlaceholder('Search spare parts').fill('nothing');
   await expect(page.getByText('Item not found')).toBeVisible();
   await page.getByPlaceholder('Search spare parts').fill('BRAKE C');
   await expect(page.getByText('Handlebar')).toHaveCount(0);
-  await getButton(page, 'Cancel').click();
+  await getVisibleButton(page, 'Cancel').click();
   await expectAccessible(page);
 
   // Both this screen and the card behind it report the error, but one press is enough to dismiss it.
@@ -133,7 +139,7 @@ test('used parts can be counted on a separate screen while the card is still loa
     .poll(() => getRequestBodies(backend, '/service/usedSparePartReport/log').at(-1))
     .toEqual({
       vehicle_uuid: uuid,
-      items: [createReportItem(sampleParts.P, 0)],
+      items: [createSparePartReportItem(sampleSpareParts.P, 0)],
     });
 });
 
@@ -144,7 +150,7 @@ test('a repair cannot be ended while parts are missing', async ({page, backend, 
   await openRepairCard(page);
   await page.getByText('Search by name or ID').last().click();
   await page.getByText('Brakes').click();
-  await getButton(page, 'Plus').click();
+  await getVisibleButton(page, 'Plus').click();
   await page.getByText('Log missing spare parts (1)').click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Some parts are available in stock');
   await page.goBack();
@@ -152,16 +158,16 @@ test('a repair cannot be ended while parts are missing', async ({page, backend, 
   await page.getByText('Search by name or ID').last().click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
   await page.getByText('Brakes').click();
-  await getButton(page, 'Plus').click();
+  await getVisibleButton(page, 'Plus').click();
   await page.getByText('Log missing spare parts (1)').click();
-  await getButton(page, 'Continue anyway').click();
+  await getVisibleButton(page, 'Continue anyway').click();
   await expect(page.getByText('Missing spare parts (1)')).toBeVisible();
 
   const end = page.getByTestId(RepairCardScreen.endRepairButton);
   await end.click();
   await expect(page.getByTestId(Dialog.message)).toContainText('There are spare parts marked as missing.');
   await page.getByTestId(Dialog.secondaryButton).click();
-  await getButton(page, 'Minus').click();
+  await getVisibleButton(page, 'Minus').click();
   await expect(page.getByText('No missing parts added yet.')).toBeVisible();
   await end.click();
   await expect(page.getByTestId(Dialog.message)).toContainText('There are unresolved issues.');
@@ -169,10 +175,10 @@ test('a repair cannot be ended while parts are missing', async ({page, backend, 
 });
 
 test('a missing part that was removed does not reappear after the repair', async ({page, backend, openAs}) => {
-  patchVehicle(backend, {missing_spare_part_report: {items: [createReportItem(sampleParts.P, 1)]}});
+  patchVehicle(backend, {missing_spare_part_report: {items: [createSparePartReportItem(sampleSpareParts.P, 1)]}});
   await openAs('mechanic');
   await openRepairCard(page);
-  await getButton(page, 'Minus').click();
+  await getVisibleButton(page, 'Minus').click();
   await expect(page.getByText('No missing parts added yet.')).toBeVisible();
   const end = page.getByTestId(RepairCardScreen.endRepairButton);
   const confirm = page.getByTestId($tid.screens.EndRepairSummaryScreen.continueButton);
@@ -196,7 +202,7 @@ test('a missing part that was removed does not reappear after the repair', async
 
 test('missing parts can be added to and removed from several vehicles at once', async ({page, backend, openAs}) => {
   const report = (quantity: number) => ({
-    missing_spare_part_report: {items: [createReportItem(sampleParts.P, quantity)]},
+    missing_spare_part_report: {items: [createSparePartReportItem(sampleSpareParts.P, quantity)]},
   });
   patchVehicle(backend, report(2));
   patchVehicle(backend, {uuid: '777-777', state: 'waiting_for_service', ...report(1)}, 12);
@@ -213,12 +219,12 @@ test('missing parts can be added to and removed from several vehicles at once', 
   await page.getByTestId(RepairStartScreen.addPartsSection).click();
   await scanBoth();
   await page.getByText('Handlebar').click();
-  await expect(getButton(page, 'Log spare parts')).toBeDisabled();
-  await getButton(page, 'Plus').click();
+  await expect(getVisibleButton(page, 'Log spare parts')).toBeDisabled();
+  await getVisibleButton(page, 'Plus').click();
   await expectAccessible(page);
   await page.getByText('Log spare parts').click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Some parts are available in stock');
-  await getButton(page, 'Continue anyway').click();
+  await getVisibleButton(page, 'Continue anyway').click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Spare parts added');
   // The scanner must be closed now. If the worker could scan more vehicles, they would appear in the list, but no parts
   // would be added to them.
@@ -226,11 +232,11 @@ test('missing parts can be added to and removed from several vehicles at once', 
   await page.getByTestId(BottomModal.primaryButton).click();
   const added = [
     {
-      items: [createReportItem(sampleParts.P, 2), createReportItem(sampleParts.Q, 1)],
+      items: [createSparePartReportItem(sampleSpareParts.P, 2), createSparePartReportItem(sampleSpareParts.Q, 1)],
       vehicle_handle: {type: 'uuid', value: uuid},
     },
     {
-      items: [createReportItem(sampleParts.P, 1), createReportItem(sampleParts.Q, 1)],
+      items: [createSparePartReportItem(sampleSpareParts.P, 1), createSparePartReportItem(sampleSpareParts.Q, 1)],
       vehicle_handle: {type: 'uuid', value: '777-777'},
     },
   ];
@@ -243,7 +249,7 @@ test('missing parts can be added to and removed from several vehicles at once', 
   await page.getByTestId(RepairStartScreen.removePartsSection).click();
   await scanBoth();
   await expect(page.getByText('3 x Brakes')).toBeVisible();
-  await expect(getButton(page, 'Remove spare parts (2)')).toBeDisabled();
+  await expect(getVisibleButton(page, 'Remove spare parts (2)')).toBeDisabled();
   await page.getByRole('checkbox', {name: 'Brake cable'}).click();
   await expectAccessible(page);
   await page.getByText('Remove spare parts (2)').click();
@@ -252,7 +258,7 @@ test('missing parts can be added to and removed from several vehicles at once', 
     .poll(() => getRequestBodies(backend, path).at(-1))
     .toEqual({
       reports: [11, 12].map(value => ({
-        items: [createReportItem(sampleParts.Q, 1)],
+        items: [createSparePartReportItem(sampleSpareParts.Q, 1)],
         vehicle_handle: {type: 'id', value},
       })),
     });
@@ -272,10 +278,12 @@ for (const lost of ['check', 'log']) {
         backend.liveState.vehicles[id]!.missing_spare_part_report?.items.map(({quantity}) => quantity),
       );
     patchVehicle(backend, {
-      missing_spare_part_report: {items: [createReportItem(sampleParts.P, 3), createReportItem(sampleParts.Q, 1)]},
+      missing_spare_part_report: {
+        items: [createSparePartReportItem(sampleSpareParts.P, 3), createSparePartReportItem(sampleSpareParts.Q, 1)],
+      },
     });
     patchVehicle(backend, {uuid: '777-777', state: 'waiting_for_service'}, 12);
-    backend.patchState({spare_parts: {es_max_swappable: [{...sampleParts.Q, quantity: 0}]}});
+    backend.patchState({spare_parts: {es_max_swappable: [{...sampleSpareParts.Q, quantity: 0}]}});
     await openAs('mechanic');
     await openWorkshop(page);
     await page.getByTestId(RepairStartScreen.addPartsSection).click();
@@ -283,7 +291,7 @@ for (const lost of ['check', 'log']) {
     await expect(page.getByText('1 vehicle scanned')).toBeVisible();
     await expandSheet(page);
     await page.getByText('Handlebar').click();
-    const plus = getButton(page, 'Plus');
+    const plus = getVisibleButton(page, 'Plus');
     await plus.click();
     if (lost === 'check') {
       backend.scriptResponse({path, delayMs: 1000, drop: 'answer'});
@@ -292,24 +300,24 @@ for (const lost of ['check', 'log']) {
       backend.scriptResponse({path, delayMs: 1});
       backend.scriptResponse({path, delayMs: 1000, drop: 'answer'});
     }
-    await getButton(page, 'Log spare parts').click();
+    await getVisibleButton(page, 'Log spare parts').click();
     await clickAtPosition(page, plus);
-    if (lost === 'check') await getButton(page, 'Continue anyway').click();
-    await getButton(page, 'Dismiss').click();
+    if (lost === 'check') await getVisibleButton(page, 'Continue anyway').click();
+    await getVisibleButton(page, 'Dismiss').click();
     expect(getMissing()).toEqual([[3, 2], undefined]);
     // Another mechanic changes the count of another part and adds a new one.
     const items = [
-      createReportItem(sampleParts.P, 5),
-      createReportItem(sampleParts.Q, 2),
-      createReportItem(sampleParts.T, 4),
+      createSparePartReportItem(sampleSpareParts.P, 5),
+      createSparePartReportItem(sampleSpareParts.Q, 2),
+      createSparePartReportItem(sampleSpareParts.T, 4),
     ];
     patchVehicle(backend, {missing_spare_part_report: {items}});
 
-    await lowerSheet(page);
+    await collapseSheet(page);
     await scanCode(page, '777-777');
     await expect(page.getByText('2 vehicles scanned')).toBeVisible();
     await expandSheet(page);
-    await getButton(page, 'Log spare parts').click();
+    await getVisibleButton(page, 'Log spare parts').click();
     await expect(page.getByTestId(BottomModal.title)).toHaveText('Spare parts added');
     expect(getMissing()).toEqual([[5, 4, 2], [1]]);
   });
@@ -320,24 +328,24 @@ test('no spare part count is lost if the card is reopened, another mechanic adds
   backend,
   openAs,
 }) => {
-  patchVehicle(backend, {used_spare_part_report: {items: [createReportItem(sampleParts.Q, 1)]}});
+  patchVehicle(backend, {used_spare_part_report: {items: [createSparePartReportItem(sampleSpareParts.Q, 1)]}});
   await openAs('mechanic');
   await openRepairCard(page);
-  const plus = getButton(page, 'Plus');
+  const plus = getVisibleButton(page, 'Plus');
   backend.scriptResponse({path: '/service/usedSparePartReport/log', delayMs: 9000});
   await plus.click();
-  await expect.poll(() => getLoggedQuantities(backend)).toEqual([2]);
+  await expect.poll(() => getLoggedPartQuantities(backend)).toEqual([2]);
   await page.getByLabel('Back').filter({visible: true}).click();
   await typeVehicleCode(page, '123456');
   await plus.click({timeout: 20_000});
-  await expect.poll(() => getLoggedQuantities(backend)).toEqual([2, 3]);
+  await expect.poll(() => getLoggedPartQuantities(backend)).toEqual([2, 3]);
 
   // Another mechanic logs more of the same part while the app is in the background.
-  patchVehicle(backend, {used_spare_part_report: {items: [createReportItem(sampleParts.Q, 6)]}});
+  patchVehicle(backend, {used_spare_part_report: {items: [createSparePartReportItem(sampleSpareParts.Q, 6)]}});
   backend.scriptResponse({path: '/service/usedSparePartReport/getOpen', delayMs: 2000});
-  await resumeApp(page);
+  await backgroundAndResumeApp(page);
   await plus.click();
-  await expect.poll(() => getLoggedQuantities(backend)).toEqual([2, 3, 7]);
+  await expect.poll(() => getLoggedPartQuantities(backend)).toEqual([2, 3, 7]);
 
   // The worker ends the repair while the last count is still being saved. Saving it fails, so the repair must not end.
   const refusal = {code: 400, message: 'NO', error_data: {text: 'Not yet'}};

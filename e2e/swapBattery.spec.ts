@@ -8,13 +8,13 @@ import {pressBackButton} from './pressBackButton';
 import {selectVehicleByCode} from './typeVehicleCode';
 
 const {VehicleActionButton, VehicleDetailsView, TopOverlayNotification, Dialog, BottomModal} = $tid.components;
-const detailsPath = '/vehicle/getDetailsByIdentifier';
+const vehicleDetailsPath = '/vehicle/getDetailsByIdentifier';
 const openCompartmentPath = '/vehicle/openBatteryCompartment';
 
-const swapTaskFields = {vehicle_tasks: [{task_type: 'battery_swap'}]} as const;
+const batterySwapTaskFields = {vehicle_tasks: [{task_type: 'battery_swap'}]} as const;
 const vehicles = {
-  11: {uuid: '123-456', name: 'V1', ...swapTaskFields},
-  12: {uuid: '222-333', name: 'V2', ...swapTaskFields},
+  11: {uuid: '123-456', name: 'V1', ...batterySwapTaskFields},
+  12: {uuid: '222-333', name: 'V2', ...batterySwapTaskFields},
 };
 
 test.beforeEach(({backend}) => {
@@ -34,7 +34,7 @@ test('the app is blocked until the battery hatch is closed, even with slow respo
   await openAs('contractor');
   await selectVehicleByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
-  backend.scriptResponse({path: detailsPath, delayMs: 1500, times: 3});
+  backend.scriptResponse({path: vehicleDetailsPath, delayMs: 1500, times: 3});
   await page.getByTestId(VehicleActionButton.batterySwapButton).dblclick();
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
   await expect(page.getByText('Inspect 123-456')).toBeVisible();
@@ -194,7 +194,7 @@ test('reporting a jammed hatch and collecting the vehicle unblocks the app, even
   await expect(isOpen).toBeVisible();
 
   backend.scriptResponse({path: report, drop: 'answer'});
-  backend.scriptResponse({path: detailsPath, drop: true, times: 3});
+  backend.scriptResponse({path: vehicleDetailsPath, drop: true, times: 3});
   await collect();
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText('123-456 collected');

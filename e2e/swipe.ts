@@ -1,9 +1,9 @@
 import type {Page} from '@playwright/test';
 
-type Point = [x: number, y: number];
+type ScreenPoint = [x: number, y: number];
 
 /** Swipes across the screen with one finger in about 250 ms. */
-export async function swipe(page: Page, [x1, y1]: Point, [x2, y2]: Point): Promise<void> {
+export async function swipe(page: Page, [x1, y1]: ScreenPoint, [x2, y2]: ScreenPoint): Promise<void> {
   const steps = 15;
   const browser = await page.context().newCDPSession(page);
   for (let step = 0; step <= steps; step++) {

@@ -29,7 +29,7 @@ const makeVehicleRow = (...numbers: number[]) =>
     ]),
   );
 
-function enableNavigation(backend: DevControls, state: object) {
+function enableTasksNavigation(backend: DevControls, state: object) {
   const battery_reports = {10: {pickup_report: {initiator_id: 101, charged_batteries: 3, image_urls: []}}};
   backend.reset({scenario: 'vehicles-0', state: {battery_reports, ...state}});
   const tasks_navigation = {enabled: true, client_navigation_polling_interval_seconds: 4};
@@ -37,26 +37,26 @@ function enableNavigation(backend: DevControls, state: object) {
   backend.patchState({configurations: Object.fromEntries(cityIds.map(id => [id, {tasks_navigation}]))});
 }
 
-async function beginNavigation(page: Page) {
+async function startTasksNavigation(page: Page) {
   await openMenu(page);
   await page.getByTestId(MenuView.items.batteryInventory).click();
   await page.getByText('Pickup (10)').click();
   await page.getByRole('button', {name: 'Begin battery swap'}).click();
 }
 
-const getHeading = (page: Page, title: 'Navigation' | 'Collection') =>
+const getScreenHeading = (page: Page, title: 'Navigation' | 'Collection') =>
   page.getByTestId(AppBar.view).getByText(title, {exact: true}).filter({visible: true});
-const getVehicleCard = (page: Page) => page.getByTestId(VehicleDetailsView.uuidTitle).filter({visible: true});
+const getVehicleCardTitle = (page: Page) => page.getByTestId(VehicleDetailsView.uuidTitle).filter({visible: true});
 const getBanner = (page: Page, text: string) =>
   page.getByTestId(TopOverlayNotification.text).filter({hasText: text, visible: true});
 
 test('after a battery pickup, the worker is guided from one swap to the next', async ({page, backend, openAs}) => {
-  enableNavigation(backend, {vehicles: makeVehicleRow(1, 2, 3, 4, 5)});
+  enableTasksNavigation(backend, {vehicles: makeVehicleRow(1, 2, 3, 4, 5)});
   await openAs('contractor');
   backend.scriptResponse({path: `${navigationPath}/getRevealedVehicles`, delayMs: 6000, times: 2});
-  await beginNavigation(page);
-  await expect(getHeading(page, 'Navigation')).toBeVisible();
-  await expect(getVehicleCard(page)).toHaveText('V1', {timeout: 20_000});
+  await startTasksNavigation(page);
+  await expect(getScreenHeading(page, 'Navigation')).toBeVisible();
+  await expect(getVehicleCardTitle(page)).toHaveText('V1', {timeout: 20_000});
   await expect(getBanner(page, 'New vehicle V1 available')).toBeVisible();
   await expectRequestBodies(backend, `${navigationPath}/start`, [{tasks_to_complete: 3}]);
   await expectAccessible(page);
@@ -78,25 +78,25 @@ test('after a battery pickup, the worker is guided from one swap to the next', a
   } as const;
   backend.patchState({vehicles: {11: closed}});
   await expect(page.getByText('Battery hatch is closed')).toBeVisible();
-  await expect(getHeading(page, 'Navigation')).toBeVisible();
+  await expect(getScreenHeading(page, 'Navigation')).toBeVisible();
   await pressBackButton(page);
-  await expect(getHeading(page, 'Navigation')).toBeVisible();
+  await expect(getScreenHeading(page, 'Navigation')).toBeVisible();
 
   await page.getByText('Go to next vehicle').click();
-  await expect(getVehicleCard(page)).toHaveText('V2');
+  await expect(getVehicleCardTitle(page)).toHaveText('V2');
   await expect.poll(() => backend.liveState.navigations[1]!.revealed_vehicle_ids, {timeout: 10_000}).toHaveLength(4);
   await expect(getBanner(page, 'New vehicle V3 available')).toBeVisible();
   await page.getByText('Go to next vehicle').click();
-  await expect(getVehicleCard(page)).toHaveText('V3');
+  await expect(getVehicleCardTitle(page)).toHaveText('V3');
 
   await page.getByRole('button', {name: 'End navigation'}).dblclick();
   await expect(page.getByText('Navigation ended')).toBeVisible();
   await expectAccessible(page);
   await expectRequestBodies(backend, `${navigationPath}/end`, [{navigation_id: 1}]);
   await pressBackButton(page);
-  await expect(getHeading(page, 'Collection')).toBeVisible();
-  await expect(getHeading(page, 'Navigation')).toHaveCount(0);
-  await expect(getVehicleCard(page)).toBeInViewport();
+  await expect(getScreenHeading(page, 'Collection')).toBeVisible();
+  await expect(getScreenHeading(page, 'Navigation')).toHaveCount(0);
+  await expect(getVehicleCardTitle(page)).toBeInViewport();
   await waitForSheetToSettle(page);
   await page.getByTestId($tid.components.BottomSheet.close).filter({visible: true}).first().click();
   await expect(page.getByTestId($tid.components.BottomSheet.handle).first()).not.toBeInViewport();
@@ -106,19 +106,19 @@ test('after a battery pickup, the worker is guided from one swap to the next', a
 });
 
 test('a rejected start can be retried, and vehicles can be added later', async ({page, backend, openAs}) => {
-  enableNavigation(backend, {});
+  enableTasksNavigation(backend, {});
   await openAs('contractor');
   backend.scriptResponse({path: `${navigationPath}/start`, reply: {code: 500, message: 'DOWN'}});
-  await beginNavigation(page);
-  await expect(getHeading(page, 'Navigation')).toBeVisible();
+  await startTasksNavigation(page);
+  await expect(getScreenHeading(page, 'Navigation')).toBeVisible();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(1);
   await page.getByTestId(Dialog.secondaryButton).click();
-  await expect(getHeading(page, 'Collection')).toBeVisible();
+  await expect(getScreenHeading(page, 'Collection')).toBeVisible();
 
-  await beginNavigation(page);
+  await startTasksNavigation(page);
   await expect(getBanner(page, 'No tasks have been found in the current area')).toBeVisible();
   backend.patchState({vehicles: makeVehicleRow(1)});
-  await expect(getVehicleCard(page)).toHaveText('V1', {timeout: 10_000});
+  await expect(getVehicleCardTitle(page)).toHaveText('V1', {timeout: 10_000});
   await expect(page.getByText('Go to next vehicle')).toHaveCount(0);
 });
 
@@ -127,15 +127,15 @@ test('a navigation starts and ends even if responses are lost, and the worker ca
   backend,
   openAs,
 }) => {
-  enableNavigation(backend, {vehicles: makeVehicleRow(1, 2)});
+  enableTasksNavigation(backend, {vehicles: makeVehicleRow(1, 2)});
   await openAs('contractor');
   const dismiss = page.getByTestId(Dialog.secondaryButton);
   const end = page.getByRole('button', {name: 'End navigation'});
   backend.scriptResponse({path: `${navigationPath}/start`, drop: 'answer'});
-  await beginNavigation(page);
+  await startTasksNavigation(page);
   await dismiss.click();
-  await expect(getVehicleCard(page)).toHaveText('V1');
-  await expect(getHeading(page, 'Navigation')).toBeVisible();
+  await expect(getVehicleCardTitle(page)).toHaveText('V1');
+  await expect(getScreenHeading(page, 'Navigation')).toBeVisible();
 
   // The response to ending the navigation is lost, and the request that checks whether it is still running fails as
   // well.
@@ -143,21 +143,21 @@ test('a navigation starts and ends even if responses are lost, and the worker ca
   backend.scriptResponse({path: `${navigationPath}/configuration`, drop: true});
   await end.click();
   await dismiss.click();
-  await expect(getHeading(page, 'Collection')).toBeVisible();
-  await beginNavigation(page);
-  await expect(getHeading(page, 'Navigation')).toBeVisible();
+  await expect(getScreenHeading(page, 'Collection')).toBeVisible();
+  await startTasksNavigation(page);
+  await expect(getScreenHeading(page, 'Navigation')).toBeVisible();
   await expect.poll(() => Object.keys(backend.liveState.navigations)).toEqual(['1', '2']);
 
   backend.scriptResponse({path: `${navigationPath}/end`, reply: {code: 400, message: 'REFUSED'}, times: 2});
-  await expect(getVehicleCard(page)).toHaveText('V1');
+  await expect(getVehicleCardTitle(page)).toHaveText('V1');
   await end.click();
   await dismiss.click();
   await expect.poll(() => backend.getRequests(`${navigationPath}/end`)).toHaveLength(3);
-  await expect(getHeading(page, 'Collection')).toBeVisible();
+  await expect(getScreenHeading(page, 'Collection')).toBeVisible();
   await expect(dismiss).toHaveCount(0);
-  await beginNavigation(page);
-  await expect(getHeading(page, 'Navigation')).toBeVisible();
-  await expect(getVehicleCard(page)).toHaveText('V1');
+  await startTasksNavigation(page);
+  await expect(getScreenHeading(page, 'Navigation')).toBeVisible();
+  await expect(getVehicleCardTitle(page)).toHaveText('V1');
   expect(backend.getRequests(`${navigationPath}/start`)).toHaveLength(2);
 });
 
@@ -166,21 +166,21 @@ test('a navigation that is canceled while starting is ended before the next one 
   backend,
   openAs,
 }) => {
-  enableNavigation(backend, {vehicles: makeVehicleRow(1)});
+  enableTasksNavigation(backend, {vehicles: makeVehicleRow(1)});
   await openAs('contractor');
   backend.scriptResponse({path: `${navigationPath}/start`, delayMs: 10_000});
   backend.scriptResponse({path: `${navigationPath}/end`, drop: true});
-  await beginNavigation(page);
+  await startTasksNavigation(page);
   await page.getByRole('button', {name: 'End navigation'}).click();
   await expect.poll(() => backend.getRequests(`${navigationPath}/end`), {timeout: 20_000}).toHaveLength(1);
-  await expect(getHeading(page, 'Collection')).toBeVisible();
+  await expect(getScreenHeading(page, 'Collection')).toBeVisible();
 
   backend.scriptResponse({path: `${navigationPath}/end`, delayMs: 10_000});
   await page.reload();
   await expect.poll(() => backend.getRequests(`${navigationPath}/end`)).toHaveLength(2);
-  await beginNavigation(page);
-  await expect(getHeading(page, 'Navigation')).toBeVisible();
-  await expect(getVehicleCard(page)).toHaveText('V1', {timeout: 20_000});
+  await startTasksNavigation(page);
+  await expect(getScreenHeading(page, 'Navigation')).toBeVisible();
+  await expect(getVehicleCardTitle(page)).toHaveText('V1', {timeout: 20_000});
   expect(Object.values(backend.liveState.navigations).map(({is_ended}) => is_ended)).toEqual([true, false]);
 });
 
@@ -190,14 +190,14 @@ test('a navigation continues after a restart and ends when all tasks are complet
   openAs,
 }) => {
   const navigation = {id: 7, user_id: 101, tasks_to_complete: 1, revealed_vehicle_ids: [], is_ended: false};
-  enableNavigation(backend, {vehicles: makeVehicleRow(1), navigations: {7: navigation}});
+  enableTasksNavigation(backend, {vehicles: makeVehicleRow(1), navigations: {7: navigation}});
   await openAs('contractor');
-  await expect(getVehicleCard(page)).toHaveText('V1');
+  await expect(getVehicleCardTitle(page)).toHaveText('V1');
   await selectVehicleByCode(page, '100001');
   await page.getByTestId(VehicleActionButton.batterySwapButton).filter({visible: true}).click();
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
   backend.patchState({vehicles: {11: {is_battery_compartment_open: false}}});
-  await expect(getHeading(page, 'Navigation')).toBeVisible();
+  await expect(getScreenHeading(page, 'Navigation')).toBeVisible();
 
   // Close the app. If it kept running, its next poll would use up the response that is meant for the restarted app.
   await page.goto('about:blank');
@@ -210,8 +210,8 @@ test('a navigation continues after a restart and ends when all tasks are complet
   await expect(page.getByText('All tasks completed')).toBeVisible();
   await expectRequestBodies(backend, `${navigationPath}/end`, [{navigation_id: 8}]);
   await page.getByRole('button', {name: 'End session'}).click();
-  await expect(getHeading(page, 'Collection')).toBeVisible();
-  await expect(getHeading(page, 'Navigation')).toHaveCount(0);
+  await expect(getScreenHeading(page, 'Collection')).toBeVisible();
+  await expect(getScreenHeading(page, 'Navigation')).toHaveCount(0);
 });
 
 test('an area can be selected on the map or in the list', async ({page}) => {

@@ -3,11 +3,11 @@ import type {Page} from '@playwright/test';
 import {expandSheet} from './expandSheet';
 import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
-import {getColorAt} from './getColorAt';
+import {getScreenColorAt} from './getScreenColorAt';
 import {openMenu} from './openMenu';
 import {openSettings} from './openSettings';
 
-const detailsPath = '/vehicle/getDetailsByIdentifier';
+const vehicleDetailsPath = '/vehicle/getDetailsByIdentifier';
 const photo = {lat: 54.6882, lng: 25.2797, created: Date.UTC(2025, 9, 9, 11, 30) / 1000, path: '/__photos/parked.png'};
 const vehicle = {
   uuid: '123-456',
@@ -43,7 +43,9 @@ test('the card shows the details of a vehicle and keeps them up to date', async 
   ]) {
     await expect(card.getByText(text, {exact: true})).toBeVisible();
   }
-  await expectRequestBodies(backend, detailsPath, [{vehicle_handle: {type: 'id', value: 11}, context: 'collection'}]);
+  await expectRequestBodies(backend, vehicleDetailsPath, [
+    {vehicle_handle: {type: 'id', value: 11}, context: 'collection'},
+  ]);
 
   backend.patchState({vehicles: {11: {charge: 9, state: 'lost'}}});
   await page.clock.fastForward(10_000);
@@ -51,15 +53,15 @@ test('the card shows the details of a vehicle and keeps them up to date', async 
   await expect(card.getByText('Lost')).toBeVisible();
 
   // Without a connection, the card must keep showing the last details.
-  backend.scriptResponse({path: detailsPath, drop: true});
+  backend.scriptResponse({path: vehicleDetailsPath, drop: true});
   await page.clock.fastForward(10_000);
-  await expect.poll(() => backend.getRequests(detailsPath).length).toBe(3);
+  await expect.poll(() => backend.getRequests(vehicleDetailsPath).length).toBe(3);
   await expect(card.getByText('9%')).toBeVisible();
 });
 
 test('the worker can retry if the details of a vehicle fail to load', async ({page, backend, openAs}) => {
   await openAs('contractor');
-  backend.scriptResponse({path: detailsPath, drop: true});
+  backend.scriptResponse({path: vehicleDetailsPath, drop: true});
   await openVehicleList(page);
   await page.getByLabel('Show V1 on the map').click();
   await expect(page.getByText('Failed to get vehicle details.')).toBeVisible();
@@ -81,7 +83,7 @@ test('the card is still open when the worker returns from another feature', asyn
 
 test('pressing a vehicle on the map also shows its photo, which opens in full screen', async ({page, openAs}) => {
   await openAs('contractor');
-  await expect.poll(() => getColorAt(page, 206, 345), {timeout: 30_000}).toBe('#17895a');
+  await expect.poll(() => getScreenColorAt(page, 206, 345), {timeout: 30_000}).toBe('#17895a');
   await page.mouse.click(206, 345);
   const time = page.getByTestId($tid.components.VehicleDetailsView.view).getByText(/Oct 9, /);
   await expect(time).toBeAttached();

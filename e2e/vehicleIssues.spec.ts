@@ -5,14 +5,14 @@ import {waitForSheetToSettle} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
 import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
-import {getColorAt} from './getColorAt';
+import {getScreenColorAt} from './getScreenColorAt';
 import {openMenu} from './openMenu';
 import {patchVehicle} from './patchVehicle';
 import {pressBackButton} from './pressBackButton';
 import {selectVehicleByCode} from './typeVehicleCode';
 
 const {VehicleActionButton, VehicleDetailsView, RadioGroup, TopOverlayNotification, Dialog} = $tid.components;
-const inspectionIds = $tid.screens.RepairVehicleInspectionReportScreen;
+const inspectionTestIds = $tid.screens.RepairVehicleInspectionReportScreen;
 
 async function openVehicleCard(page: Page, code = '123456', name = 'V1') {
   await selectVehicleByCode(page, code);
@@ -38,7 +38,7 @@ test('a mechanic confirms a reported issue, and the vehicle shows it under its c
   await openVehicleCard(page);
   await showReportedIssues(page);
   await page.getByText('Add Issue').click();
-  const submit = page.getByTestId(inspectionIds.submitButton);
+  const submit = page.getByTestId(inspectionTestIds.submitButton);
   await expect(page.getByText('There is 1 issue report to inspect')).toBeVisible();
   await expectAccessible(page);
   await expect(submit).toHaveCount(0);
@@ -48,24 +48,24 @@ test('a mechanic confirms a reported issue, and the vehicle shows it under its c
   await page.getByText('OK', {exact: true}).click();
 
   await page.getByTestId($tid.components.AppBarButton.actionButtonSecondary).click();
-  const search = page.getByTestId(inspectionIds.root).getByRole('textbox');
+  const search = page.getByTestId(inspectionTestIds.root).getByRole('textbox');
   await search.fill('(');
   await expect(page.getByText('No issue subcategories found for "("')).toBeVisible();
   await search.fill('lever');
   await expect(page.getByText('lever', {exact: true})).toHaveCount(2);
   await expectAccessible(page);
-  const root = page.getByTestId(inspectionIds.root);
+  const root = page.getByTestId(inspectionTestIds.root);
   await expect(root.getByText('Brakes system')).toBeVisible();
   await expect(page.getByText('Motor')).toHaveCount(0);
   await page.getByText('Cancel').click();
 
   await root.getByText('Brakes system').click();
-  const leverLeft = page.getByTestId(inspectionIds.addButton).nth(1);
+  const leverLeft = page.getByTestId(inspectionTestIds.addButton).nth(1);
   await expect(leverLeft).toHaveText('Add');
   await leverLeft.click();
   await expect(page.getByText('Did it get vandalised?')).toBeVisible();
   await page.getByTestId(`${RadioGroup.rowItem}.true`).click();
-  await page.getByTestId(inspectionIds.vandalisedSelected).click();
+  await page.getByTestId(inspectionTestIds.vandalisedSelected).click();
   await expect(page.getByText('Vandalism', {exact: true})).toBeVisible();
   await expect(submit).toHaveText('Submit (1)');
   await submit.click();
@@ -144,17 +144,17 @@ test('going back from the issues of a vehicle returns to its card on the deploym
   await page.getByTestId($tid.components.MenuView.items.deployment).click();
   await page.getByTestId($tid.screens.DeploySessionMapScreen.switchVehiclesButton).click();
   const pin = [206, 345] as const;
-  await expect.poll(() => getColorAt(page, ...pin), {timeout: 30_000}).toBe('#17895a');
+  await expect.poll(() => getScreenColorAt(page, ...pin), {timeout: 30_000}).toBe('#17895a');
   await page.mouse.click(...pin);
   await showReportedIssues(page);
   await expect(page.getByText('No issues added yet')).toBeVisible();
   // The vehicle is already collected, so the worker doesn't have to scan it first.
   await page.getByText('Add Issue').click();
-  await page.getByTestId(inspectionIds.root).getByText('Brakes system').click();
-  await page.getByTestId(inspectionIds.addButton).nth(1).click();
+  await page.getByTestId(inspectionTestIds.root).getByText('Brakes system').click();
+  await page.getByTestId(inspectionTestIds.addButton).nth(1).click();
   await page.getByTestId(`${RadioGroup.rowItem}.true`).click();
-  await page.getByTestId(inspectionIds.vandalisedSelected).click();
-  await page.getByTestId(inspectionIds.submitButton).click();
+  await page.getByTestId(inspectionTestIds.vandalisedSelected).click();
+  await page.getByTestId(inspectionTestIds.submitButton).click();
   await expect(page.getByText('Brake lever left')).toBeVisible();
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
   await expect(page.getByTestId($tid.screens.DeploySessionMapScreen.view)).toBeVisible();

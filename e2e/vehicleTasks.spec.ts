@@ -6,12 +6,12 @@ import {selectVehicleByCode} from './typeVehicleCode';
 
 const {VehicleDetailsView, VehicleTaskList, TopOverlayNotification, Dialog} = $tid.components;
 const {VehicleTaskDescriptionScreen, CollectionMapScreen} = $tid.screens;
-const failSwapPath = '/vehicle/failBatterySwap';
+const failBatterySwapPath = '/vehicle/failBatterySwap';
 const unlockCablePath = '/vehicle/cableLock/unlock';
 
-const swapTask = {task_type: 'battery_swap', state: 'in_progress'} as const;
+const batterySwapTask = {task_type: 'battery_swap', state: 'in_progress'} as const;
 const vehicles = {
-  11: {uuid: '123-456', name: 'V1', vehicle_tasks: [swapTask]},
+  11: {uuid: '123-456', name: 'V1', vehicle_tasks: [batterySwapTask]},
   12: {uuid: '222-333', name: 'V2', features: ['cable_lock', 'helmet'], is_battery_under_risk_of_fire: true},
 } as const;
 
@@ -33,7 +33,7 @@ test('each task has its own screen, where a battery swap can be canceled', async
     open_criteria_reasons: [{criteria: 'lost_gps'}],
   } as const;
   const searched = {vehicle_search_attempts: 3, last_finished_order_time: Math.floor(Date.now() / 1000) - 7200};
-  backend.patchState({vehicles: {11: {...searched, vehicle_tasks: [swapTask, searchTask]}}});
+  backend.patchState({vehicles: {11: {...searched, vehicle_tasks: [batterySwapTask, searchTask]}}});
   await openAs('contractor');
   await openVehicleCard(page, '123456');
   const task = (type: string) => page.getByTestId(`${VehicleTaskList.taskItem}.${type}`);
@@ -48,23 +48,23 @@ test('each task has its own screen, where a battery swap can be canceled', async
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
 
   // If the server rejects the cancellation, only this screen shows the error.
-  backend.scriptResponse({path: failSwapPath, reply: {code: 400, message: 'VEHICLE_IOT_DETACHED'}});
+  backend.scriptResponse({path: failBatterySwapPath, reply: {code: 400, message: 'VEHICLE_IOT_DETACHED'}});
   await task('battery_swap').click();
   await cancel.click();
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
 
-  backend.scriptResponse({path: failSwapPath, delayMs: 1000});
+  backend.scriptResponse({path: failBatterySwapPath, delayMs: 1000});
   await cancel.dblclick();
   await expect(page.getByTestId(TopOverlayNotification.view).getByText('Battery swap cancelled')).toBeVisible();
   await expect(cancel).toHaveCount(0);
-  await expect.poll(() => backend.getRequests(failSwapPath)).toHaveLength(2);
+  await expect.poll(() => backend.getRequests(failBatterySwapPath)).toHaveLength(2);
 
   // If the worker has already left the screen, a successful cancellation must not navigate anywhere.
-  backend.patchState({vehicles: {11: {vehicle_tasks: [swapTask]}}});
+  backend.patchState({vehicles: {11: {vehicle_tasks: [batterySwapTask]}}});
   await page.reload();
   await openVehicleCard(page, '123456');
-  backend.scriptResponse({path: failSwapPath, delayMs: 3000});
+  backend.scriptResponse({path: failBatterySwapPath, delayMs: 3000});
   await task('battery_swap').click();
   await cancel.click();
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();

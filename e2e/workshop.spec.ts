@@ -23,7 +23,8 @@ const createIssue = (category: VehicleIssueCategoryId, part: VehicleIssueSubcate
   vehicle_issue_subcategory_name: part,
 });
 
-const pressText = (page: Page, text: string) => page.getByText(text, {exact: true}).filter({visible: true}).click();
+const clickVisibleText = (page: Page, text: string) =>
+  page.getByText(text, {exact: true}).filter({visible: true}).click();
 const goBack = (page: Page) => page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}).click();
 const dismissDialog = (page: Page) => page.getByTestId(Dialog.secondaryButton).filter({visible: true}).click();
 
@@ -53,19 +54,19 @@ test('a mechanic examines a vehicle', async ({page, backend, openAs}) => {
   await openRepairCard(page);
   await expectAccessible(page);
 
-  await pressText(page, 'Unlock');
+  await clickVisibleText(page, 'Unlock');
   await expect(page.getByText('Lock', {exact: true})).toBeVisible();
   await expectRequestBodies(backend, '/service/unlockForTest', [{vehicle_uuid: uuid}]);
   expect(backend.getRequests('/vehicle/openBatteryCompartment')).toEqual([]);
 
-  await pressText(page, 'More');
+  await clickVisibleText(page, 'More');
   await expect(page.getByText("Take photo from scooter's camera")).toBeVisible();
   await expectAccessible(page);
-  await pressText(page, 'Unlock helmet');
+  await clickVisibleText(page, 'Unlock helmet');
   await expect(page.getByTestId(Dialog.message)).toHaveText('Use this code to unlock the helmet');
   await dismissDialog(page);
 
-  await pressText(page, 'History');
+  await clickVisibleText(page, 'History');
   await expect(page.getByText('1 issue fixed')).toBeVisible();
   await expect(page.getByText('issues fixed', {exact: true})).toBeVisible();
   await expect(page.getByText('User #5')).toBeVisible();
@@ -78,14 +79,14 @@ test('a mechanic examines a vehicle', async ({page, backend, openAs}) => {
   await page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}).click({timeout: 5000});
   await page.getByText('System report: Errors').click();
   await expect(page.getByText('123-456 : 2 errors')).toBeVisible();
-  await pressText(page, 'E21');
+  await clickVisibleText(page, 'E21');
   await expect(page.getByText('Solution')).toBeVisible();
   await goBack(page);
   await goBack(page);
 
   backend.clearRequests();
   const countCalls = () => getRequestBodies(backend, '/service/iot/getStatus').length;
-  await pressText(page, 'E12');
+  await clickVisibleText(page, 'E12');
   await expect(page.getByText('Active error code: 12')).toBeVisible();
   await expect(page.getByText('Active error', {exact: true}).filter({visible: true})).toHaveCount(1);
   await expect.poll(countCalls).toBe(1);
@@ -95,7 +96,7 @@ test('a mechanic examines a vehicle', async ({page, backend, openAs}) => {
   await expectAccessible(page);
   await page.clock.fastForward(60_000);
   await expect.poll(countCalls).toBe(2);
-  await pressText(page, 'E12');
+  await clickVisibleText(page, 'E12');
   await expect(page.getByText('Dry it')).toBeVisible();
   await page.clock.fastForward(120_000);
   expect(countCalls()).toBe(2);
@@ -116,7 +117,7 @@ test('a mechanic replaces the QR code and the license plate of a vehicle', async
   await openAs('mechanic');
   await openRepairCard(page);
 
-  await pressText(page, 'Replace license plate');
+  await clickVisibleText(page, 'Replace license plate');
   const view = page.getByTestId(LicensePlateReplaceModal.view);
   await scanCode(page, 'QR77');
   await expect(view).toHaveText('OLD1AB12');
@@ -132,12 +133,12 @@ test('a mechanic replaces the QR code and the license plate of a vehicle', async
   await expect(page.getByTestId(AppBarButton.title).filter({hasText: uuid})).toBeVisible();
   await expectRequestBodies(backend, '/service/replaceLicencePlate', [{licence_plate: 'KTM 901', vehicle_uuid: uuid}]);
 
-  await pressText(page, 'Replace QR');
+  await clickVisibleText(page, 'Replace QR');
   await typeVehicleCode(page, '222333');
   await expect(page.getByTestId(Dialog.message)).toContainText("You've scanned other vehicle");
   await dismissDialog(page);
   await typeVehicleCode(page, '123456');
-  await pressText(page, 'Scan new QR');
+  await clickVisibleText(page, 'Scan new QR');
   for (const same of [uuid, '123456']) {
     await scanCode(page, same);
     await expect(page.getByTestId(Dialog.message)).toHaveText('Looks like the same UUID was scanned. Please check!');
@@ -149,11 +150,11 @@ test('a mechanic replaces the QR code and the license plate of a vehicle', async
     path: '/vehicle/update',
     reply: {code: 400, message: 'VEHICLE_UUID_ATTACHED_TO_ANOTHER_VEHICLE'},
   });
-  await pressText(page, 'Replace');
+  await clickVisibleText(page, 'Replace');
   await expect(page.getByTestId(Dialog.title)).toHaveText('UUID already in use');
   await dismissDialog(page);
   backend.clearRequests();
-  await pressText(page, 'Replace');
+  await clickVisibleText(page, 'Replace');
   await expect(page.getByTestId(AppBarButton.title).filter({hasText: '654321'})).toBeVisible();
   await expectRequestBodies(backend, '/vehicle/update', [{vehicle_id: 11, vehicle_uuid: '654321'}]);
   await expectRequestBodies(backend, '/service/getVehicleState', [
@@ -206,7 +207,7 @@ test('several vehicles can be put in transit or on hold at once', async ({page, 
   await expect(page.getByTestId(ids.removeVehicleButton)).toHaveCount(1);
   await expectAccessible(page);
   setState(2, 'collected');
-  await pressText(page, 'Submit failed vehicles');
+  await clickVisibleText(page, 'Submit failed vehicles');
   await expect(states).toHaveText(['In transit', 'In transit', 'In transit']);
   await expectRequestBodies(backend, '/vehicle/toInTransitBulk', [
     {vehicle_uuids: codes},

@@ -23,7 +23,7 @@ function compileBundle(bundle: string): vm.Script {
 }
 
 const isTextView = ({name}: ViewNode) => name === 'RCTText';
-const isHidden = ({name, props}: ViewNode) =>
+const isHiddenView = ({name, props}: ViewNode) =>
   props.display === 'none' ||
   props.importantForAccessibility === 'no-hide-descendants' ||
   (name === 'RNSScreen' && props.activityState === 0);
@@ -36,7 +36,7 @@ function isOverlay(view: ViewNode): boolean {
   const {props, children} = view;
   const edges = [props.top, props.right, props.bottom, props.left];
   const fills = props.position === 'absolute' && (props.inset === 0 || edges.every(edge => edge === 0));
-  if (!fills || isHidden(view) || props.pointerEvents === 'none') return false;
+  if (!fills || isHiddenView(view) || props.pointerEvents === 'none') return false;
   return (props.pointerEvents !== 'box-none' && hasNativeView(props)) || children.some(isOverlay);
 }
 
@@ -80,7 +80,7 @@ export class Phone {
   /** Returns all views that aren't hidden, topmost last. */
   getVisibleViews(): ViewNode[] {
     const visit = (nodes: ViewNode[]): ViewNode[] =>
-      nodes.filter(node => !isHidden(node)).flatMap(node => [node, ...visit(node.children)]);
+      nodes.filter(node => !isHiddenView(node)).flatMap(node => [node, ...visit(node.children)]);
     return visit(this.views.getRoots());
   }
   getVisibleTexts(): string[] {

@@ -5,8 +5,8 @@ import path from 'node:path';
 
 import {expect} from '@playwright/test';
 
-import {backendTest} from '../e2e/backendTest';
-import {makeStoredLogin} from '../e2e/makeStoredLogin';
+import {createStoredLoginEntries} from '../e2e/createStoredLoginEntries';
+import {testWithBackend} from '../e2e/testWithBackend';
 import {projectRoot} from '../scripts/buildApp';
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import {Phone} from './Phone';
@@ -24,7 +24,7 @@ interface PhoneFixtures {
   startPhone: (options?: StartPhoneOptions) => Phone;
 }
 
-export const test = backendTest.extend<PhoneFixtures>({
+export const test = testWithBackend.extend<PhoneFixtures>({
   startPhone: async ({backend, devBackend}, use) => {
     const phones: Phone[] = [];
     await use(({role, ...options} = {}) => {
@@ -34,7 +34,7 @@ export const test = backendTest.extend<PhoneFixtures>({
         backendHost: new URL(devBackend.url).host,
         storage: {
           ...storage,
-          asyncStorage: new Map([...(asyncStorage ?? []), ...(role ? makeStoredLogin(backend, role) : [])]),
+          asyncStorage: new Map([...(asyncStorage ?? []), ...(role ? createStoredLoginEntries(backend, role) : [])]),
         },
       });
       phones.push(phone);

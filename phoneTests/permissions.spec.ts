@@ -2,14 +2,15 @@ import {expect, test} from './fixtures';
 import type {Phone} from './Phone';
 import type {PermissionState} from './phone/Device';
 
-const LOCATION = ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION'];
-const LOCATION_PROMPT = /^Enable location access/;
-const WAITING_FOR_LOCATION = 'Waiting for location';
+const LOCATION_PERMISSIONS = ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION'];
+const LOCATION_PROMPT_TEXT = /^Enable location access/;
+const WAITING_FOR_LOCATION_TEXT = 'Waiting for location';
 
-const setAll = (names: string[], state: PermissionState) => Object.fromEntries(names.map(name => [name, state]));
+const createPermissionStates = (names: string[], state: PermissionState) =>
+  Object.fromEntries(names.map(name => [name, state]));
 
 /** Answers the first dialog for a permission with `first`, and all later ones with `next`. */
-function answerWith(first: PermissionState | 'closed', next: PermissionState | 'closed') {
+function createPermissionAnswers(first: PermissionState | 'closed', next: PermissionState | 'closed') {
   const answered = new Set<string>();
   return (name: string) => {
     if (answered.has(name)) return next;
@@ -18,20 +19,20 @@ function answerWith(first: PermissionState | 'closed', next: PermissionState | '
   };
 }
 
-const countWatches = (phone: Phone) => phone.getCallArguments('ExpoLocation.watchPositionImplAsync').length;
+const countPositionWatches = (phone: Phone) => phone.getCallArguments('ExpoLocation.watchPositionImplAsync').length;
 
 test('a permission dialog that was closed without an answer is shown again', async ({startPhone}) => {
   const phone = startPhone({
     role: 'contractor',
-    permissions: setAll([...LOCATION, 'BLUETOOTH_SCAN'], 'denied'),
-    answerPermission: answerWith('closed', 'granted'),
+    permissions: createPermissionStates([...LOCATION_PERMISSIONS, 'BLUETOOTH_SCAN'], 'denied'),
+    answerPermission: createPermissionAnswers('closed', 'granted'),
   });
   await phone.waitFor(
     () => phone.getCallArguments('BlePlx.startDeviceScan').length > 0,
     'the search for lost vehicles',
   );
-  await phone.waitUntilHidden(WAITING_FOR_LOCATION);
-  expect(phone.isVisible(LOCATION_PROMPT)).toBe(false);
+  await phone.waitUntilHidden(WAITING_FOR_LOCATION_TEXT);
+  expect(phone.isVisible(LOCATION_PROMPT_TEXT)).toBe(false);
 });
 
 for (const [title, state, first, next] of [
@@ -43,8 +44,8 @@ for (const [title, state, first, next] of [
   test(`location access is requested only twice: ${title}`, async ({startPhone}) => {
     const phone = startPhone({
       role: 'contractor',
-      permissions: setAll(LOCATION, state),
-      answerPermission: answerWith(first, next),
+      permissions: createPermissionStates(LOCATION_PERMISSIONS, state),
+      answerPermission: createPermissionAnswers(first, next),
     });
     const requests = () => phone.getCallArguments('RNPermissions.requestMultiple');
     await phone.waitFor(() => requests().length === 2, 'the second request');
@@ -52,27 +53,27 @@ for (const [title, state, first, next] of [
     // Each time the app resumes, it tries to watch the position. It must not request the permission again when that
     // fails.
     for (let visit = 0; visit < 2; visit++) {
-      const watches = countWatches(phone);
+      const watches = countPositionWatches(phone);
       await phone.leaveAndReturn();
-      await phone.waitFor(() => countWatches(phone) > watches, 'the app to watch the position');
+      await phone.waitFor(() => countPositionWatches(phone) > watches, 'the app to watch the position');
     }
     await phone.press('Skip');
     expect(requests()).toHaveLength(2);
 
     // The worker grants access in the phone's settings.
     phone.device.setAppState('background');
-    Object.assign(phone.device.permissions, setAll(LOCATION, 'granted'));
+    Object.assign(phone.device.permissions, createPermissionStates(LOCATION_PERMISSIONS, 'granted'));
     phone.device.setAppState('active');
-    await phone.waitUntilHidden(WAITING_FOR_LOCATION);
+    await phone.waitUntilHidden(WAITING_FOR_LOCATION_TEXT);
   });
 }
 
 test('the location prompt closes when the worker grants access', async ({startPhone}) => {
   const phone = startPhone({
     role: 'contractor',
-    permissions: setAll(LOCATION, 'denied'),
-    answerPermission: answerWith('denied', 'granted'),
+    permissions: createPermissionStates(LOCATION_PERMISSIONS, 'denied'),
+    answerPermission: createPermissionAnswers('denied', 'granted'),
   });
-  await phone.waitFor(() => countWatches(phone) === 2, 'the app to watch the position again');
-  await phone.waitUntilHidden(LOCATION_PROMPT);
+  await phone.waitFor(() => countPositionWatches(phone) === 2, 'the app to watch the position again');
+  await phone.waitUntilHidden(LOCATION_PROMPT_TEXT);
 });

@@ -12,10 +12,10 @@ interface ScannerCase {
   open(phone: Phone): Promise<void>;
   state?: 'collected' | 'being_serviced';
   /** Text that appears after the first scan, and text that appears after the second. */
-  signs: [string, string];
+  expectedTexts: [string, string];
 }
 
-const openBulkParts = async (phone: Phone) => {
+const openBulkPartsScanner = async (phone: Phone) => {
   await openFeature(phone, 'repair');
   await phone.press(RepairStartScreen.addPartsSection);
 };
@@ -25,7 +25,7 @@ const scannerCases: ScannerCase[] = [
     name: 'check-in',
     role: 'contractor',
     open: phone => openFeature(phone, 'checkIn'),
-    signs: ['Collection task completed (111-111)', 'Collection task completed (222-222)'],
+    expectedTexts: ['Collection task completed (111-111)', 'Collection task completed (222-222)'],
   },
   {
     name: 'deploy session',
@@ -34,14 +34,14 @@ const scannerCases: ScannerCase[] = [
       await openFeature(phone, 'deployment');
       await phone.press(VehicleActionButton.scanButton);
     },
-    signs: ['1 vehicle scanned', '2 vehicles scanned'],
+    expectedTexts: ['1 vehicle scanned', '2 vehicles scanned'],
   },
   {
     name: 'parts of many vehicles',
     role: 'mechanic',
-    open: openBulkParts,
+    open: openBulkPartsScanner,
     state: 'being_serviced',
-    signs: ['1 vehicle scanned', '2 vehicles scanned'],
+    expectedTexts: ['1 vehicle scanned', '2 vehicles scanned'],
   },
   {
     name: 'batteries in bulk',
@@ -50,13 +50,13 @@ const scannerCases: ScannerCase[] = [
       await openFeature(phone, 'batteryMaintenance');
       await phone.press(BatteryMaintenanceStartScreen.sendToChargeButton);
     },
-    signs: ['1 battery scanned', '2 batteries scanned'],
+    expectedTexts: ['1 battery scanned', '2 batteries scanned'],
   },
 ];
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
-for (const {name, role, open, state = 'collected', signs} of scannerCases) {
+for (const {name, role, open, state = 'collected', expectedTexts: signs} of scannerCases) {
   test(`${name}: the same camera scans several codes, even after a rejected one`, async ({startPhone, backend}) => {
     const [first, second] = ['111-111', '222-222'];
     backend.patchState({
@@ -83,7 +83,7 @@ test('opening the spare part scanner closes the camera behind it, even if the bo
 }) => {
   backend.patchState({vehicles: {1: {uuid: '111-111', state: 'being_serviced'}}});
   const phone = startPhone({role: 'mechanic'});
-  await openBulkParts(phone);
+  await openBulkPartsScanner(phone);
   await phone.scan('111-111');
   await phone.waitForView('1 vehicle scanned');
   const {tag} = phone.getCamera()!;

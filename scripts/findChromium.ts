@@ -9,7 +9,7 @@ const CHROMIUM_COMMANDS = ['chromium', 'chromium-browser', 'google-chrome', 'goo
 // The first two features load web pages for the address bar into every new window, which costs two seconds of CPU time
 // per test. The others are those that Playwright disables by default. They must be repeated here, because Chromium only
 // uses the last --disable-features option.
-const disabledFeatures = [
+const disabledChromiumFeatures = [
   'WebUIOmniboxPopup',
   'WebUIOmniboxAimPopup',
   'AimEnabled',
@@ -35,7 +35,7 @@ export const chromiumArgs = [
   '--ignore-gpu-blocklist',
   // Composite the page without the emulated GPU, which is faster.
   '--disable-gpu-compositing',
-  `--disable-features=${disabledFeatures.join(',')}`,
+  `--disable-features=${disabledChromiumFeatures.join(',')}`,
 ];
 
 function runCommand(command: string, args: string[], env = {}): boolean {

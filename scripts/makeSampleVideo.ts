@@ -4,7 +4,7 @@ import {chromium} from '@playwright/test';
 
 import {findChromium} from './findChromium';
 
-const targetFile = 'devBackend/assets/sample.mp4';
+const sampleVideoPath = 'devBackend/assets/sample.mp4';
 
 /**
  * Records the sample video for the development backend. It shows a scooter riding along a street.
@@ -60,8 +60,8 @@ async function makeSampleVideo(): Promise<void> {
       const bytes = new Uint8Array(await new Blob(chunks).arrayBuffer());
       return btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
     });
-    writeFileSync(targetFile, Buffer.from(base64, 'base64'));
-    console.log(targetFile);
+    writeFileSync(sampleVideoPath, Buffer.from(base64, 'base64'));
+    console.log(sampleVideoPath);
   } finally {
     await browser.close();
   }

@@ -4,7 +4,7 @@ import {parseArgs} from 'node:util';
 import {chromium} from '@playwright/test';
 
 import {startDevBackend} from '../devBackend/startDevBackend';
-import {openAs} from '../e2e/openAs';
+import {openAppAs} from '../e2e/openAppAs';
 import {storeTheme} from '../e2e/storeTheme';
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import {webRoot} from './buildApp';
@@ -40,7 +40,7 @@ async function takeScreenshot(): Promise<void> {
     if (values.mirrored) await page.addInitScript({path: path.join(__dirname, 'mirrorLayout.js')});
     page.on('pageerror', error => console.error('Uncaught in the page:', error));
     page.on('console', message => message.type() === 'error' && console.error('Console:', message.text()));
-    if (values.role) await openAs(page, backend.controls, values.role as ChargerType, values.path);
+    if (values.role) await openAppAs(page, backend.controls, values.role as ChargerType, values.path);
     else await page.goto(values.path);
     await page.waitForLoadState('networkidle').catch(() => undefined);
     for (const id of values.press) await page.getByTestId(id).first().click();

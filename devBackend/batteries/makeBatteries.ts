@@ -9,8 +9,8 @@ import type {StoredBattery} from './StoredBattery';
 
 export type PartialBattery = DeepPartial<StoredBattery>;
 
-const nowInSeconds = () => Math.floor(Date.now() / 1000);
-const daysAgo = (days: number) => nowInSeconds() - days * 24 * 3600;
+const getNowInSeconds = () => Math.floor(Date.now() / 1000);
+const getTimestampDaysAgo = (days: number) => getNowInSeconds() - days * 24 * 3600;
 
 export const withBatteryDefaults = (id: string, {battery_state, ...given}: PartialBattery): PartialBattery => ({
   is_battery_faulty: false,
@@ -23,7 +23,7 @@ export const withBatteryDefaults = (id: string, {battery_state, ...given}: Parti
     battery_id: id,
     state: BatteryState.COLLECTED,
     version: 1,
-    last_update: nowInSeconds(),
+    last_update: getNowInSeconds(),
     ...battery_state,
   },
 });
@@ -32,19 +32,19 @@ const makeVehicleInfo = (isUnderRiskOfFire = false) => ({
   vehicle_uuid: '111-222',
   vehicle_iot_tag: 'IOT-5521',
   vehicle_model: VehicleModel.ES4,
-  created: daysAgo(420),
-  last_connected: daysAgo(9),
-  last_detached: daysAgo(2),
+  created: getTimestampDaysAgo(420),
+  last_connected: getTimestampDaysAgo(9),
+  last_detached: getTimestampDaysAgo(2),
   is_under_risk_of_fire: isUnderRiskOfFire,
 });
 
 const makeBatteryIssues = (battery_id: string, types: BatteryIssueType[]) =>
-  types.map((type, index) => ({id: index + 1, type, created: daysAgo(index + 1), battery_id}));
+  types.map((type, index) => ({id: index + 1, type, created: getTimestampDaysAgo(index + 1), battery_id}));
 
 const longRepairHistory = Array.from({length: 12}, (_, index) => ({
   id: 100 + index,
   type_name: ['BMS reset', 'Firmware update', 'Female connector replacement'][index % 3]!,
-  created: daysAgo(20 + 25 * index),
+  created: getTimestampDaysAgo(20 + 25 * index),
 }));
 
 const {FAULTY, WATER, OVERHAUL, MISSING_LABEL, FEMALE_CONNECTOR_DAMAGED} = BatteryIssueType;
@@ -57,7 +57,7 @@ export function makeBatteries(): Record<string, StoredBattery> {
     return [
       id,
       {
-        battery_state: {state, version: 3, last_update: daysAgo(index + 1)},
+        battery_state: {state, version: 3, last_update: getTimestampDaysAgo(index + 1)},
         battery_vehicle_info: makeVehicleInfo(),
         battery_issues: needsRepair ? makeBatteryIssues(id, [FEMALE_CONNECTOR_DAMAGED, MISSING_LABEL]) : [],
         battery_state_change_event: {
@@ -84,12 +84,12 @@ export function makeBatteries(): Record<string, StoredBattery> {
     [
       '9105',
       {
-        battery_state: {state: BatteryState.SENT_TO_SERVICE, version: 31, last_update: daysAgo(1)},
+        battery_state: {state: BatteryState.SENT_TO_SERVICE, version: 31, last_update: getTimestampDaysAgo(1)},
         battery_issues: makeBatteryIssues('9105', [WATER, OVERHAUL, MISSING_LABEL, FEMALE_CONNECTOR_DAMAGED]),
         battery_repairs: longRepairHistory,
-        battery_recycle_reasons: [{id: 1, type_name: 'Low voltage', created: daysAgo(300)}],
-        battery_latest_overhaul_issue: {created: daysAgo(40)},
-        battery_last_repair_by_iot_ts: daysAgo(20),
+        battery_recycle_reasons: [{id: 1, type_name: 'Low voltage', created: getTimestampDaysAgo(300)}],
+        battery_latest_overhaul_issue: {created: getTimestampDaysAgo(40)},
+        battery_last_repair_by_iot_ts: getTimestampDaysAgo(20),
         battery_vehicle_info: makeVehicleInfo(),
         battery_state_change_event: {from_state: BatteryState.SENT_TO_EXTERNAL_SERVICE, external_id: 42},
       },
@@ -100,7 +100,7 @@ export function makeBatteries(): Record<string, StoredBattery> {
   );
 }
 
-const batteryParts: Omit<SparePart, 'id' | 'tag'>[] = [
+const batterySparePartTemplates: Omit<SparePart, 'id' | 'tag'>[] = [
   {code: 'FC-10', name: 'Female connector', quantity: 24, max_repair_usage: 2},
   {code: 'BLT-M4', name: 'Bolt M4', quantity: 310},
   {code: 'UC-02', name: 'Upper cap', quantity: 6, max_repair_usage: 1},
@@ -109,7 +109,10 @@ const batteryParts: Omit<SparePart, 'id' | 'tag'>[] = [
   {code: 'LBL-S', name: 'Label'},
 ];
 
-export const makeBatteryParts = (): Record<string, SparePart> =>
+export const makeBatterySpareParts = (): Record<string, SparePart> =>
   Object.fromEntries(
-    batteryParts.map((part, index) => [`BP-${index + 1}`, {id: `BP-${index + 1}`, tag: 'Battery', ...part}]),
+    batterySparePartTemplates.map((part, index) => [
+      `BP-${index + 1}`,
+      {id: `BP-${index + 1}`, tag: 'Battery', ...part},
+    ]),
   );

@@ -4,7 +4,7 @@ import {OperationUserAgreementState} from '../../src/gen/didodoVazaz/enums/Opera
 import type {AgreementDocument} from '../../src/gen/didodoVazaz/records/UserProfile';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
 import {throwApiError} from '../apiError';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {getNextId} from '../getNextId';
 import {BACKEND_ORIGIN} from '../origin';
 
@@ -66,7 +66,7 @@ export const agreements: Feature = {
     },
   },
   handlers: [
-    createHandler(endpoints.chargerSaveAgreement, {
+    createEndpointHandler(endpoints.chargerSaveAgreement, {
       body: z.object({
         agreement_document_id: z.union([z.number(), z.string()]),
         state: z.enum(OperationUserAgreementState),

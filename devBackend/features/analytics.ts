@@ -2,12 +2,12 @@ import {z} from 'zod';
 
 import {endpoint} from '../../src/gen/didodoVazaz/endpoint';
 import type {UnspecifiedPayload} from '../../src/gen/didodoVazaz/records/freeForm';
-import {createPublicHandler, type Feature} from '../feature';
+import {createPublicEndpointHandler, type Feature} from '../feature';
 
 // Fake for the analytics service. It stores nothing, because tests can read the app's events from the request log.
 export const analytics: Feature = {
   handlers: [
-    createPublicHandler(endpoint<{body: UnspecifiedPayload}>('POST', '/analytics', 'none', 'body'), {
+    createPublicEndpointHandler(endpoint<{body: UnspecifiedPayload}>('POST', '/analytics', 'none', 'body'), {
       body: z.record(z.string(), z.unknown()),
       handle: () => undefined,
     }),

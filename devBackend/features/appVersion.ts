@@ -2,7 +2,7 @@ import {z} from 'zod';
 
 import {AppVersionState} from '../../src/gen/didodoVazaz/enums/AppVersionState';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUserNoAuth/endpoints';
-import {createPublicHandler, type Feature} from '../feature';
+import {createPublicEndpointHandler, type Feature} from '../feature';
 
 declare module '../devState' {
   interface DevState {
@@ -13,7 +13,7 @@ declare module '../devState' {
 export const appVersion: Feature = {
   seed: () => ({app_version_state: AppVersionState.OK}),
   handlers: [
-    createPublicHandler(endpoints.chargerAppOpened, {
+    createPublicEndpointHandler(endpoints.chargerAppOpened, {
       body: z.object({}),
       handle: ({state}) => ({app_version_state: state.app_version_state}),
     }),

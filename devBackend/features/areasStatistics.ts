@@ -1,12 +1,12 @@
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
-import {createAreaMatcher} from '../createAreaMatcher';
-import {createHandler, type Feature} from '../feature';
+import {createIsInsideArea} from '../createIsInsideArea';
+import {createEndpointHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
 
 export const areasStatistics: Feature = {
   handlers: [
-    createHandler(vehicleEndpoints.vehicleGetCountsByStatisticalAreas, {
+    createEndpointHandler(vehicleEndpoints.vehicleGetCountsByStatisticalAreas, {
       handle: ({state, query}) => {
         const city = findCity(state, query);
         const standing = Object.values(state.vehicles).filter(
@@ -16,7 +16,7 @@ export const areasStatistics: Feature = {
           vehicles_counts: Object.values(state.city_areas).flatMap(area => {
             const {city_id, name, allowed_vehicle_count: allowed} = area;
             if (city_id !== city.id || allowed === undefined) return [];
-            const total = standing.filter(createAreaMatcher(area)).length;
+            const total = standing.filter(createIsInsideArea(area)).length;
             return {
               area_name: name,
               total_vehicle_count: total,

@@ -10,10 +10,15 @@ import {endpoints} from '../../src/gen/didodoVazaz/rentalBatteryReport/endpoints
 import {global as texts} from '../../src/i18n/translations/enUS/global';
 import {snakeCaseToWords} from '../../src/utils/snakeCaseToWords';
 import {throwApiError} from '../apiError';
-import {makeBatteries, makeBatteryParts, type PartialBattery, withBatteryDefaults} from '../batteries/makeBatteries';
+import {
+  makeBatteries,
+  makeBatterySpareParts,
+  type PartialBattery,
+  withBatteryDefaults,
+} from '../batteries/makeBatteries';
 import {getAllowedStates, type StoredBattery, toBatteryDetails} from '../batteries/StoredBattery';
 import type {DevState} from '../devState';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
 import type {User} from './users';
 
@@ -32,7 +37,7 @@ interface BatteryRequestContext {
   query: Record<string, string>;
 }
 
-const nowInSeconds = () => Math.floor(Date.now() / 1000);
+const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 const throwBatteryError = (title: string, text: string) => throwApiError(400, 'BATTERY_REFUSED', {title, text});
 
 const getBatteryById = ({batteries}: DevState, id: string): StoredBattery =>
@@ -49,7 +54,7 @@ function changeBatteryState({state, user, query}: BatteryRequestContext, battery
     external_id: user.id,
     external_details: {first_name: user.first_name, last_name: user.last_name},
   };
-  Object.assign(battery_state, {state: next, version: battery_state.version + 1, last_update: nowInSeconds()});
+  Object.assign(battery_state, {state: next, version: battery_state.version + 1, last_update: getNowInSeconds()});
 }
 
 const getNextId = (records: {id: number}[]) => Math.max(0, ...records.map(({id}) => id)) + 1;
@@ -57,11 +62,11 @@ const getIssueName = (type: BatteryIssueType) => texts.batteryIssues[type];
 
 function addBatteryIssue({battery_issues, battery_state: {battery_id}}: StoredBattery, type: BatteryIssueType) {
   if (battery_issues.some(issue => issue.type === type)) return;
-  battery_issues.push({id: getNextId(battery_issues), type, created: nowInSeconds(), battery_id});
+  battery_issues.push({id: getNextId(battery_issues), type, created: getNowInSeconds(), battery_id});
 }
 
-const addHistoryEntry = (list: StoredBattery['battery_repairs'], type_name: string) =>
-  void list.push({id: getNextId(list), type_name, created: nowInSeconds()});
+const addRepairHistoryEntry = (list: StoredBattery['battery_repairs'], type_name: string) =>
+  void list.push({id: getNextId(list), type_name, created: getNowInSeconds()});
 
 /** Moves batteries to the target state. Returns those that couldn't be moved, each with an error message. */
 function moveBatteries<Battery extends BatteryToChange>(
@@ -107,13 +112,13 @@ const toNamedOptions = (types: Record<string, string>) =>
 const scannedCodeSchema = z.object({scanned_code: z.string()});
 const batteryIdSchema = z.object({battery_id: z.string()});
 const batteryToChangeSchema = batteryIdSchema.extend({state_version: z.number()});
-const issueTypeSchema = z.enum(BatteryIssueType);
-const createEntriesSchema = <Type extends z.ZodType>(type: Type) =>
+const batteryIssueTypeSchema = z.enum(BatteryIssueType);
+const createTypeAndCommentListSchema = <Type extends z.ZodType>(type: Type) =>
   z.array(z.object({type, comment: z.string().optional()}));
-const batteryIssueSchema = batteryIdSchema.extend({issue_type: issueTypeSchema});
+const batteryIssueSchema = batteryIdSchema.extend({issue_type: batteryIssueTypeSchema});
 
 export const batteries: Feature = {
-  seed: () => ({batteries: makeBatteries(), battery_spare_parts: makeBatteryParts()}),
+  seed: () => ({batteries: makeBatteries(), battery_spare_parts: makeBatterySpareParts()}),
   addPatchDefaults: (patch, state) => {
     if (!patch.batteries) return patch;
     const completed = Object.entries(patch.batteries as Record<string, PartialBattery | null>).map(([id, battery]) => [
@@ -123,7 +128,7 @@ export const batteries: Feature = {
     return {...patch, batteries: Object.fromEntries(completed)};
   },
   handlers: [
-    createHandler(endpoints.rentalBatteryInventoryBatteryStateGetScannedBatteryState, {
+    createEndpointHandler(endpoints.rentalBatteryInventoryBatteryStateGetScannedBatteryState, {
       body: scannedCodeSchema,
       handle: ({state, body}) => {
         const {battery_state, allowed_states, is_battery_faulty} = toBatteryDetails(
@@ -132,11 +137,11 @@ export const batteries: Feature = {
         return {battery_state: {battery_state, allowed_states, is_battery_faulty}};
       },
     }),
-    createHandler(endpoints.serviceBatteryGetScannedBatteryDetails, {
+    createEndpointHandler(endpoints.serviceBatteryGetScannedBatteryDetails, {
       body: scannedCodeSchema,
       handle: ({state, body}) => ({battery_details: toBatteryDetails(findBatteryByCode(state, body.scanned_code))}),
     }),
-    createHandler(endpoints.rentalBatteryTriage, {
+    createEndpointHandler(endpoints.rentalBatteryTriage, {
       body: scannedCodeSchema,
       handle: ({state, user, query, body}) => {
         const battery = findBatteryByCode(state, body.scanned_code);
@@ -150,19 +155,19 @@ export const batteries: Feature = {
         return {battery_details: toBatteryDetails(battery)};
       },
     }),
-    createHandler(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesToCharge, {
+    createEndpointHandler(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesToCharge, {
       body: z.object({batteries: z.array(batteryToChangeSchema)}),
       handle: ({body, ...context}) => moveBatteries(context, body.batteries, BatteryState.BEING_CHARGED),
     }),
-    createHandler(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesOnHold, {
+    createEndpointHandler(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesOnHold, {
       body: z.object({batteries: z.array(batteryToChangeSchema)}),
       handle: ({body, ...context}) => moveBatteries(context, body.batteries, BatteryState.BEING_ON_HOLD),
     }),
-    createHandler(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesToService, {
+    createEndpointHandler(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesToService, {
       body: z.object({
         batteries: z.array(
           batteryToChangeSchema.extend({
-            issues: createEntriesSchema(issueTypeSchema),
+            issues: createTypeAndCommentListSchema(batteryIssueTypeSchema),
             requires_external_service: z.boolean().optional(),
           }),
         ),
@@ -172,41 +177,43 @@ export const batteries: Feature = {
           issues.forEach(({type}) => addBatteryIssue(battery, type)),
         ),
     }),
-    createHandler(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesToServiced, {
+    createEndpointHandler(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesToServiced, {
       body: z.object({
-        batteries: z.array(batteryToChangeSchema.extend({repairs: createEntriesSchema(z.enum(BatteryRepairType))})),
+        batteries: z.array(
+          batteryToChangeSchema.extend({repairs: createTypeAndCommentListSchema(z.enum(BatteryRepairType))}),
+        ),
       }),
       handle: ({body, ...context}) =>
         moveBatteries(context, body.batteries, BatteryState.SERVICED, (battery, {repairs}) => {
           Object.assign(battery, {battery_issues: [], is_battery_faulty: false});
-          repairs.forEach(({type}) => addHistoryEntry(battery.battery_repairs, snakeCaseToWords(type)));
+          repairs.forEach(({type}) => addRepairHistoryEntry(battery.battery_repairs, snakeCaseToWords(type)));
         }),
     }),
-    createHandler(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesToRecycled, {
+    createEndpointHandler(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesToRecycled, {
       body: z.object({
         batteries: z.array(
-          batteryToChangeSchema.extend({reasons: createEntriesSchema(z.enum(BatteryRecycleReasonType))}),
+          batteryToChangeSchema.extend({reasons: createTypeAndCommentListSchema(z.enum(BatteryRecycleReasonType))}),
         ),
       }),
       handle: ({body, ...context}) =>
         moveBatteries(context, body.batteries, BatteryState.RECYCLED, (battery, {reasons}) =>
-          reasons.forEach(({type}) => addHistoryEntry(battery.battery_recycle_reasons, snakeCaseToWords(type))),
+          reasons.forEach(({type}) => addRepairHistoryEntry(battery.battery_recycle_reasons, snakeCaseToWords(type))),
         ),
     }),
-    createHandler(endpoints.rentalBatteryInventoryBatteryStateGetBatteryRepairTypes, {
+    createEndpointHandler(endpoints.rentalBatteryInventoryBatteryStateGetBatteryRepairTypes, {
       handle: () => ({types: toNamedOptions(BatteryRepairType)}),
     }),
-    createHandler(endpoints.rentalBatteryInventoryBatteryStateGetBatteryRecycleReasons, {
+    createEndpointHandler(endpoints.rentalBatteryInventoryBatteryStateGetBatteryRecycleReasons, {
       handle: () => ({reasons: toNamedOptions(BatteryRecycleReasonType)}),
     }),
-    createHandler(endpoints.rentalBatteryGetIssuesList, {
+    createEndpointHandler(endpoints.rentalBatteryGetIssuesList, {
       body: batteryIdSchema,
       handle: ({state, body}) => {
         getBatteryById(state, body.battery_id);
         return {issues: Object.values(BatteryIssueType).map(type => ({type, type_name: getIssueName(type)}))};
       },
     }),
-    createHandler(endpoints.serviceBatteryToBeingServiced, {
+    createEndpointHandler(endpoints.serviceBatteryToBeingServiced, {
       body: batteryIdSchema,
       handle: ({body, ...context}) => {
         const battery = getBatteryById(context.state, body.battery_id);
@@ -214,7 +221,7 @@ export const batteries: Feature = {
         changeBatteryState(context, battery, BatteryState.BEING_SERVICED);
       },
     }),
-    createHandler(endpoints.serviceBatteryToCollected, {
+    createEndpointHandler(endpoints.serviceBatteryToCollected, {
       body: batteryIdSchema,
       handle: ({body, ...context}) => {
         const battery = getBatteryById(context.state, body.battery_id);
@@ -227,22 +234,22 @@ export const batteries: Feature = {
         changeBatteryState(context, battery, BatteryState.COLLECTED);
       },
     }),
-    createHandler(endpoints.serviceBatteryIssueResolve, {
+    createEndpointHandler(endpoints.serviceBatteryIssueResolve, {
       body: batteryIssueSchema,
       handle: ({state, body}) => {
         const battery = getBatteryById(state, body.battery_id);
         removeBatteryIssue(battery, body.issue_type);
-        addHistoryEntry(battery.battery_repairs, getIssueName(body.issue_type));
+        addRepairHistoryEntry(battery.battery_repairs, getIssueName(body.issue_type));
       },
     }),
-    createHandler(endpoints.serviceBatteryIssueReject, {
+    createEndpointHandler(endpoints.serviceBatteryIssueReject, {
       body: batteryIssueSchema,
       handle: ({state, body}) => removeBatteryIssue(getBatteryById(state, body.battery_id), body.issue_type),
     }),
-    createHandler(endpoints.serviceBatteryIssueInspect, {
+    createEndpointHandler(endpoints.serviceBatteryIssueInspect, {
       body: batteryIdSchema.extend({
-        reported_issue_types: z.array(issueTypeSchema),
-        rejected_issue_types: z.array(issueTypeSchema),
+        reported_issue_types: z.array(batteryIssueTypeSchema),
+        rejected_issue_types: z.array(batteryIssueTypeSchema),
       }),
       handle: ({state, body}) => {
         const battery = getBatteryById(state, body.battery_id);
@@ -251,18 +258,18 @@ export const batteries: Feature = {
         body.reported_issue_types.forEach(type => addBatteryIssue(battery, type));
       },
     }),
-    createHandler(endpoints.serviceBatteryGetAvailableSparePartList, {
+    createEndpointHandler(endpoints.serviceBatteryGetAvailableSparePartList, {
       body: batteryIdSchema,
       handle: ({state, body}) => {
         getBatteryById(state, body.battery_id);
         return {list: Object.values(state.battery_spare_parts)};
       },
     }),
-    createHandler(endpoints.serviceBatteryUsedSparePartReportGetOpen, {
+    createEndpointHandler(endpoints.serviceBatteryUsedSparePartReportGetOpen, {
       body: batteryIdSchema,
       handle: ({state, body}) => ({report: getBatteryById(state, body.battery_id).used_spare_part_report ?? null}),
     }),
-    createHandler(endpoints.serviceBatteryUsedSparePartReportLog, {
+    createEndpointHandler(endpoints.serviceBatteryUsedSparePartReportLog, {
       body: batteryIdSchema.extend({
         items: z.array(
           z.object({

@@ -7,7 +7,7 @@ import {endpoints} from '../../src/gen/didodoVazaz/rentalBatteryReport/endpoints
 import {throwApiError} from '../apiError';
 import type {DeepPartial} from '../DevControls';
 import type {DevState} from '../devState';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {BACKEND_ORIGIN} from '../origin';
 import type {SeededRandom} from '../seededRandom';
 import type {User} from './users';
@@ -19,11 +19,11 @@ declare module '../devState' {
   }
 }
 
-type PartialReport = DeepPartial<BatteryReport>;
-type PartialReportPair = Record<keyof BatteryReportPair, PartialReport | null | undefined>;
+type PartialBatteryReport = DeepPartial<BatteryReport>;
+type PartialBatteryReportPair = Record<keyof BatteryReportPair, PartialBatteryReport | null | undefined>;
 
 const SECONDS_PER_HOUR = 3600;
-const nowInSeconds = () => Math.floor(Date.now() / 1000);
+const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 
 const toInitiatorFields = ({id, first_name, last_name}: Pick<User, 'id' | 'first_name' | 'last_name'>) => ({
   initiator_id: id,
@@ -37,7 +37,7 @@ const initiatorByUserId = {
   107: toInitiatorFields({id: 107, first_name: 'Nora', last_name: 'Dahl'}),
 };
 
-const sampleComments = [
+const sampleReportComments = [
   null,
   'Two of them from the lower shelf.',
   'The charging cabinet by the door was still at half load, so I took these from the second row. One has a scratch ' +
@@ -59,7 +59,7 @@ function makeSampleReport(
     ...random.pick(Object.values(initiatorByUserId)),
     created,
     charged_batteries: random.integer(4, 30),
-    comment: random.pick(sampleComments),
+    comment: random.pick(sampleReportComments),
     image_urls: Array.from(
       {length: photoCount},
       (_, index) => `${BACKEND_ORIGIN}/__photos/batteries-${id}-${index}.png`,
@@ -74,7 +74,7 @@ function makeSampleReports(random: SeededRandom): Record<string, BatteryReportPa
     const pickup = makeSampleReport(
       random,
       1000 + 2 * (26 - index),
-      nowInSeconds() - Math.round((index + 0.3) * 8 * SECONDS_PER_HOUR),
+      getNowInSeconds() - Math.round((index + 0.3) * 8 * SECONDS_PER_HOUR),
       {
         // Make the newest report pending, so the top of the list shows a report to review.
         ...(index === 0 && {status: ReportStatus.PENDING, version: 1}),
@@ -97,14 +97,14 @@ function makeSampleReports(random: SeededRandom): Record<string, BatteryReportPa
   return Object.fromEntries(pairs.map(pair => [pair.pickup_report.id, pair]));
 }
 
-function withReportDefaults(id: number, {initiator_id = 101, ...given}: PartialReport): PartialReport {
+function withReportDefaults(id: number, {initiator_id = 101, ...given}: PartialBatteryReport): PartialBatteryReport {
   return {
     id,
     status: ReportStatus.PENDING,
     version: 1,
     initiator_id,
     initiator: initiatorByUserId[initiator_id as keyof typeof initiatorByUserId]?.initiator,
-    created: nowInSeconds(),
+    created: getNowInSeconds(),
     charged_batteries: 10,
     image_urls: [],
     ...given,
@@ -116,19 +116,19 @@ const getAllReports = ({battery_reports}: DevState): BatteryReport[] =>
     return_report ? [pickup_report, return_report] : [pickup_report],
   );
 
-const findReport = (state: DevState, kind: keyof BatteryReportPair, id: number): BatteryReport =>
+const getReportById = (state: DevState, kind: keyof BatteryReportPair, id: number): BatteryReport =>
   Object.values(state.battery_reports).find(pair => pair[kind]?.id === id)?.[kind] ??
   throwApiError(400, 'REPORT_NOT_FOUND', {title: 'Report not found', text: `There is no report ${id}.`});
 
-const throwInvalidReport = (text: string) =>
+const throwInvalidReportError = (text: string) =>
   throwApiError(702, 'INVALID_REQUEST', {title: 'Report not accepted', text});
 
 type FindFileUrl = (id: number) => string | undefined;
 
 const getPhotoUrls = (ids: readonly number[], findFileUrl: FindFileUrl) =>
-  ids.map(id => findFileUrl(id) ?? throwInvalidReport('A photo of the report is not known.'));
+  ids.map(id => findFileUrl(id) ?? throwInvalidReportError('A photo of the report is not known.'));
 
-interface ReportInput {
+interface ReportRequestBody {
   charged_batteries: number;
   discharged_batteries?: number;
   damaged_batteries?: number;
@@ -136,24 +136,29 @@ interface ReportInput {
   image_ids: number[];
 }
 
-function createReport(state: DevState, user: User, {image_ids, ...sent}: ReportInput, findFileUrl: FindFileUrl) {
+function createReport(state: DevState, user: User, {image_ids, ...sent}: ReportRequestBody, findFileUrl: FindFileUrl) {
   const {charged_batteries, discharged_batteries = 0, damaged_batteries = 0} = sent;
   if (charged_batteries + discharged_batteries + damaged_batteries === 0)
-    throwInvalidReport('A report needs batteries.');
+    throwInvalidReportError('A report needs batteries.');
   return {
     id: Math.max(0, ...getAllReports(state).map(({id}) => id)) + 1,
     status: ReportStatus.PENDING,
     version: 1,
     ...toInitiatorFields(user),
-    created: nowInSeconds(),
+    created: getNowInSeconds(),
     ...sent,
     image_urls: getPhotoUrls(image_ids, findFileUrl),
   };
 }
 
-function confirmReport(report: BatteryReport, user: User, {image_ids, ...sent}: ReportInput, findFileUrl: FindFileUrl) {
-  if (report.initiator_id === user.id) throwInvalidReport('Nobody confirms a report of their own.');
-  if (report.status !== ReportStatus.PENDING) throwInvalidReport('This report is no longer pending.');
+function confirmReport(
+  report: BatteryReport,
+  user: User,
+  {image_ids, ...sent}: ReportRequestBody,
+  findFileUrl: FindFileUrl,
+) {
+  if (report.initiator_id === user.id) throwInvalidReportError('Nobody confirms a report of their own.');
+  if (report.status !== ReportStatus.PENDING) throwInvalidReportError('This report is no longer pending.');
   const photos = getPhotoUrls(image_ids, findFileUrl);
   const isChanged =
     photos.length > 0 ||
@@ -168,13 +173,16 @@ function confirmReport(report: BatteryReport, user: User, {image_ids, ...sent}: 
   });
 }
 
-const countSchema = z.number().int().nonnegative();
-const pickupBodySchema = z.object({
-  charged_batteries: countSchema,
+const batteryCountSchema = z.number().int().nonnegative();
+const pickupReportBodySchema = z.object({
+  charged_batteries: batteryCountSchema,
   comment: z.string().nullable(),
   image_ids: z.array(z.number()),
 });
-const returnBodySchema = pickupBodySchema.extend({discharged_batteries: countSchema, damaged_batteries: countSchema});
+const returnReportBodySchema = pickupReportBodySchema.extend({
+  discharged_batteries: batteryCountSchema,
+  damaged_batteries: batteryCountSchema,
+});
 const id = z.number();
 const reviewerRoles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER, ChargerType.MECHANIC];
 
@@ -183,7 +191,7 @@ export const batteryReports: Feature = {
   dataSets: {'no-battery-reports': state => void (state.battery_reports = {})},
   addPatchDefaults: (patch, state) => {
     if (!patch.battery_reports) return patch;
-    const given = Object.entries(patch.battery_reports as Record<string, PartialReportPair | null>);
+    const given = Object.entries(patch.battery_reports as Record<string, PartialBatteryReportPair | null>);
     const completed = given.map(([pickupId, pair]) => {
       const known = pickupId in state.battery_reports ? state.battery_reports[pickupId] : undefined;
       if (!pair) return [pickupId, pair];
@@ -202,7 +210,7 @@ export const batteryReports: Feature = {
     return {...patch, battery_reports: Object.fromEntries(completed)};
   },
   handlers: [
-    createHandler(endpoints.rentalBatteryInventoryReportGetPaginatedList, {
+    createEndpointHandler(endpoints.rentalBatteryInventoryReportGetPaginatedList, {
       body: z.object({page: z.number().int().positive(), items_per_page: z.number().int().positive()}),
       handle: ({state, body: {page, items_per_page}}) => {
         const pairs = Object.values(state.battery_reports).sort(
@@ -212,16 +220,16 @@ export const batteryReports: Feature = {
         return {list: pairs.slice(end - items_per_page, end), pages: {has_next_page: pairs.length > end}};
       },
     }),
-    createHandler(endpoints.rentalBatteryInventoryReportGetPickupDetails, {
+    createEndpointHandler(endpoints.rentalBatteryInventoryReportGetPickupDetails, {
       body: z.object({id}),
-      handle: ({state, body}) => ({details: findReport(state, 'pickup_report', body.id)}),
+      handle: ({state, body}) => ({details: getReportById(state, 'pickup_report', body.id)}),
     }),
-    createHandler(endpoints.rentalBatteryInventoryReportGetReturnDetails, {
+    createEndpointHandler(endpoints.rentalBatteryInventoryReportGetReturnDetails, {
       body: z.object({id}),
-      handle: ({state, body}) => ({details: findReport(state, 'return_report', body.id)}),
+      handle: ({state, body}) => ({details: getReportById(state, 'return_report', body.id)}),
     }),
-    createHandler(endpoints.rentalBatteryInventoryReportAddPickup, {
-      body: pickupBodySchema,
+    createEndpointHandler(endpoints.rentalBatteryInventoryReportAddPickup, {
+      body: pickupReportBodySchema,
       handle: ({state, user, body, findFileUrl}) => {
         const report = createReport(state, user, body, findFileUrl);
         state.battery_reports[report.id] = {pickup_report: report};
@@ -229,28 +237,28 @@ export const batteryReports: Feature = {
         return report;
       },
     }),
-    createHandler(endpoints.rentalBatteryInventoryReportAddReturn, {
-      body: returnBodySchema.extend({pickup_report_id: z.number()}),
+    createEndpointHandler(endpoints.rentalBatteryInventoryReportAddReturn, {
+      body: returnReportBodySchema.extend({pickup_report_id: z.number()}),
       handle: ({state, user, body: {pickup_report_id, ...sent}, findFileUrl}) => {
-        findReport(state, 'pickup_report', pickup_report_id);
+        getReportById(state, 'pickup_report', pickup_report_id);
         const pair = state.battery_reports[pickup_report_id]!;
-        if (pair.return_report) throwInvalidReport('This pickup has its return report already.');
+        if (pair.return_report) throwInvalidReportError('This pickup has its return report already.');
         pair.return_report = createReport(state, user, sent, findFileUrl);
         delete state.battery_swap_sessions[user.id];
         return pair.return_report;
       },
     }),
-    createHandler(endpoints.rentalBatteryInventoryReportConfirmPickup, {
+    createEndpointHandler(endpoints.rentalBatteryInventoryReportConfirmPickup, {
       roles: reviewerRoles,
-      body: pickupBodySchema.extend({id}),
+      body: pickupReportBodySchema.extend({id}),
       handle: ({state, user, body, findFileUrl}) =>
-        confirmReport(findReport(state, 'pickup_report', body.id), user, body, findFileUrl),
+        confirmReport(getReportById(state, 'pickup_report', body.id), user, body, findFileUrl),
     }),
-    createHandler(endpoints.rentalBatteryInventoryReportConfirmReturn, {
+    createEndpointHandler(endpoints.rentalBatteryInventoryReportConfirmReturn, {
       roles: reviewerRoles,
-      body: returnBodySchema.extend({id}),
+      body: returnReportBodySchema.extend({id}),
       handle: ({state, user, body, findFileUrl}) =>
-        confirmReport(findReport(state, 'return_report', body.id), user, body, findFileUrl),
+        confirmReport(getReportById(state, 'return_report', body.id), user, body, findFileUrl),
     }),
   ],
 };

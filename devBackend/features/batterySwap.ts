@@ -8,8 +8,8 @@ import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {createHandler, type Feature} from '../feature';
-import type {BatteryCompartment, StoredVehicle} from '../vehicles/StoredVehicle';
+import {createEndpointHandler, type Feature} from '../feature';
+import type {SimulatedBatteryCompartment, StoredVehicle} from '../vehicles/StoredVehicle';
 import {updateOpenTasks} from '../vehicleTasks';
 import {seededUsers} from './users';
 import {findVehicleByUuid} from './vehicles';
@@ -26,7 +26,7 @@ declare module '../devState' {
   }
 }
 
-const defaultCompartment: BatteryCompartment = {
+const defaultBatteryCompartment: SimulatedBatteryCompartment = {
   should_block_screen: true,
   should_block_screen_immediately: false,
   check_block_timeout: 60,
@@ -56,7 +56,7 @@ export const batterySwap: Feature = {
     return {...patch, vehicles: Object.fromEntries(held)};
   },
   handlers: [
-    createHandler(vehicleEndpoints.vehicleOpenBatteryCompartment, {
+    createEndpointHandler(vehicleEndpoints.vehicleOpenBatteryCompartment, {
       body,
       handle: ({state, user, scheduleChange, body: {vehicle_uuid}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);
@@ -82,7 +82,7 @@ export const batterySwap: Feature = {
         if (!vehicle.iot) throwApiError(400, 'VEHICLE_IOT_DETACHED');
 
         const {opens_after_seconds, closes_after_seconds, ...opening} = {
-          ...defaultCompartment,
+          ...defaultBatteryCompartment,
           ...vehicle.battery_compartment,
         };
         updateOpenTasks({state, user}, vehicle, {[BATTERY_SWAP]: IN_PROGRESS});
@@ -122,7 +122,7 @@ export const batterySwap: Feature = {
         };
       },
     }),
-    createHandler(vehicleEndpoints.vehicleFailBatterySwap, {
+    createEndpointHandler(vehicleEndpoints.vehicleFailBatterySwap, {
       body,
       handle: ({state, user, body: {vehicle_uuid}}) => {
         updateOpenTasks({state, user}, findVehicleByUuid(state, vehicle_uuid), {[BATTERY_SWAP]: OPENED});

@@ -3,7 +3,7 @@ import {z} from 'zod';
 import {Proximity} from '../../src/gen/didodoVazaz/enums/Proximity';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalBluetoothSearch/endpoints';
 import {throwApiError} from '../apiError';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 
 interface BluetoothSearchAttempt {
   charger_id: number;
@@ -22,7 +22,7 @@ declare module '../devState' {
 export const bluetoothSearch: Feature = {
   seed: () => ({bluetooth_search_attempts: {}}),
   handlers: [
-    createHandler(endpoints.chargerBluetoothSearchAttemptLog, {
+    createEndpointHandler(endpoints.chargerBluetoothSearchAttemptLog, {
       body: z.object({vehicle_id: z.number(), proximity: z.enum(Proximity)}),
       handle: ({state, user, body: {vehicle_id, proximity}}) => {
         if (!state.vehicles[vehicle_id]) throwApiError(404, 'VEHICLE_NOT_FOUND');

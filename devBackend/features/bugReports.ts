@@ -1,6 +1,6 @@
 import {z} from 'zod';
 
-import type {Feature, ServiceCall, ServiceHandler} from '../feature';
+import type {ExternalServiceCall, ExternalServiceHandler, Feature} from '../feature';
 import {getNextId} from '../getNextId';
 import {BACKEND_ORIGIN} from '../origin';
 
@@ -19,19 +19,19 @@ declare module '../devState' {
   }
 }
 
-const requestSchema = z.object({
+const serviceDeskRequestBodySchema = z.object({
   serviceDeskId: z.string(),
   requestTypeId: z.string(),
   requestFieldValues: z.looseObject({summary: z.string().min(1)}),
 });
-const attachmentSchema = z.object({temporaryAttachmentIds: z.array(z.string()), public: z.boolean()});
+const attachFilesBodySchema = z.object({temporaryAttachmentIds: z.array(z.string()), public: z.boolean()});
 
 const createErrorResponse = (status: number, errorMessage: string) => ({status, body: {errorMessage}});
 
 function createServiceDeskHandler(
   path: string,
-  handle: (call: ServiceCall) => ReturnType<ServiceHandler['handle']>,
-): ServiceHandler {
+  handle: (call: ExternalServiceCall) => ReturnType<ExternalServiceHandler['handle']>,
+): ExternalServiceHandler {
   return {
     verb: 'POST',
     path: `/service-desk${path}`,
@@ -49,7 +49,7 @@ export const bugReports: Feature = {
   seed: () => ({bug_reports: {}}),
   services: [
     createServiceDeskHandler('/request', ({state, body}) => {
-      const {success, data} = requestSchema.safeParse(body);
+      const {success, data} = serviceDeskRequestBodySchema.safeParse(body);
       if (!success) return createErrorResponse(400, 'A request needs a desk, a type and a summary.');
       const issueId = String(getNextId(state.bug_reports));
       state.bug_reports[issueId] = {issueId, ...data, attachments: []};
@@ -62,7 +62,7 @@ export const bugReports: Feature = {
       return {status: 201, body: {temporaryAttachments}};
     }),
     createServiceDeskHandler('/request/{issueId}/attachment', ({state, params, body, findFileUrl}) => {
-      const {success, data} = attachmentSchema.safeParse(body);
+      const {success, data} = attachFilesBodySchema.safeParse(body);
       if (!success) return createErrorResponse(400, 'The ids of the files are missing.');
       const report = state.bug_reports[params.issueId!];
       const urls = data.temporaryAttachmentIds.flatMap(id => findFileUrl(Number(id)) ?? []);

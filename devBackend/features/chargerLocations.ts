@@ -1,11 +1,11 @@
 import {z} from 'zod';
 
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
 import {seededCities} from './cities';
 
-interface StoredLocation {
+interface StoredWorkerLocation {
   lat: number;
   lng: number;
   stored_at: string;
@@ -16,27 +16,27 @@ interface StoredLocation {
 declare module '../devState' {
   interface DevState {
     /** Last known position of each worker, keyed by user ID. */
-    charger_locations: Record<string, StoredLocation>;
+    charger_locations: Record<string, StoredWorkerLocation>;
   }
 }
 
-const UPLOAD_INTERVAL_SECONDS = 10;
+const LOCATION_UPLOAD_INTERVAL_SECONDS = 10;
 const ONLINE_DURATION_SECONDS = 60;
 
 const getIsoTimeAfter = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
 
-const SEEDED_AT = '2025-01-01T08:00:00.000Z';
+const SEEDED_LOCATION_TIME = '2025-01-01T08:00:00.000Z';
 /**
  * IDs of simulated workers who walk around a block every four minutes. A worker stops walking when somebody logs in as
  * that worker and the app uploads a real position.
  */
 const walkingWorkerIds = [101, 102];
-const WALK_ROUND_MS = 240_000;
+const WALK_AROUND_BLOCK_MS = 240_000;
 
-function getCurrentPosition(id: number, place: StoredLocation): {lat: number; lng: number} {
+function getCurrentWorkerPosition(id: number, place: StoredWorkerLocation): {lat: number; lng: number} {
   const {lat, lng} = place;
-  if (!walkingWorkerIds.includes(id) || place.stored_at !== SEEDED_AT) return {lat, lng};
-  const angle = (Date.now() / WALK_ROUND_MS + id / 7) * 2 * Math.PI;
+  if (!walkingWorkerIds.includes(id) || place.stored_at !== SEEDED_LOCATION_TIME) return {lat, lng};
+  const angle = (Date.now() / WALK_AROUND_BLOCK_MS + id / 7) * 2 * Math.PI;
   return {lat: lat + 0.0009 * Math.sin(angle), lng: lng + 0.0016 * Math.cos(angle)};
 }
 
@@ -48,14 +48,14 @@ export const chargerLocations: Feature = {
         id,
         {
           ...random.pickPositionNear(seededCities[0]!.centre, walkingWorkerIds.includes(id) ? 400 : 1500),
-          stored_at: SEEDED_AT,
+          stored_at: SEEDED_LOCATION_TIME,
           online_until: id === 107 ? '2025-01-01T08:01:00.000Z' : '2100-01-01T00:00:00.000Z',
         },
       ]),
     ),
   }),
   handlers: [
-    createHandler(endpoints.chargerStoreLocation, {
+    createEndpointHandler(endpoints.chargerStoreLocation, {
       body: z.object({
         language: z.string(),
         version: z.string(),
@@ -74,13 +74,13 @@ export const chargerLocations: Feature = {
           stored_at: getIsoTimeAfter(0),
           online_until: getIsoTimeAfter(ONLINE_DURATION_SECONDS),
         };
-        return {next_update_in_seconds: UPLOAD_INTERVAL_SECONDS};
+        return {next_update_in_seconds: LOCATION_UPLOAD_INTERVAL_SECONDS};
       },
     }),
-    createHandler(endpoints.chargerGetChargerLocations, {
+    createEndpointHandler(endpoints.chargerGetChargerLocations, {
       handle: ({state, query}) => {
         const city = findCity(state, query);
-        const isInCity = ({lat, lng}: StoredLocation) =>
+        const isInCity = ({lat, lng}: StoredWorkerLocation) =>
           findCity(state, {gps_lat: String(lat), gps_lng: String(lng)}).id === city.id;
         const locations = Object.values(state.users).flatMap(({id, first_name, last_name}) => {
           const place = state.charger_locations[id];
@@ -91,7 +91,7 @@ export const chargerLocations: Feature = {
               first_name: {short: first_name},
               last_name: {short: `${last_name.charAt(0)}.`},
               is_online: new Date(place.online_until) > new Date(),
-              ...getCurrentPosition(id, place),
+              ...getCurrentWorkerPosition(id, place),
             },
           ];
         });

@@ -5,7 +5,7 @@ import {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityArea
 import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {CityArea} from '../../src/gen/didodoVazaz/records/CityArea';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalCityArea/endpoints';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
 import {BACKEND_ORIGIN} from '../origin';
 import type {Position} from '../seededRandom';
@@ -29,28 +29,28 @@ declare module '../devState' {
 }
 
 /** Distance from the city center in meters. `x` points east and `y` points north. */
-type Point = [x: number, y: number];
+type PointInMeters = [x: number, y: number];
 
 const METERS_PER_DEGREE = 111_320;
 
-const toGeoPosition = ({lat, lng}: Position, [x, y]: Point): Position => ({
+const toGeoPosition = ({lat, lng}: Position, [x, y]: PointInMeters): Position => ({
   lat: lat + y / METERS_PER_DEGREE,
   lng: lng + x / (METERS_PER_DEGREE * Math.cos((lat * Math.PI) / 180)),
 });
 
-const polarToPoint = (angle: number, distance: number): Point => [
+const polarToPoint = (angle: number, distance: number): PointInMeters => [
   distance * Math.cos(angle),
   distance * Math.sin(angle),
 ];
 
-const createRoundShape = ([x, y]: Point, radius: number, corners = 24): Point[] =>
+const createCirclePoints = ([x, y]: PointInMeters, radius: number, corners = 24): PointInMeters[] =>
   Array.from({length: corners}, (_, index) => {
     const [dx, dy] = polarToPoint((index / corners) * 2 * Math.PI, radius * (1 + 0.12 * Math.sin(index * 1.7)));
     return [x + dx, y + dy];
   });
 
 /** Creates a sector of a ring around the city center. */
-function createRingSector(from: number, to: number, inner: number, outer: number): Point[] {
+function createRingSectorPoints(from: number, to: number, inner: number, outer: number): PointInMeters[] {
   const arc = (radius: number) =>
     Array.from({length: 9}, (_, step) => polarToPoint(from + ((to - from) * step) / 8, radius));
   return [...arc(outer), ...arc(inner).reverse()];
@@ -63,8 +63,8 @@ interface AreaTemplate {
   color: string;
   /** Alpha channel as two hex digits. */
   opacity?: string;
-  polygons: {ring: Point[]; holes?: Point[][]}[];
-  iconAt?: Point;
+  polygons: {ring: PointInMeters[]; holes?: PointInMeters[][]}[];
+  iconAt?: PointInMeters;
   hasIconImage?: boolean;
   index?: number;
   vehicleTypes?: VehicleType[];
@@ -84,14 +84,14 @@ const responsibilityAreas = districtNames.map((name, index): [number, AreaTempla
       color: ['8E44AD', '2E86C1', '16A085', 'D68910', 'CB4335', '5D6D7E'][index]!,
       opacity: '1f',
       index: index + 1,
-      polygons: [{ring: createRingSector(from, to, 300, 4200)}],
+      polygons: [{ring: createRingSectorPoints(from, to, 300, 4200)}],
       iconAt: polarToPoint((from + to) / 2, 2300),
       allowedVehicles: [38, 49, 60, 30, 45, 50][index],
     },
   ];
 });
 
-const deploymentSpotAreas = Array.from({length: 10}, (_, index): [number, AreaTemplate] => {
+const deploymentSpotAreaTemplates = Array.from({length: 10}, (_, index): [number, AreaTemplate] => {
   // The first spot is in the city center, where tests place the worker by default. Spot 8 (e-bikes) is in the same
   // place as spot 4 (scooters).
   const place = index === 7 ? 3 : index;
@@ -102,7 +102,7 @@ const deploymentSpotAreas = Array.from({length: 10}, (_, index): [number, AreaTe
       type: AreaType.DEPLOYMENT_SPOT,
       name: `Spot ${index + 1}`,
       color: '1E8449',
-      polygons: [{ring: createRoundShape(middle, 45, 8)}],
+      polygons: [{ring: createCirclePoints(middle, 45, 8)}],
       iconAt: middle,
       hasIconImage: true,
       vehicleTypes: index === 3 ? [VehicleType.SCOOTER] : index === 7 ? [VehicleType.EBIKE] : undefined,
@@ -110,54 +110,54 @@ const deploymentSpotAreas = Array.from({length: 10}, (_, index): [number, AreaTe
   ];
 });
 
-const createRoundArea = (
+const createRoundAreaTemplate = (
   type: RentalCityAreaType,
   name: string,
   color: string,
-  middle: Point,
+  middle: PointInMeters,
   radius: number,
 ): AreaTemplate => ({
   type,
   name,
   color,
-  polygons: [{ring: createRoundShape(middle, radius)}],
+  polygons: [{ring: createCirclePoints(middle, radius)}],
   iconAt: middle,
   hasIconImage: true,
 });
 
-const otherAreas = [
+const otherAreaTemplates = [
   {
     type: AreaType.ALLOWED,
     name: 'Riding area',
     color: '58D68D',
     opacity: '14',
     // The hole in the center is the old town, where riding isn't allowed.
-    polygons: [{ring: createRoundShape([0, 0], 5200, 48), holes: [createRoundShape([0, 0], 240)]}],
+    polygons: [{ring: createCirclePoints([0, 0], 5200, 48), holes: [createCirclePoints([0, 0], 240)]}],
   },
   {
     type: AreaType.NO_PARKING,
     name: 'Both banks of the river',
     color: 'E74C3C',
-    polygons: [{ring: createRoundShape([-900, 1100], 260)}, {ring: createRoundShape([-300, 1350], 220)}],
-    iconAt: [-900, 1100] satisfies Point,
+    polygons: [{ring: createCirclePoints([-900, 1100], 260)}, {ring: createCirclePoints([-300, 1350], 220)}],
+    iconAt: [-900, 1100] satisfies PointInMeters,
     hasIconImage: true,
   },
-  createRoundArea(AreaType.NO_PARKING, 'Station forecourt', 'E74C3C', [1100, -600], 160),
-  createRoundArea(AreaType.NO_PARKING, 'Hospital', 'E74C3C', [-2100, -900], 190),
-  createRoundArea(AreaType.NO_GO_ZONE, 'Cemetery', '7B241C', [2200, 1500], 300),
-  createRoundArea(AreaType.NO_GO_ZONE, 'Freight yard', '7B241C', [-2800, 1900], 340),
-  createRoundArea(AreaType.SPEED_LIMITED, 'Market square', 'F4D03F', [420, 380], 170),
-  createRoundArea(AreaType.SPEED_LIMITED, 'Lakeside walk', 'F4D03F', [1800, -2200], 380),
-  createRoundArea(AreaType.MANDATORY_PARKING, 'Castle hill', '5DADE2', [-500, -450], 210),
-  createRoundArea(AreaType.PREFERRED_PARKING, 'University', '48C9B0', [900, 1500], 180),
-  createRoundArea(AreaType.PREFERRED_PARKING, 'Concert hall', '48C9B0', [-1400, -1900], 150),
-  createRoundArea(AreaType.WAREHOUSE, 'Warehouse', '566573', [3000, -500], 130),
+  createRoundAreaTemplate(AreaType.NO_PARKING, 'Station forecourt', 'E74C3C', [1100, -600], 160),
+  createRoundAreaTemplate(AreaType.NO_PARKING, 'Hospital', 'E74C3C', [-2100, -900], 190),
+  createRoundAreaTemplate(AreaType.NO_GO_ZONE, 'Cemetery', '7B241C', [2200, 1500], 300),
+  createRoundAreaTemplate(AreaType.NO_GO_ZONE, 'Freight yard', '7B241C', [-2800, 1900], 340),
+  createRoundAreaTemplate(AreaType.SPEED_LIMITED, 'Market square', 'F4D03F', [420, 380], 170),
+  createRoundAreaTemplate(AreaType.SPEED_LIMITED, 'Lakeside walk', 'F4D03F', [1800, -2200], 380),
+  createRoundAreaTemplate(AreaType.MANDATORY_PARKING, 'Castle hill', '5DADE2', [-500, -450], 210),
+  createRoundAreaTemplate(AreaType.PREFERRED_PARKING, 'University', '48C9B0', [900, 1500], 180),
+  createRoundAreaTemplate(AreaType.PREFERRED_PARKING, 'Concert hall', '48C9B0', [-1400, -1900], 150),
+  createRoundAreaTemplate(AreaType.WAREHOUSE, 'Warehouse', '566573', [3000, -500], 130),
   {
-    ...createRoundArea(AreaType.RESTRICTED, 'Tram lanes', 'A04000', [150, -1300], 200),
+    ...createRoundAreaTemplate(AreaType.RESTRICTED, 'Tram lanes', 'A04000', [150, -1300], 200),
     vehicleTypes: [VehicleType.SCOOTER],
   },
   {
-    ...createRoundArea(AreaType.RESTRICTED, 'Forest trails', 'A04000', [-3200, -2100], 420),
+    ...createRoundAreaTemplate(AreaType.RESTRICTED, 'Forest trails', 'A04000', [-3200, -2100], 420),
     vehicleTypes: [VehicleType.EBIKE],
   },
 ].map((template, index): [number, AreaTemplate] => [21 + index, template]);
@@ -175,7 +175,7 @@ function toStoredArea(city: City, number: number, template: AreaTemplate): Store
     vehicleTypes,
     allowedVehicles,
   } = template;
-  const encodeRing = (ring: Point[]) =>
+  const encodeRing = (ring: PointInMeters[]) =>
     encode([...ring, ring[0]!].map(point => toGeoPosition(city.centre, point)).map(({lat, lng}) => [lat, lng]));
   return {
     id: city.id * 1000 + number,
@@ -206,7 +206,7 @@ function toStoredArea(city: City, number: number, template: AreaTemplate): Store
 
 export const makeCityAreas = (): StoredCityArea[] =>
   seededCities.flatMap(city =>
-    [...responsibilityAreas, ...deploymentSpotAreas, ...otherAreas].map(([number, template]) =>
+    [...responsibilityAreas, ...deploymentSpotAreaTemplates, ...otherAreaTemplates].map(([number, template]) =>
       toStoredArea(city, number, template),
     ),
   );
@@ -214,7 +214,7 @@ export const makeCityAreas = (): StoredCityArea[] =>
 export const cityAreas: Feature = {
   seed: () => ({city_areas: Object.fromEntries(makeCityAreas().map(area => [area.id, area]))}),
   handlers: [
-    createHandler(endpoints.chargerCityAreaGetListV2, {
+    createEndpointHandler(endpoints.chargerCityAreaGetListV2, {
       body: z.object({
         filters: z
           .object({ids: z.array(z.number()).optional(), vehicle_types: z.array(z.enum(VehicleType)).optional()})

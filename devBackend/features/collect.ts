@@ -3,7 +3,7 @@ import {z} from 'zod';
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import {collectEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/collectEndpoints';
 import {throwApiError} from '../apiError';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {assertCollectAllowed, collectVehicle} from '../vehicles/collectVehicle';
 import {setVehicleTasks} from '../vehicleTasks';
 import {findVehicleByUuid} from './vehicles';
@@ -12,7 +12,7 @@ const body = z.object({vehicle_uuid: z.string()});
 
 export const collect: Feature = {
   handlers: [
-    createHandler(collectEndpoints.collectCollect, {
+    createEndpointHandler(collectEndpoints.collectCollect, {
       body,
       handle: ({state, user, body: {vehicle_uuid}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);
@@ -20,7 +20,7 @@ export const collect: Feature = {
         collectVehicle({state, user}, vehicle);
       },
     }),
-    createHandler(collectEndpoints.collectCancel, {
+    createEndpointHandler(collectEndpoints.collectCancel, {
       body,
       handle: ({state, user, body: {vehicle_uuid}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);

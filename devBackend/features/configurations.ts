@@ -7,7 +7,7 @@ import {endpoints as operationUser} from '../../src/gen/didodoVazaz/rentalOperat
 import {endpoints as navigation} from '../../src/gen/didodoVazaz/rentalOpsNavigation/endpoints';
 import {endpoints as search} from '../../src/gen/didodoVazaz/rentalOpsSearch/endpoints';
 import {chargerEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/chargerEndpoints';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
 import {seededCities} from './cities';
 import {findRunningNavigation} from './navigations';
@@ -54,19 +54,19 @@ export const configurations: Feature = {
     },
   },
   handlers: [
-    createHandler(chargerEndpoints.chargerConfiguration, {
+    createEndpointHandler(chargerEndpoints.chargerConfiguration, {
       handle: ({state, query}) => state.configurations[findCity(state, query).id]!.charger,
     }),
-    createHandler(search.chargerSearchConfiguration, {
+    createEndpointHandler(search.chargerSearchConfiguration, {
       handle: ({state, query}) => state.configurations[findCity(state, query).id]!.search,
     }),
-    createHandler(navigation.chargerNavigationConfiguration, {
+    createEndpointHandler(navigation.chargerNavigationConfiguration, {
       handle: ({state, query, user}) => ({
         active_navigation_id: findRunningNavigation(state, user)?.id,
         ...state.configurations[findCity(state, query).id]!.tasks_navigation,
       }),
     }),
-    createHandler(operationUser.chargerStoreUserDevice, {
+    createEndpointHandler(operationUser.chargerStoreUserDevice, {
       body: z.record(z.string(), z.unknown()),
       handle: ({state, user, body}) => {
         state.user_devices[user.id] = body;

@@ -5,41 +5,41 @@ import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/veh
 import {throwApiError} from '../apiError';
 import {deployVehicle, getRebalanceFailConditions, getWorkerPosition, isVehicleHeldBy} from '../deployVehicle';
 import type {DevState} from '../devState';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import type {User} from './users';
 import {findVehicleByUuid, toListedVehicle} from './vehicles';
 
 const SECONDS_PER_DAY = 24 * 3600;
 
-function findHeldVehicle(state: DevState, user: User, uuid: string) {
+function getHeldVehicle(state: DevState, user: User, uuid: string) {
   const vehicle = findVehicleByUuid(state, uuid);
   return isVehicleHeldBy(user, vehicle) ? vehicle : throwApiError(400, 'VEHICLE_IS_NOT_IN_COLLECTED_STATE');
 }
 
 export const deploy: Feature = {
   handlers: [
-    createHandler(vehicleEndpoints.vehicleGetCollectedList, {
+    createEndpointHandler(vehicleEndpoints.vehicleGetCollectedList, {
       handle: ({state, user}) => ({
         vehicles: Object.values(state.vehicles)
           .filter(vehicle => isVehicleHeldBy(user, vehicle))
           .map(toListedVehicle),
       }),
     }),
-    createHandler(deployEndpoints.deployEvaluateRebalanceTaskFailConditions, {
+    createEndpointHandler(deployEndpoints.deployEvaluateRebalanceTaskFailConditions, {
       body: z.object({vehicle_uuid: z.string(), is_scanned: z.boolean()}),
       handle: ({state, user, query, body}) =>
-        getRebalanceFailConditions(state, findHeldVehicle(state, user, body.vehicle_uuid), getWorkerPosition(query)),
+        getRebalanceFailConditions(state, getHeldVehicle(state, user, body.vehicle_uuid), getWorkerPosition(query)),
     }),
-    createHandler(deployEndpoints.deployBookForDeployment, {
+    createEndpointHandler(deployEndpoints.deployBookForDeployment, {
       body: z.object({vehicle_uuid: z.string()}),
       handle: ({state, user, body}) => {
-        const vehicle = findHeldVehicle(state, user, body.vehicle_uuid);
+        const vehicle = getHeldVehicle(state, user, body.vehicle_uuid);
         if ((vehicle.last_location_ts ?? 0) < Date.now() / 1000 - SECONDS_PER_DAY)
           throwApiError(400, 'CANT_DEPLOY_TOO_OLD_LOCATION');
         vehicle.booked_by = user.id;
       },
     }),
-    createHandler(deployEndpoints.deployDeployed, {
+    createEndpointHandler(deployEndpoints.deployDeployed, {
       body: z.object({vehicle_uuid: z.string(), is_scanned: z.boolean().optional()}),
       handle: ({state, user, query, body}) => {
         const vehicle = findVehicleByUuid(state, body.vehicle_uuid);

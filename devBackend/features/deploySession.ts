@@ -11,7 +11,7 @@ import {calculateDistance} from '../../src/utils/calculateDistance';
 import {throwApiError} from '../apiError';
 import {deployVehicle, findDeploymentArea, findNearestSpot, getWorkerPosition, isVehicleHeldBy} from '../deployVehicle';
 import type {DevState} from '../devState';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
 import {getNextId} from '../getNextId';
 import {makeDeploySessions} from '../makeDeploySessions';
@@ -53,14 +53,14 @@ declare module '../devState' {
 const UNLOCK_DURATION_SECONDS = 60;
 const LOW_CHARGE_PERCENT = 20;
 
-const nowInSeconds = () => Math.floor(Date.now() / 1000);
+const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 
-function prepareVehicle(user: User, vehicle: StoredVehicle) {
+function prepareVehicleForDeployment(user: User, vehicle: StoredVehicle) {
   if (!isVehicleHeldBy(user, vehicle) && vehicle.state !== VehicleState.WAITING_FOR_DEPLOYMENT) {
     throwApiError(400, 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION');
   }
   vehicle.prepared_by = user.id;
-  vehicle.unlocked_for_test_until = nowInSeconds() + UNLOCK_DURATION_SECONDS;
+  vehicle.unlocked_for_test_until = getNowInSeconds() + UNLOCK_DURATION_SECONDS;
   return {unlocked_for_sec: UNLOCK_DURATION_SECONDS, vehicle_charge: vehicle.charge};
 }
 
@@ -101,7 +101,7 @@ function clusterPhotos(sessions: StoredDeploySession[]): PhotoCluster[] {
   const clusters: PhotoCluster[] = [];
   for (const {id, photo_url, created, lat, lng} of sessions) {
     if (lat === undefined || lng === undefined) continue;
-    const photo = {id, photo_url, created, is_gray_out: nowInSeconds() - created > SECONDS_PER_DAY};
+    const photo = {id, photo_url, created, is_gray_out: getNowInSeconds() - created > SECONDS_PER_DAY};
     const near = clusters.find(
       ({center_lat, center_lng}) =>
         calculateDistance({lat: center_lat, lng: center_lng}, {lat, lng}) <= PHOTO_CLUSTER_RADIUS_METERS,
@@ -115,36 +115,36 @@ function clusterPhotos(sessions: StoredDeploySession[]): PhotoCluster[] {
 export const deploySession: Feature = {
   seed: random => ({deploy_sessions: Object.fromEntries(makeDeploySessions(random).map(one => [one.id, one]))}),
   handlers: [
-    createHandler(deploySessionEndpoints.deploySessionPrepare, {
+    createEndpointHandler(deploySessionEndpoints.deploySessionPrepare, {
       body: z.object({vehicle_uuid: z.string(), is_scanned: z.boolean()}),
       handle: ({state, user, body}) => {
         const vehicle = findVehicleByUuid(state, body.vehicle_uuid);
         const {charge} = vehicle;
         return {
-          ...prepareVehicle(user, vehicle),
+          ...prepareVehicleForDeployment(user, vehicle),
           ...(charge < LOW_CHARGE_PERCENT && {
             warnings: [{title: 'Low battery', text: `The battery of ${vehicle.uuid} holds only ${charge}%.`}],
           }),
         };
       },
     }),
-    createHandler(deploySessionEndpoints.deploySessionCheckOut, {
+    createEndpointHandler(deploySessionEndpoints.deploySessionCheckOut, {
       body: z.object({vehicle_uuid: z.string(), is_scanned: z.boolean()}),
       handle: ({state, user, body}) => {
         const vehicle = findVehicleByUuid(state, body.vehicle_uuid);
-        const answer = prepareVehicle(user, vehicle);
+        const answer = prepareVehicleForDeployment(user, vehicle);
         startTask({state, user}, vehicle, VehicleTaskType.DEPLOY);
         return answer;
       },
     }),
-    createHandler(deploySessionEndpoints.deploySessionLockVehicles, {
+    createEndpointHandler(deploySessionEndpoints.deploySessionLockVehicles, {
       body: z.object({vehicle_uuids: z.array(z.string())}),
       handle: ({state, body}) => {
         const vehicles = body.vehicle_uuids.map(uuid => findVehicleByUuid(state, uuid));
         for (const vehicle of vehicles) delete vehicle.unlocked_for_test_until;
       },
     }),
-    createHandler(deploySessionEndpoints.deploySessionFinish, {
+    createEndpointHandler(deploySessionEndpoints.deploySessionFinish, {
       body: z.object({
         vehicle_uuids: z.array(z.string()),
         photo_url: z.string(),
@@ -184,7 +184,7 @@ export const deploySession: Feature = {
             photo_url,
             ...(area && {city_area_id: area.id}),
             ...place,
-            created: nowInSeconds(),
+            created: getNowInSeconds(),
             charger_id: user.id,
             charger_first_name: user.first_name,
             charger_last_name: user.last_name,
@@ -204,10 +204,10 @@ export const deploySession: Feature = {
         };
       },
     }),
-    createHandler(deploySessionEndpoints.deploySessionGetClusteredPhotos, {
+    createEndpointHandler(deploySessionEndpoints.deploySessionGetClusteredPhotos, {
       handle: ({state, query}) => ({clusters: clusterPhotos(listDeploySessions(state, findCity(state, query).id))}),
     }),
-    createHandler(deploySessionEndpoints.deploySessionGetGalleryPhotos, {
+    createEndpointHandler(deploySessionEndpoints.deploySessionGetGalleryPhotos, {
       handle: ({state, query}) => ({
         photos: listDeploySessions(state, findCity(state, query).id).map(({id, photo_url, created}) => ({
           id,
@@ -216,7 +216,7 @@ export const deploySession: Feature = {
         })),
       }),
     }),
-    createHandler(deploySessionEndpoints.deploySessionGetSessionDetail, {
+    createEndpointHandler(deploySessionEndpoints.deploySessionGetSessionDetail, {
       body: z.object({session_id: z.union([z.number(), z.string()])}),
       handle: ({state, body: {session_id}}) => {
         const {

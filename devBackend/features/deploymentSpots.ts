@@ -6,9 +6,9 @@ import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {DeploymentSpot} from '../../src/gen/didodoVazaz/records/DeploymentSpot';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOpsDeploymentSpot/endpoints';
 import {throwApiError} from '../apiError';
-import {createAreaMatcher} from '../createAreaMatcher';
+import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
 import {BACKEND_ORIGIN} from '../origin';
 import {type City, seededCities} from './cities';
@@ -33,7 +33,7 @@ declare module '../devState' {
 
 const {HIGH, MEDIUM, LOW} = RentalAreaDeploymentSpotPriorities;
 const SPOT_LOCK_SECONDS = 900;
-const nowInSeconds = () => Math.floor(Date.now() / 1000);
+const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 
 type SpotTemplate = Omit<StoredSpot, 'id' | 'city_id' | 'lat' | 'lng'>;
 const toPhotoUrls = (...names: string[]) => names.map(name => `${BACKEND_ORIGIN}/__photos/${name}.png`);
@@ -79,14 +79,14 @@ function makeSpots(): StoredSpot[] {
 
 /** Converts a spot to the record that the API returns. Expired locks are left out. */
 function toListedSpot({city_id: _city, images: _images, spot_block: block, ...spot}: StoredSpot): DeploymentSpot {
-  return {...spot, ...((block?.active_until ?? 0) > nowInSeconds() && {spot_block: block})};
+  return {...spot, ...((block?.active_until ?? 0) > getNowInSeconds() && {spot_block: block})};
 }
 
 /** Groups spots by the responsibility area that they are in. */
 function groupSpotsByArea({city_areas}: DevState, city: City, spots: StoredSpot[]) {
   const groups = Object.values(city_areas)
     .filter(({city_id, type}) => city_id === city.id && type === RentalCityAreaType.CHARGER_RESPONSIBILITY)
-    .map(area => ({area, isInside: createAreaMatcher(area), ids: [] as number[]}));
+    .map(area => ({area, isInside: createIsInsideArea(area), ids: [] as number[]}));
   const non_clustered_spot_ids: number[] = [];
   for (const spot of spots) {
     (groups.find(({isInside}) => isInside(spot))?.ids ?? non_clustered_spot_ids).push(spot.id);
@@ -103,7 +103,7 @@ function groupSpotsByArea({city_areas}: DevState, city: City, spots: StoredSpot[
   return {clusters, non_clustered_spot_ids};
 }
 
-const findSpotById = ({deployment_spots}: DevState, id: number) =>
+const getSpotById = ({deployment_spots}: DevState, id: number) =>
   deployment_spots[id] ?? throwApiError(404, 'SPOT_NOT_FOUND', {title: 'No such spot', text: 'This spot is gone'});
 const body = z.object({spot_id: z.number()});
 
@@ -126,7 +126,7 @@ export const deploymentSpots: Feature = {
     return {...patch, deployment_spots: Object.fromEntries(completed)};
   },
   handlers: [
-    createHandler(endpoints.deploymentSpotGetSpots, {
+    createEndpointHandler(endpoints.deploymentSpotGetSpots, {
       body: z.object({
         filters: z.object({vehicle_types: z.array(z.enum(VehicleType)).optional()}).optional(),
         request_cluster_info: z.boolean(),
@@ -146,41 +146,41 @@ export const deploymentSpots: Feature = {
         };
       },
     }),
-    createHandler(endpoints.deploymentSpotLockSpotForCharger, {
+    createEndpointHandler(endpoints.deploymentSpotLockSpotForCharger, {
       body,
       handle: ({state, user, body: {spot_id}}) => {
-        const spot = findSpotById(state, spot_id);
+        const spot = getSpotById(state, spot_id);
         if (toListedSpot(spot).spot_block) {
           throwApiError(400, 'SPOT_ALREADY_BLOCKED', {
             title: 'Spot is taken',
             text: 'Another worker has locked this spot',
           });
         }
-        spot.spot_block = {active_until: nowInSeconds() + SPOT_LOCK_SECONDS, initiator_id: user.id};
+        spot.spot_block = {active_until: getNowInSeconds() + SPOT_LOCK_SECONDS, initiator_id: user.id};
         return {spot_block: spot.spot_block};
       },
     }),
-    createHandler(endpoints.deploymentSpotUnlockSpotForCharger, {
+    createEndpointHandler(endpoints.deploymentSpotUnlockSpotForCharger, {
       body,
       handle: ({state, user, body: {spot_id}}) => {
-        const spot = findSpotById(state, spot_id);
+        const spot = getSpotById(state, spot_id);
         if (toListedSpot(spot).spot_block?.initiator_id !== user.id) {
           throwApiError(400, 'SPOT_BLOCK_NOT_FOUND', {title: 'Not your lock', text: 'You have not locked this spot'});
         }
         delete spot.spot_block;
       },
     }),
-    createHandler(endpoints.deploymentSpotBlockSpotAsOccupied, {
+    createEndpointHandler(endpoints.deploymentSpotBlockSpotAsOccupied, {
       body,
       handle: ({state, body: {spot_id}}) => {
-        const spot = findSpotById(state, spot_id);
+        const spot = getSpotById(state, spot_id);
         spot.vehicles_to_deploy = 0;
         delete spot.spot_block;
       },
     }),
-    createHandler(endpoints.deploymentSpotGetSpotImages, {
+    createEndpointHandler(endpoints.deploymentSpotGetSpotImages, {
       body,
-      handle: ({state, body: {spot_id}}) => ({images: findSpotById(state, spot_id).images ?? []}),
+      handle: ({state, body: {spot_id}}) => ({images: getSpotById(state, spot_id).images ?? []}),
     }),
   ],
 };

@@ -1,12 +1,12 @@
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
-import {createPublicHandler, type Feature} from '../feature';
+import {createPublicEndpointHandler, type Feature} from '../feature';
 
-type FlagSet = Record<string, Record<string, boolean | string>>;
+type FeatureFlagsByGroup = Record<string, Record<string, boolean | string>>;
 
 declare module '../devState' {
   interface DevState {
-    charger_flags_with_auth: FlagSet;
-    charger_flags_without_auth: FlagSet;
+    charger_flags_with_auth: FeatureFlagsByGroup;
+    charger_flags_without_auth: FeatureFlagsByGroup;
   }
 }
 
@@ -33,7 +33,7 @@ export const flags: Feature = {
     },
   },
   handlers: [
-    createPublicHandler(endpoints.targetGetRentalChargerAppParameters, {
+    createPublicEndpointHandler(endpoints.targetGetRentalChargerAppParameters, {
       handle: ({state, query: {event_key}}) => ({
         parameters:
           event_key === 'charger_flags_with_auth' || event_key === 'charger_flags_without_auth' ? state[event_key] : {},

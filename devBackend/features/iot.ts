@@ -3,7 +3,7 @@ import {z} from 'zod';
 import type {IotErrorInfo, IotLogEntry, IotStatus} from '../../src/gen/didodoVazaz/records/IotStatus';
 import {serviceIotEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceIotEndpoints';
 import {throwApiError} from '../apiError';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {workshopRoles as roles} from '../workshopRoles';
 import {findVehicleByUuid} from './vehicles';
@@ -29,20 +29,20 @@ const iotErrorInfos: IotErrorInfo[] = [
 
 export const findIotErrorInfo = (code: number) => iotErrorInfos.find(info => info.code === code);
 
-const toErrorCode = (error: number | string) => String(error).replace(/^\D+/, '');
+const toIotErrorCode = (error: number | string) => String(error).replace(/^\D+/, '');
 
 const makeIotStatus = ({last_update, iot_errors: [active], charge}: StoredVehicle): IotStatus => ({
   ...(last_update && {ts: last_update}),
   iotFw: '4.2.1',
-  scooterError: active === undefined ? '' : toErrorCode(active),
+  scooterError: active === undefined ? '' : toIotErrorCode(active),
   batteryLevel: charge,
 });
 
-const makeIotLog = ({last_update, last_location_ts, iot_errors}: StoredVehicle): IotLogEntry[] =>
+const makeIotErrorLog = ({last_update, last_location_ts, iot_errors}: StoredVehicle): IotLogEntry[] =>
   iot_errors.map(error => {
-    const {code: _, ...information} = findIotErrorInfo(Number(toErrorCode(error))) ?? {code: 0};
+    const {code: _, ...information} = findIotErrorInfo(Number(toIotErrorCode(error))) ?? {code: 0};
     return {
-      errorKey: `E${toErrorCode(error)}`,
+      errorKey: `E${toIotErrorCode(error)}`,
       timestamp: last_update ?? last_location_ts ?? 0,
       ...('cause' in information && {information}),
     };
@@ -51,7 +51,7 @@ const makeIotLog = ({last_update, last_location_ts, iot_errors}: StoredVehicle):
 /** Endpoints for the status and errors of a vehicle's IoT module. */
 export const iot: Feature = {
   handlers: [
-    createHandler(serviceIotEndpoints.serviceIotGetStatus, {
+    createEndpointHandler(serviceIotEndpoints.serviceIotGetStatus, {
       roles,
       body: z.object({vehicle_uuid: z.string()}),
       handle: ({state, body: {vehicle_uuid}}) => {
@@ -59,11 +59,11 @@ export const iot: Feature = {
         if (!vehicle.iot) throwApiError(400, 'VEHICLE_IOT_DETACHED');
         return {
           status: vehicle.iot_status ?? makeIotStatus(vehicle),
-          display_errors: vehicle.display_errors ?? makeIotLog(vehicle),
+          display_errors: vehicle.display_errors ?? makeIotErrorLog(vehicle),
         };
       },
     }),
-    createHandler(serviceIotEndpoints.serviceIotGetErrorsInfo, {
+    createEndpointHandler(serviceIotEndpoints.serviceIotGetErrorsInfo, {
       roles,
       body: z.object({vehicle_uuid: z.string(), codes: z.array(z.number())}),
       handle: ({body: {codes}}) => ({data: iotErrorInfos.filter(({code}) => codes.includes(code))}),

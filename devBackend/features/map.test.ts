@@ -65,7 +65,7 @@ describe.each(['flat', 'dark-flat', 'satellite'])('the map style %s', styleName 
   it('shows streets and buildings where the vehicles are', () => {
     const source = readMapStyle(styleName).sources.city as {tiles: string[]};
     const url = source.tiles[0]!.replace('{z}', '14').replace('{x}', '9342').replace('{y}', '5206');
-    expect(readFilledLayers(getMapFile(url)!.content as Buffer)).toEqual(
+    expect(readNonEmptyLayerNames(getMapFile(url)!.content as Buffer)).toEqual(
       expect.arrayContaining(['streets', 'buildings', 'ground']),
     );
   });
@@ -77,7 +77,7 @@ it('serves no files from outside its folder', () => {
 });
 
 /** Returns the names of the tile's layers that contain any features. */
-function readFilledLayers(file: Buffer): string[] {
+function readNonEmptyLayerNames(file: Buffer): string[] {
   const names = new Set<string>();
   new Pbf(file).readFields((field, _, pbf) => {
     if (field !== 3) return;

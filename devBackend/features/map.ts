@@ -2,21 +2,21 @@ import {existsSync, readFileSync} from 'node:fs';
 import path from 'node:path';
 
 import type {Feature, HttpResponse} from '../feature';
-import {createTileReader} from '../map/cityTiles';
+import {createTileGenerator} from '../map/cityTiles';
 import {getMapStyle} from '../map/mapStyles';
 import {seededCities} from './cities';
 
-const ASSETS_FOLDER = path.join(__dirname, '../map/assets');
-const contentTypes: Record<string, string> = {
+const MAP_ASSETS_FOLDER = path.join(__dirname, '../map/assets');
+const contentTypeByExtension: Record<string, string> = {
   json: 'application/json',
   png: 'image/png',
   pbf: 'application/x-protobuf',
 };
 
-const readTile = createTileReader(seededCities);
+const generateTile = createTileGenerator(seededCities);
 
 function readMapAsset(name: string): Buffer | undefined {
-  const file = path.join(ASSETS_FOLDER, path.normalize(`/${name}`));
+  const file = path.join(MAP_ASSETS_FOLDER, path.normalize(`/${name}`));
   return existsSync(file) ? readFileSync(file) : undefined;
 }
 
@@ -27,7 +27,7 @@ function findMapContent(address: string, origin: string): string | Buffer | unde
     return found && JSON.stringify(found);
   }
   const tile = /^tiles\/(\d+)\/(\d+)\/(\d+)\.pbf$/.exec(address);
-  if (tile) return readTile(Number(tile[1]), Number(tile[2]), Number(tile[3]));
+  if (tile) return generateTile(Number(tile[1]), Number(tile[2]), Number(tile[3]));
   return readMapAsset(address);
 }
 
@@ -38,7 +38,7 @@ export const map: Feature = {
       const content = findMapContent(address, origin);
       return content === undefined
         ? undefined
-        : {type: contentTypes[path.extname(address).slice(1)] ?? 'text/plain', content};
+        : {type: contentTypeByExtension[path.extname(address).slice(1)] ?? 'text/plain', content};
     },
   },
 };

@@ -2,7 +2,7 @@ import {type DevBackend, startDevBackend} from '../startDevBackend';
 
 let backend: DevBackend;
 
-const callAs = (id: number) => async (path: string, body: object) => {
+const createApiCallerFor = (id: number) => async (path: string, body: object) => {
   const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}?gps_lat=54.7&gps_lng=25.3`, {
     method: 'POST',
     headers: {authorization: `Bearer ${backend.controls.accessTokens.issue(id)}`},
@@ -10,16 +10,16 @@ const callAs = (id: number) => async (path: string, body: object) => {
   });
   return response.json();
 };
-const callAsGreta = callAs(105);
-const callAsRosa = callAs(110);
+const callApiAsGreta = createApiCallerFor(105);
+const callApiAsRosa = createApiCallerFor(110);
 
 const vehicle_uuid = '123-456';
 const vehicle_issue = {
   vehicle_issue_category_id: 'wheel_and_tires',
   vehicle_issue_subcategory_id: 'tire_front',
 } as const;
-const cablePart = {item_id: '10102', item_code: 'BRK-CB', item_name: 'Brake cable', item_tag: 'Brakes'};
-const getWholePeriod = () => ({start_ts: 0, end_ts: Math.ceil(Date.now() / 1000)});
+const brakeCablePart = {item_id: '10102', item_code: 'BRK-CB', item_name: 'Brake cable', item_tag: 'Brakes'};
+const getPeriodUntilNow = () => ({start_ts: 0, end_ts: Math.ceil(Date.now() / 1000)});
 
 beforeAll(async () => {
   backend = await startDevBackend({webRoot: 'no-build'});
@@ -28,12 +28,12 @@ beforeEach(() => backend.controls.reset());
 afterAll(() => backend.close());
 
 it('reports the same totals in the overview, for each mechanic and in the lists', async () => {
-  const period = getWholePeriod();
-  const {summary, mechanic_performance_list: performance} = (await callAsGreta('/mechanic/statistic/city', period))
+  const period = getPeriodUntilNow();
+  const {summary, mechanic_performance_list: performance} = (await callApiAsGreta('/mechanic/statistic/city', period))
     .data;
   const sums: Record<string, number> = {};
   for (const {id, vehicles_repaired} of performance) {
-    const {data} = await callAsGreta('/mechanic/statistic/personal', {...period, mechanic_id: id});
+    const {data} = await callApiAsGreta('/mechanic/statistic/personal', {...period, mechanic_id: id});
     expect(data.summary.vehicles_repaired).toBe(vehicles_repaired);
     for (const [key, count] of Object.entries(data.summary)) sums[key] = (sums[key] ?? 0) + (count as number);
   }
@@ -42,7 +42,7 @@ it('reports the same totals in the overview, for each mechanic and in the lists'
   expect(performance.filter((one: object) => !('last_task_resolved_at' in one))).toMatchObject([{id: 103}]);
 
   const pieces = (items: {quantity: number}[]) => items.reduce((sum, {quantity}) => sum + quantity, 0);
-  const load = async (list: string) => (await callAsGreta(`/mechanic/statistic/${list}`, period)).data;
+  const load = async (list: string) => (await callApiAsGreta(`/mechanic/statistic/${list}`, period)).data;
   const issues = await load('fixedIssues');
   expect([issues.total, pieces(issues.fixed_issues)]).toEqual([summary.fixed_issues, summary.fixed_issues]);
   expect(pieces((await load('v2/usedParts')).used_spare_parts)).toBe(summary.used_spare_parts);
@@ -67,23 +67,23 @@ it('credits each mechanic only with their own work on a repair that was paused',
     },
   });
   backend.controls.patchState({repair_sessions: {}});
-  const logCables = (quantity: number) => ({vehicle_uuid, items: [{...cablePart, quantity}]});
-  const getCity = async () => (await callAsGreta('/mechanic/statistic/city', getWholePeriod())).data;
+  const logCables = (quantity: number) => ({vehicle_uuid, items: [{...brakeCablePart, quantity}]});
+  const getCity = async () => (await callApiAsGreta('/mechanic/statistic/city', getPeriodUntilNow())).data;
   const getBacklog = async (end_ts: number) =>
-    (await callAsGreta('/mechanic/statistic/city/backlog', {end_ts})).data.vehicles_remain_in_service;
+    (await callApiAsGreta('/mechanic/statistic/city/backlog', {end_ts})).data.vehicles_remain_in_service;
 
-  await callAsGreta('/service/beingServiced', {vehicle_uuid});
-  await callAsGreta('/service/usedSparePartReport/log', logCables(2));
-  await callAsGreta('/service/pauseRepair', {vehicle_uuid});
+  await callApiAsGreta('/service/beingServiced', {vehicle_uuid});
+  await callApiAsGreta('/service/usedSparePartReport/log', logCables(2));
+  await callApiAsGreta('/service/pauseRepair', {vehicle_uuid});
   expect((await getCity()).summary).toMatchObject({vehicles_repaired: 0, vehicles_frozen_repairs: 1});
   expect(await getBacklog(Date.now() / 1000)).toMatchObject({total: 1, by_complexity: {easy: 1}});
   expect(await getBacklog(Date.now() / 1000 - 86_400)).toBeNull();
 
-  await callAsRosa('/service/beingServiced', {vehicle_uuid});
-  await callAsRosa('/service/usedSparePartReport/log', logCables(3));
-  await callAsRosa('/service/missingSparePartReport/log', logCables(1));
-  await callAsRosa('/service/resolveIssue', {vehicle_uuid, vehicle_issue});
-  await callAsRosa('/service/toCollectedV2', {vehicle_uuid});
+  await callApiAsRosa('/service/beingServiced', {vehicle_uuid});
+  await callApiAsRosa('/service/usedSparePartReport/log', logCables(3));
+  await callApiAsRosa('/service/missingSparePartReport/log', logCables(1));
+  await callApiAsRosa('/service/resolveIssue', {vehicle_uuid, vehicle_issue});
+  await callApiAsRosa('/service/toCollectedV2', {vehicle_uuid});
 
   expect((await getCity()).summary).toEqual({
     vehicles_repaired: 1,
@@ -96,21 +96,21 @@ it('credits each mechanic only with their own work on a repair that was paused',
     logged_missing_spare_parts: 1,
   });
   const getSummary = async (mechanic_id: number) =>
-    (await callAsGreta('/mechanic/statistic/personal', {...getWholePeriod(), mechanic_id})).data.summary;
+    (await callApiAsGreta('/mechanic/statistic/personal', {...getPeriodUntilNow(), mechanic_id})).data.summary;
   expect(await getSummary(105)).toMatchObject({vehicles_repaired: 0, used_spare_parts: 2, fixed_issues: 0});
   expect(await getSummary(110)).toMatchObject({vehicles_repaired: 1, used_spare_parts: 1, fixed_issues: 1});
 });
 
 it('rejects other roles, unknown mechanics and unknown repairs', async () => {
-  const period = getWholePeriod();
-  expect(await callAs(101)('/mechanic/statistic/city', period)).toMatchObject({code: 1006});
-  expect(await callAsGreta('/mechanic/statistic/personal', {...period, mechanic_id: 101})).toMatchObject({
+  const period = getPeriodUntilNow();
+  expect(await createApiCallerFor(101)('/mechanic/statistic/city', period)).toMatchObject({code: 1006});
+  expect(await callApiAsGreta('/mechanic/statistic/personal', {...period, mechanic_id: 101})).toMatchObject({
     message: 'MECHANIC_NOT_FOUND',
   });
-  expect(await callAsGreta('/mechanic/statistic/frozenRepairs', {...period, mechanic_id: 9999})).toMatchObject({
+  expect(await callApiAsGreta('/mechanic/statistic/frozenRepairs', {...period, mechanic_id: 9999})).toMatchObject({
     message: 'MECHANIC_NOT_FOUND',
   });
-  expect(await callAsGreta('/mechanic/statistic/repairSession', {service_action_id: 1e9})).toMatchObject({
+  expect(await callApiAsGreta('/mechanic/statistic/repairSession', {service_action_id: 1e9})).toMatchObject({
     message: 'REPAIR_SESSION_NOT_FOUND',
   });
 });

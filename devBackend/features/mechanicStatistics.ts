@@ -19,7 +19,7 @@ import {
 } from '../../src/gen/didodoVazaz/rentalOrderCharger/mechanicStatisticsEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
 import {makeRepairSessions} from '../makeRepairSessions';
 import type {RepairSession} from '../repairSessions';
@@ -38,7 +38,7 @@ declare module '../devState' {
 
 const {SERVICED, FAILED, SERVICING} = ChargerActionServiceState;
 
-function withSessionDefaults(service_action_id: number, given: Partial<RepairSession>): RepairSession {
+function withRepairSessionDefaults(service_action_id: number, given: Partial<RepairSession>): RepairSession {
   const now = Math.floor(Date.now() / 1000);
   return {
     service_action_id,
@@ -59,9 +59,9 @@ function withSessionDefaults(service_action_id: number, given: Partial<RepairSes
 }
 
 const periodSchema = z.object({start_ts: z.number(), end_ts: z.number()});
-const listRequestSchema = periodSchema.extend({mechanic_id: z.number().optional()});
+const mechanicListBodySchema = periodSchema.extend({mechanic_id: z.number().optional()});
 
-const getSessionTimestamp = ({session_ended_ts, session_started_ts}: RepairSession) =>
+const getRepairSessionTimestamp = ({session_ended_ts, session_started_ts}: RepairSession) =>
   session_ended_ts ?? session_started_ts;
 
 /** Returns the city's repair sessions in the given period, newest first. */
@@ -74,16 +74,17 @@ const findRepairSessions = (
     .filter(
       session =>
         session.city_id === findCity(state, query).id &&
-        getSessionTimestamp(session) >= start_ts &&
-        getSessionTimestamp(session) <= end_ts &&
+        getRepairSessionTimestamp(session) >= start_ts &&
+        getRepairSessionTimestamp(session) <= end_ts &&
         (mechanic_id === undefined || session.mechanic_id === mechanic_id),
     )
     .sort(
       (one, other) =>
-        getSessionTimestamp(other) - getSessionTimestamp(one) || other.service_action_id - one.service_action_id,
+        getRepairSessionTimestamp(other) - getRepairSessionTimestamp(one) ||
+        other.service_action_id - one.service_action_id,
     );
 
-function findMechanic({users}: DevState, mechanicId: number): StatisticsMechanic {
+function getMechanicById({users}: DevState, mechanicId: number): StatisticsMechanic {
   const user = users[mechanicId];
   if (!user || !roles.some(role => user.roles.includes(role))) throwApiError(404, 'MECHANIC_NOT_FOUND');
   return {id: user.id, first_name: user.first_name, last_name: user.last_name};
@@ -97,28 +98,28 @@ const countRepairWork = (sessions: RepairSession[]) => ({
   logged_missing_spare_parts: sumQuantities(sessions.flatMap(session => session.missing_spare_parts)),
 });
 
-const countInStates = (sessions: RepairSession[], ...states: ChargerActionServiceState[]) =>
+const countSessionsInStates = (sessions: RepairSession[], ...states: ChargerActionServiceState[]) =>
   sessions.filter(({repair_state}) => states.includes(repair_state)).length;
 
-const summarizeSessions = (sessions: RepairSession[]) => ({
+const summarizeRepairSessions = (sessions: RepairSession[]) => ({
   ...countRepairWork(sessions),
-  vehicles_repaired: countInStates(sessions, SERVICED, FAILED),
+  vehicles_repaired: countSessionsInStates(sessions, SERVICED, FAILED),
   vehicles_frozen_repairs: sessions.filter(({is_frozen}) => is_frozen).length,
 });
 
-const toHistoryItem = (session: RepairSession): RepairSessionHistoryItem => ({
+const toRepairHistoryItem = (session: RepairSession): RepairSessionHistoryItem => ({
   id: session.service_action_id,
   ...(session.vehicle_uuid && {vehicle_uuid: session.vehicle_uuid}),
   vehicle_type: session.vehicle_type,
   repair_state: session.repair_state,
   ...countRepairWork([session]),
-  timestamp: getSessionTimestamp(session),
+  timestamp: getRepairSessionTimestamp(session),
 });
 
 function groupSessionsByDay(sessions: RepairSession[]) {
   const days: Record<string, RepairSessionHistoryItem[]> = {};
   for (const session of sessions)
-    (days[format(getSessionTimestamp(session) * 1000, 'MM-dd-yyyy')] ??= []).push(toHistoryItem(session));
+    (days[format(getRepairSessionTimestamp(session) * 1000, 'MM-dd-yyyy')] ??= []).push(toRepairHistoryItem(session));
   return days;
 }
 
@@ -144,17 +145,17 @@ function mergeEqualIssues(issues: FixedIssueItem[]): FixedIssueItem[] {
   });
 }
 
-const countBy = (keys: string[]) => {
+const countOccurrences = (keys: string[]) => {
   const counts: Record<string, number> = {};
   for (const key of keys) counts[key] = (counts[key] ?? 0) + 1;
   return counts;
 };
 
 /** Returns the `mechanic` field of a response. Only responses about a single mechanic have this field. */
-const getRequestedMechanic = (state: DevState, {mechanic_id}: MechanicListRequest) =>
-  mechanic_id === undefined ? {} : {mechanic: findMechanic(state, mechanic_id)};
+const getMechanicResponseField = (state: DevState, {mechanic_id}: MechanicListRequest) =>
+  mechanic_id === undefined ? {} : {mechanic: getMechanicById(state, mechanic_id)};
 
-const statesInService: VehicleState[] = [VehicleState.WAITING_FOR_SERVICE, VehicleState.BEING_SERVICED];
+const workshopVehicleStates: VehicleState[] = [VehicleState.WAITING_FOR_SERVICE, VehicleState.BEING_SERVICED];
 
 export const mechanicStatistics: Feature = {
   seed: random => ({
@@ -166,12 +167,14 @@ export const mechanicStatistics: Feature = {
     if (!patch.repair_sessions) return patch;
     const completed = Object.entries(patch.repair_sessions).map(([id, given]) => [
       id,
-      given && !state.repair_sessions?.[id] ? withSessionDefaults(Number(id), given as Partial<RepairSession>) : given,
+      given && !state.repair_sessions?.[id]
+        ? withRepairSessionDefaults(Number(id), given as Partial<RepairSession>)
+        : given,
     ]);
     return {...patch, repair_sessions: Object.fromEntries(completed)};
   },
   handlers: [
-    createHandler(endpoints.mechanicStatisticCity, {
+    createEndpointHandler(endpoints.mechanicStatisticCity, {
       roles,
       body: periodSchema,
       handle: ({state, query, body}) => {
@@ -185,65 +188,65 @@ export const mechanicStatistics: Feature = {
             0,
           );
           return {
-            ...findMechanic(state, mechanicId),
-            first_task_resolved_at: ended.at(-1) ?? getSessionTimestamp(own.at(-1)!),
+            ...getMechanicById(state, mechanicId),
+            first_task_resolved_at: ended.at(-1) ?? getRepairSessionTimestamp(own.at(-1)!),
             ...(ended[0] && {last_task_resolved_at: ended[0]}),
             hours_worked: Math.round(seconds / 360) / 10,
-            vehicles_repaired: summarizeSessions(own).vehicles_repaired,
+            vehicles_repaired: summarizeRepairSessions(own).vehicles_repaired,
           };
         });
         const lacking = sessions.filter(({missing_spare_parts}) => missing_spare_parts.length);
         return {
           summary: {
-            ...summarizeSessions(sessions),
-            vehicles_repaired_fail_sessions: countInStates(sessions, FAILED),
-            vehicles_repaired_success_sessions: countInStates(sessions, SERVICED),
+            ...summarizeRepairSessions(sessions),
+            vehicles_repaired_fail_sessions: countSessionsInStates(sessions, FAILED),
+            vehicles_repaired_success_sessions: countSessionsInStates(sessions, SERVICED),
             vehicles_with_missing_spare_parts: new Set(lacking.map(({vehicle_id}) => vehicle_id)).size,
           },
           mechanic_performance_list: performance.sort((one, other) => other.vehicles_repaired - one.vehicles_repaired),
         };
       },
     }),
-    createHandler(endpoints.mechanicStatisticCityBacklog, {
+    createEndpointHandler(endpoints.mechanicStatisticCityBacklog, {
       roles,
       body: z.object({end_ts: z.number()}),
       handle: ({state, query, body}) => {
         if (body.end_ts * 1000 < startOfToday().getTime()) return {vehicles_remain_in_service: null};
         const city = findCity(state, query);
         const vehicles = Object.values(state.vehicles).filter(
-          vehicle => vehicle.city_name === city.name && statesInService.includes(vehicle.state),
+          vehicle => vehicle.city_name === city.name && workshopVehicleStates.includes(vehicle.state),
         );
         const complexities = vehicles.flatMap(({triage}) => triage?.triage_complexity ?? []);
         return {
           vehicles_remain_in_service: {
             total: vehicles.length,
-            by_model: countBy(vehicles.map(({vehicle_model}) => vehicle_model)),
-            by_complexity: countBy(
+            by_model: countOccurrences(vehicles.map(({vehicle_model}) => vehicle_model)),
+            by_complexity: countOccurrences(
               Object.values(VehicleTriageComplexity).flatMap(level => complexities.filter(one => one === level)),
             ),
           },
         };
       },
     }),
-    createHandler(endpoints.mechanicStatisticPersonal, {
+    createEndpointHandler(endpoints.mechanicStatisticPersonal, {
       roles,
       body: periodSchema.extend({mechanic_id: z.number()}),
       handle: ({state, query, body}) => {
         const sessions = findRepairSessions(state, query, body);
         return {
-          mechanic: findMechanic(state, body.mechanic_id),
-          summary: summarizeSessions(sessions),
+          mechanic: getMechanicById(state, body.mechanic_id),
+          summary: summarizeRepairSessions(sessions),
           session_history: groupSessionsByDay(sessions),
         };
       },
     }),
-    createHandler(endpoints.mechanicStatisticRepairSession, {
+    createEndpointHandler(endpoints.mechanicStatisticRepairSession, {
       roles,
       body: z.object({service_action_id: z.number()}),
       handle: ({state, body}) => {
         const session = state.repair_sessions[body.service_action_id] ?? throwApiError(404, 'REPAIR_SESSION_NOT_FOUND');
         return {
-          mechanic: findMechanic(state, session.mechanic_id),
+          mechanic: getMechanicById(state, session.mechanic_id),
           session_started_ts: session.session_started_ts,
           ...(session.session_ended_ts && {session_ended_ts: session.session_ended_ts}),
           fixed_issues_list: session.fixed_issues,
@@ -252,42 +255,42 @@ export const mechanicStatistics: Feature = {
         };
       },
     }),
-    createHandler(endpoints.mechanicStatisticFixedIssues, {
+    createEndpointHandler(endpoints.mechanicStatisticFixedIssues, {
       roles,
-      body: listRequestSchema,
+      body: mechanicListBodySchema,
       handle: ({state, query, body}) => {
         const issues = findRepairSessions(state, query, body).flatMap(session => session.fixed_issues);
-        return {...getRequestedMechanic(state, body), total: issues.length, fixed_issues: mergeEqualIssues(issues)};
+        return {...getMechanicResponseField(state, body), total: issues.length, fixed_issues: mergeEqualIssues(issues)};
       },
     }),
-    createHandler(endpoints.mechanicStatisticV2UsedParts, {
+    createEndpointHandler(endpoints.mechanicStatisticV2UsedParts, {
       roles,
-      body: listRequestSchema,
+      body: mechanicListBodySchema,
       handle: ({state, query, body}) => ({
-        ...getRequestedMechanic(state, body),
+        ...getMechanicResponseField(state, body),
         used_spare_parts: mergePartQuantities(
           findRepairSessions(state, query, body).flatMap(session => session.used_spare_parts),
         ),
       }),
     }),
-    createHandler(endpoints.mechanicStatisticMissingParts, {
+    createEndpointHandler(endpoints.mechanicStatisticMissingParts, {
       roles,
-      body: listRequestSchema,
+      body: mechanicListBodySchema,
       handle: ({state, query, body}) => ({
-        ...getRequestedMechanic(state, body),
+        ...getMechanicResponseField(state, body),
         missing_spare_parts: mergePartQuantities(
           findRepairSessions(state, query, body).flatMap(session => session.missing_spare_parts),
         ),
       }),
     }),
-    createHandler(endpoints.mechanicStatisticFrozenRepairs, {
+    createEndpointHandler(endpoints.mechanicStatisticFrozenRepairs, {
       roles,
-      body: listRequestSchema,
+      body: mechanicListBodySchema,
       handle: ({state, query, body}) => ({
-        ...getRequestedMechanic(state, body),
+        ...getMechanicResponseField(state, body),
         session_history: findRepairSessions(state, query, body)
           .filter(({is_frozen}) => is_frozen)
-          .map(toHistoryItem),
+          .map(toRepairHistoryItem),
       }),
     }),
   ],

@@ -5,12 +5,12 @@ import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOpsNavigation/endpoints';
 import {calculateDistance} from '../../src/utils/calculateDistance';
 import {throwApiError} from '../apiError';
-import {createAreaMatcher} from '../createAreaMatcher';
+import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
 import {getNextId} from '../getNextId';
-import {getOpenTasks, hasOpenWork} from '../vehicles/filterVehicles';
+import {getOpenTasks, isListedVehicle} from '../vehicles/filterVehicles';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import type {User} from './users';
 import {toListedVehicle} from './vehicles';
@@ -31,7 +31,7 @@ declare module '../devState' {
   }
 }
 
-const VEHICLES_PER_REVEAL = 2;
+const VEHICLES_REVEALED_PER_SWAP = 2;
 
 export const findRunningNavigation = ({navigations: all}: DevState, {id}: User) =>
   Object.values(all).find(({user_id, is_ended}) => user_id === id && !is_ended);
@@ -45,7 +45,7 @@ const isBatterySwapped = (vehicle: StoredVehicle) =>
   !getOpenTasks(vehicle).some(({task_type}) => task_type === VehicleTaskType.BATTERY_SWAP);
 
 const isWaitingForSwap = (vehicle: StoredVehicle) =>
-  hasOpenWork(vehicle) &&
+  isListedVehicle(vehicle) &&
   getOpenTasks(vehicle).some(
     ({task_type, state}) => task_type === VehicleTaskType.BATTERY_SWAP && state === VehicleTaskState.OPENED,
   );
@@ -55,7 +55,7 @@ const navigationIdSchema = z.object({navigation_id: z.union([z.number(), z.strin
 export const navigations: Feature = {
   seed: () => ({navigations: {}}),
   handlers: [
-    createHandler(endpoints.chargerNavigationStart, {
+    createEndpointHandler(endpoints.chargerNavigationStart, {
       body: z.object({
         tasks_to_complete: z.number().int().min(1),
         charger_responsibility_area_id: z.number().optional(),
@@ -69,7 +69,7 @@ export const navigations: Feature = {
         return {navigation_id: id};
       },
     }),
-    createHandler(endpoints.chargerNavigationGetRevealedVehicles, {
+    createEndpointHandler(endpoints.chargerNavigationGetRevealedVehicles, {
       body: navigationIdSchema,
       handle: ({state, user, query, body}) => {
         const navigation = getRunningNavigation(state, user, body.navigation_id);
@@ -80,9 +80,9 @@ export const navigations: Feature = {
 
         const city = findCity(state, query);
         const area = areaId === undefined ? undefined : state.city_areas[areaId];
-        const isInside = area ? createAreaMatcher(area) : () => true;
+        const isInside = area ? createIsInsideArea(area) : () => true;
         const place = query.gps_lat ? {lat: Number(query.gps_lat), lng: Number(query.gps_lng)} : city.centre;
-        const missing = isDone ? 0 : Math.max(0, VEHICLES_PER_REVEAL * (swapped + 1) - revealed.length);
+        const missing = isDone ? 0 : Math.max(0, VEHICLES_REVEALED_PER_SWAP * (swapped + 1) - revealed.length);
         const added = Object.values(state.vehicles)
           .filter(vehicle => vehicle.city_name === city.name && !ids.includes(vehicle.vehicle_id))
           .filter(vehicle => isWaitingForSwap(vehicle) && isInside(vehicle))
@@ -96,7 +96,7 @@ export const navigations: Feature = {
         };
       },
     }),
-    createHandler(endpoints.chargerNavigationEnd, {
+    createEndpointHandler(endpoints.chargerNavigationEnd, {
       body: navigationIdSchema,
       handle: ({state, user, body}) => {
         getRunningNavigation(state, user, body.navigation_id).is_ended = true;

@@ -5,8 +5,8 @@ import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {onStreetRepairEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/onStreetRepairEndpoints';
 import {throwApiError} from '../apiError';
-import {createHandler, type Feature} from '../feature';
-import {assertReportAllowed, reportIssues} from '../vehicleIssues/reportIssues';
+import {createEndpointHandler, type Feature} from '../feature';
+import {assertIssueReportAllowed, reportIssues} from '../vehicleIssues/reportIssues';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {updateOpenTasks, type WorkerContext} from '../vehicleTasks';
 import {issueSelectionSchema} from './vehicleIssues';
@@ -29,7 +29,7 @@ function setRepairTaskState(context: WorkerContext, vehicle: StoredVehicle, to: 
 
 export const onStreetRepair: Feature = {
   handlers: [
-    createHandler(onStreetRepairEndpoints.onStreetRepairIssueGetList, {
+    createEndpointHandler(onStreetRepairEndpoints.onStreetRepairIssueGetList, {
       body,
       handle: ({state, body: {vehicle_uuid}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);
@@ -47,27 +47,27 @@ export const onStreetRepair: Feature = {
         };
       },
     }),
-    createHandler(onStreetRepairEndpoints.onStreetRepairStart, {
+    createEndpointHandler(onStreetRepairEndpoints.onStreetRepairStart, {
       body,
       handle: ({state, user, body: {vehicle_uuid}}) =>
         setRepairTaskState({state, user}, findVehicleByUuid(state, vehicle_uuid), VehicleTaskState.IN_PROGRESS),
     }),
-    createHandler(onStreetRepairEndpoints.onStreetRepairFail, {
+    createEndpointHandler(onStreetRepairEndpoints.onStreetRepairFail, {
       body,
       handle: ({state, user, body: {vehicle_uuid}}) =>
         setRepairTaskState({state, user}, findVehicleByUuid(state, vehicle_uuid), VehicleTaskState.FAILED),
     }),
-    createHandler(onStreetRepairEndpoints.onStreetRepairCancel, {
+    createEndpointHandler(onStreetRepairEndpoints.onStreetRepairCancel, {
       body: body.extend({to_collect: z.boolean(), vehicle_issues: z.array(issueSelectionSchema)}),
       handle: ({state, user, body: {vehicle_uuid, ...report}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);
         assertHasOpenRepairTask(vehicle);
-        assertReportAllowed(vehicle, user, report);
+        assertIssueReportAllowed(vehicle, user, report);
         setRepairTaskState({state, user}, vehicle, VehicleTaskState.FAILED);
         reportIssues({state, user}, vehicle, report);
       },
     }),
-    createHandler(onStreetRepairEndpoints.onStreetRepairComplete, {
+    createEndpointHandler(onStreetRepairEndpoints.onStreetRepairComplete, {
       body: body.extend({vehicle_resolved_issues: z.array(z.enum(VehicleIssueSubcategoryId).nullable())}),
       handle: ({state, user, body: {vehicle_uuid, vehicle_resolved_issues: fixed}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);

@@ -4,7 +4,7 @@ import {z} from 'zod';
 
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUserNoAuth/endpoints';
 import {throwApiError} from '../apiError';
-import {createPublicHandler, type Feature} from '../feature';
+import {createPublicEndpointHandler, type Feature} from '../feature';
 import {BACKEND_ORIGIN} from '../origin';
 
 const RESET_LINK_LIFETIME_MS = 60 * 60 * 1000;
@@ -19,7 +19,7 @@ declare module '../devState' {
 export const passwordReset: Feature = {
   seed: () => ({password_reset_requests: {}}),
   handlers: [
-    createPublicHandler(endpoints.chargerRequestPasswordReset, {
+    createPublicEndpointHandler(endpoints.chargerRequestPasswordReset, {
       body: z.object({email: z.string()}),
       handle: ({state, body, sendMail}) => {
         const address = body.email.trim().toLowerCase();
@@ -32,7 +32,7 @@ export const passwordReset: Feature = {
         sendMail(user.email, `Choose a new password: ${BACKEND_ORIGIN}/reset-password?token=${token}`);
       },
     }),
-    createPublicHandler(endpoints.chargerResetPassword, {
+    createPublicEndpointHandler(endpoints.chargerResetPassword, {
       body: z.object({password: z.string(), token: z.string()}),
       handle: ({state, body: {password, token}}) => {
         const request = state.password_reset_requests[token];

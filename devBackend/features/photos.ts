@@ -6,12 +6,12 @@ import {deploySessionEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharg
 import {searchReportEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/searchReportEndpoints';
 import {throwApiError} from '../apiError';
 import {createSamplePhoto} from '../createSamplePhoto';
-import {createHandler, type Feature, type UploadedFile} from '../feature';
+import {createEndpointHandler, type Feature, type UploadedFile} from '../feature';
 import {BACKEND_ORIGIN} from '../origin';
 
-const sampleVideo = readFileSync(path.join(__dirname, '../assets/sample.mp4'));
+const sampleVideoContent = readFileSync(path.join(__dirname, '../assets/sample.mp4'));
 
-const sampleRichText = `
+const sampleRichTextHtml = `
   <h2>Charging on the street</h2>
   <p>The <b>new battery hatch</b> opens with one hand. Press the picture to see it large.</p>
   <img src="${BACKEND_ORIGIN}/__photos/hatch.png" alt="An open battery hatch">
@@ -20,13 +20,13 @@ const sampleRichText = `
   <p>More is in the <a href="https://example.com/handbook">field handbook</a>.</p>`;
 
 /** Matches the first bytes of JPEG, PNG, GIF and WebP files. */
-const imageSignature = /^(\xff\xd8\xff|\x89PNG\r\n\x1a\n|GIF8|RIFF[^]{4}WEBP)/;
+const imageSignaturePattern = /^(\xff\xd8\xff|\x89PNG\r\n\x1a\n|GIF8|RIFF[^]{4}WEBP)/;
 
 function getUploadedPhoto(files: UploadedFile[]): UploadedFile {
   const photo = files.find(({name}) => name === 'file');
   if (!photo?.size)
     return throwApiError(702, 'INVALID_REQUEST', {title: 'No photo', text: 'The photo did not arrive.'});
-  if (!imageSignature.test(photo.content.toString('latin1', 0, 12))) {
+  if (!imageSignaturePattern.test(photo.content.toString('latin1', 0, 12))) {
     return throwApiError(702, 'INVALID_REQUEST', {title: 'Not a photo', text: 'The file is not a picture.'});
   }
   return photo;
@@ -35,9 +35,11 @@ function getUploadedPhoto(files: UploadedFile[]): UploadedFile {
 export const photos: Feature = {
   handlers: [
     ...[searchReportEndpoints.searchReportUploadPhoto, deploySessionEndpoints.deploySessionUploadPhoto].map(endpoint =>
-      createHandler(endpoint, {handle: ({files, keepFile}) => ({asset_url: keepFile(getUploadedPhoto(files)).url})}),
+      createEndpointHandler(endpoint, {
+        handle: ({files, keepFile}) => ({asset_url: keepFile(getUploadedPhoto(files)).url}),
+      }),
     ),
-    createHandler(batteryReportEndpoints.rentalBatteryInventoryReportImageUpload, {
+    createEndpointHandler(batteryReportEndpoints.rentalBatteryInventoryReportImageUpload, {
       handle: ({files, keepFile}) => ({image_id: keepFile(getUploadedPhoto(files)).id}),
     }),
   ],
@@ -48,8 +50,8 @@ export const photos: Feature = {
   pages: {
     '/__photos/': name => {
       if (name.endsWith('.png')) return {type: 'image/png', content: createSamplePhoto(name)};
-      if (name.endsWith('.mp4')) return {type: 'video/mp4', content: sampleVideo};
-      if (name === 'text.html') return {type: 'text/html; charset=utf-8', content: sampleRichText};
+      if (name.endsWith('.mp4')) return {type: 'video/mp4', content: sampleVideoContent};
+      if (name === 'text.html') return {type: 'text/html; charset=utf-8', content: sampleRichTextHtml};
       return undefined;
     },
   },

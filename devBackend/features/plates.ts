@@ -5,7 +5,7 @@ import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/ser
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {updateOpenTasks} from '../vehicleTasks';
 import {workshopRoles as roles} from '../workshopRoles';
 import {createUuidMatcher, findVehicle, findVehicleByUuid} from './vehicles';
@@ -39,7 +39,7 @@ export const plates: Feature = {
     },
   }),
   handlers: [
-    createHandler(vehicleEndpoints.vehicleUpdate, {
+    createEndpointHandler(vehicleEndpoints.vehicleUpdate, {
       roles,
       body: z.object({vehicle_id: z.number(), vehicle_uuid: z.string().regex(/^\d{3}-?\d{3}$/)}),
       handle: ({state, body: {vehicle_id, vehicle_uuid}}) => {
@@ -50,7 +50,7 @@ export const plates: Feature = {
         vehicle.uuid = vehicle_uuid;
       },
     }),
-    createHandler(vehicleEndpoints.vehicleParseLicencePlate, {
+    createEndpointHandler(vehicleEndpoints.vehicleParseLicencePlate, {
       body,
       handle: ({state, body: {licence_plate: label, vehicle_uuid}}) => {
         findVehicleByUuid(state, vehicle_uuid);
@@ -59,14 +59,14 @@ export const plates: Feature = {
         };
       },
     }),
-    createHandler(serviceEndpoints.serviceReplaceLicencePlate, {
+    createEndpointHandler(serviceEndpoints.serviceReplaceLicencePlate, {
       roles,
       body,
       handle: ({state, body: plate}) => {
         replaceLicensePlate(state, plate);
       },
     }),
-    createHandler(vehicleEndpoints.vehicleReplaceLicencePlate, {
+    createEndpointHandler(vehicleEndpoints.vehicleReplaceLicencePlate, {
       body,
       handle: ({state, user, body: plate}) =>
         updateOpenTasks({state, user}, replaceLicensePlate(state, plate), {

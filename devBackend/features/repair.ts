@@ -9,8 +9,15 @@ import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/ser
 import {serviceTriageEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceTriageEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {createHandler, type Feature} from '../feature';
-import {endRepair, pauseRepair, recordFixedIssue, startRepair, toFixedIssue, unfreezeRepairs} from '../repairSessions';
+import {createEndpointHandler, type Feature} from '../feature';
+import {
+  endRepair,
+  pauseRepair,
+  recordFixedIssue,
+  startRepair,
+  toFixedIssueItem,
+  unfreezeRepairs,
+} from '../repairSessions';
 import {getIssueCatalog} from '../vehicleIssues/issueCatalog';
 import {releaseFromWorker, setVehicleState} from '../vehicles/setVehicleState';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
@@ -22,7 +29,7 @@ const body = z.object({vehicle_uuid: z.string()});
 
 const {COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE, BEING_SERVICED} = VehicleState;
 
-const isSameIssue =
+const createIsSameIssue =
   (selection: VehicleIssueSelection) =>
   (issue: VehicleIssueSelection): boolean =>
     issue.vehicle_issue_category_id === selection.vehicle_issue_category_id &&
@@ -31,7 +38,7 @@ const isSameIssue =
 /** Removes an issue from the vehicle's issues to resolve and returns it. */
 function removeIssueToResolve(vehicle: StoredVehicle, selection: VehicleIssueSelection): InspectedIssue {
   const issues = vehicle.vehicle_issues_to_resolve ?? [];
-  const issue = issues.find(isSameIssue(selection)) ?? throwApiError(400, 'VEHICLE_ISSUE_NOT_FOUND');
+  const issue = issues.find(createIsSameIssue(selection)) ?? throwApiError(400, 'VEHICLE_ISSUE_NOT_FOUND');
   vehicle.vehicle_issues_to_resolve = issues.filter(one => one !== issue);
   return issue;
 }
@@ -47,7 +54,7 @@ export function assertInRepair(vehicle: StoredVehicle): void {
   if (vehicle.state !== BEING_SERVICED) throwWrongStateError();
 }
 
-function findVehicleInState(state: DevState, uuid: string, ...allowed: VehicleState[]): StoredVehicle {
+function getVehicleInState(state: DevState, uuid: string, ...allowed: VehicleState[]): StoredVehicle {
   const vehicle = findVehicleByUuid(state, uuid);
   return allowed.includes(vehicle.state) ? vehicle : throwWrongStateError();
 }
@@ -55,7 +62,7 @@ function findVehicleInState(state: DevState, uuid: string, ...allowed: VehicleSt
 /** Endpoints that move a vehicle through the workshop. */
 export const repair: Feature = {
   handlers: [
-    createHandler(serviceEndpoints.serviceToWaitingForService, {
+    createEndpointHandler(serviceEndpoints.serviceToWaitingForService, {
       roles,
       body,
       handle: ({state, body: {vehicle_uuid}}) => {
@@ -65,29 +72,29 @@ export const repair: Feature = {
         setVehicleState(vehicle, WAITING_FOR_SERVICE);
       },
     }),
-    createHandler(serviceEndpoints.serviceBeingServiced, {
+    createEndpointHandler(serviceEndpoints.serviceBeingServiced, {
       roles,
       body,
       handle: ({state, user, body: {vehicle_uuid}}) => {
-        const vehicle = findVehicleInState(state, vehicle_uuid, WAITING_FOR_SERVICE);
+        const vehicle = getVehicleInState(state, vehicle_uuid, WAITING_FOR_SERVICE);
         startRepair({state, user}, vehicle);
         setVehicleState(vehicle, BEING_SERVICED);
       },
     }),
-    createHandler(serviceEndpoints.servicePauseRepair, {
+    createEndpointHandler(serviceEndpoints.servicePauseRepair, {
       roles,
       body,
       handle: ({state, user, body: {vehicle_uuid}}) => {
-        const vehicle = findVehicleInState(state, vehicle_uuid, BEING_SERVICED);
+        const vehicle = getVehicleInState(state, vehicle_uuid, BEING_SERVICED);
         pauseRepair({state, user}, vehicle);
         setVehicleState(vehicle, WAITING_FOR_SERVICE);
       },
     }),
-    createHandler(serviceEndpoints.serviceToCollectedV2, {
+    createEndpointHandler(serviceEndpoints.serviceToCollectedV2, {
       roles,
       body,
       handle: ({state, user, body: {vehicle_uuid}}) => {
-        const vehicle = findVehicleInState(state, vehicle_uuid, BEING_SERVICED);
+        const vehicle = getVehicleInState(state, vehicle_uuid, BEING_SERVICED);
         endRepair({state, user}, vehicle);
         vehicle.held_by = user.id;
         vehicle.repair_history = [
@@ -96,7 +103,7 @@ export const repair: Feature = {
             charger_firstname: user.first_name,
             charger_lastname: user.last_name,
             external_id: user.id,
-            issues: (vehicle.vehicle_resolved_issues ?? []).map(toFixedIssue),
+            issues: (vehicle.vehicle_resolved_issues ?? []).map(toFixedIssueItem),
           },
           ...(vehicle.repair_history ?? []),
         ];
@@ -106,12 +113,12 @@ export const repair: Feature = {
         setVehicleState(vehicle, COLLECTED);
       },
     }),
-    createHandler(serviceEndpoints.serviceMarkWaitingForCharge, {
+    createEndpointHandler(serviceEndpoints.serviceMarkWaitingForCharge, {
       roles,
       body: body.extend({rejected_vehicle_issues: z.array(issueSelectionSchema)}),
       handle: ({state, body: {vehicle_uuid, rejected_vehicle_issues: rejected}}) => {
-        const vehicle = findVehicleInState(state, vehicle_uuid, COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE);
-        const isLeft = (issue: VehicleIssueSelection) => !rejected.some(isSameIssue(issue));
+        const vehicle = getVehicleInState(state, vehicle_uuid, COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE);
+        const isLeft = (issue: VehicleIssueSelection) => !rejected.some(createIsSameIssue(issue));
         vehicle.vehicle_issues_to_inspect = vehicle.vehicle_issues_to_inspect?.filter(isLeft);
         vehicle.vehicle_issues_to_resolve = vehicle.vehicle_issues_to_resolve?.filter(isLeft);
         delete vehicle.triage;
@@ -120,20 +127,20 @@ export const repair: Feature = {
         setVehicleState(vehicle, WAITING_FOR_DEPLOYMENT);
       },
     }),
-    createHandler(serviceEndpoints.serviceRejectIssue, {
+    createEndpointHandler(serviceEndpoints.serviceRejectIssue, {
       roles,
       body: body.extend({vehicle_issue: issueSelectionSchema}),
       handle: ({state, body: {vehicle_uuid, vehicle_issue}}) => {
-        removeIssueToResolve(findVehicleInState(state, vehicle_uuid, BEING_SERVICED), vehicle_issue);
+        removeIssueToResolve(getVehicleInState(state, vehicle_uuid, BEING_SERVICED), vehicle_issue);
       },
     }),
-    createHandler(serviceEndpoints.serviceResolveIssue, {
+    createEndpointHandler(serviceEndpoints.serviceResolveIssue, {
       roles,
       body: body.extend({
         vehicle_issue: issueSelectionSchema.extend({vehicle_issue_type_id: z.enum(VehicleIssueTypeId).optional()}),
       }),
       handle: ({state, user, body: {vehicle_uuid, vehicle_issue}}) => {
-        const vehicle = findVehicleInState(state, vehicle_uuid, BEING_SERVICED);
+        const vehicle = getVehicleInState(state, vehicle_uuid, BEING_SERVICED);
         const issue = removeIssueToResolve(vehicle, vehicle_issue);
         const {id, first_name, last_name} = user;
         const {vehicle_issue_type_id: typeId} = vehicle_issue;
@@ -146,13 +153,13 @@ export const repair: Feature = {
         vehicle.vehicle_resolved_issues = [...(vehicle.vehicle_resolved_issues ?? []), resolved];
       },
     }),
-    createHandler(serviceEndpoints.serviceGetRepairHistory, {
+    createEndpointHandler(serviceEndpoints.serviceGetRepairHistory, {
       roles,
       handle: ({state, query}) => ({
         list: findVehicleByUuid(state, query.vehicle_uuid ?? '').repair_history ?? [],
       }),
     }),
-    createHandler(serviceTriageEndpoints.serviceTriageGetOpen, {
+    createEndpointHandler(serviceTriageEndpoints.serviceTriageGetOpen, {
       roles,
       body,
       handle: ({state, body: {vehicle_uuid}}) => {
@@ -160,7 +167,7 @@ export const repair: Feature = {
         return {settings: triage_settings ?? {enabled: false, options: []}, triage: triage ?? null};
       },
     }),
-    createHandler(serviceTriageEndpoints.serviceTriageStart, {
+    createEndpointHandler(serviceTriageEndpoints.serviceTriageStart, {
       roles,
       body: body.extend({triage_complexity: z.enum(VehicleTriageComplexity)}),
       handle: ({state, body: {vehicle_uuid, triage_complexity}}) => {

@@ -8,7 +8,7 @@ import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints
 import {chargerEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/chargerEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
 import {seededCities} from './cities';
 import type {User} from './users';
@@ -32,7 +32,7 @@ declare module '../devState' {
 const {PENDING, ACTIVE, INACTIVE} = ChargerResponsibilityAreaScheduleState;
 const roles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER];
 const SECONDS_PER_DAY = 86_400;
-const nowInSeconds = () => Math.floor(Date.now() / 1000);
+const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 
 /** Start and end are in days from now. The area number is the area's ID without the part for the city. */
 const scheduleSeeds: [areaNumber: number, chargerId: number, start: number, end: number | null][] = [
@@ -46,9 +46,9 @@ const scheduleSeeds: [areaNumber: number, chargerId: number, start: number, end:
   [6, 113, 2, null],
 ];
 
-function makeSchedules(): StoredSchedule[] {
+function makeSampleSchedules(): StoredSchedule[] {
   // Start and end schedules on the hour, as people usually do.
-  const hour = Math.floor(nowInSeconds() / 3600) * 3600;
+  const hour = Math.floor(getNowInSeconds() / 3600) * 3600;
   return seededCities.flatMap(city =>
     scheduleSeeds.map(([area, charger_id, start, end]) => ({
       area_id: city.id * 1000 + area,
@@ -60,8 +60,8 @@ function makeSchedules(): StoredSchedule[] {
 }
 
 function getScheduleState({start_datetime, end_datetime}: StoredSchedule) {
-  if (start_datetime > nowInSeconds()) return PENDING;
-  return end_datetime !== null && end_datetime <= nowInSeconds() ? INACTIVE : ACTIVE;
+  if (start_datetime > getNowInSeconds()) return PENDING;
+  return end_datetime !== null && end_datetime <= getNowInSeconds() ? INACTIVE : ACTIVE;
 }
 
 const toDriverFields = ({id, first_name, last_name}: Pick<User, 'id' | 'first_name' | 'last_name'>) => ({
@@ -86,14 +86,18 @@ const listSchedules = ({responsibility_schedules, users}: DevState, areaId: numb
       };
     });
 
-const findSchedule = ({responsibility_schedules}: DevState, id: number) =>
+const getScheduleById = ({responsibility_schedules}: DevState, id: number) =>
   responsibility_schedules[id] ?? throwApiError(400, 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_NOT_FOUND');
 
 /**
  * Throws an API error if the period ends before it starts, or if the driver is already responsible for the area during
  * that time.
  */
-function assertValidPeriod({responsibility_schedules}: DevState, schedule: StoredSchedule, ownId?: number): void {
+function assertValidSchedulePeriod(
+  {responsibility_schedules}: DevState,
+  schedule: StoredSchedule,
+  ownId?: number,
+): void {
   const endOf = ({end_datetime}: StoredSchedule) => end_datetime ?? Infinity;
   if (endOf(schedule) <= schedule.start_datetime) throwApiError(400, 'INVALID_PERIOD');
   const overlaps = Object.entries(responsibility_schedules).some(
@@ -117,10 +121,10 @@ const schedule_rule_dto = z.object({
 
 export const responsibilityAreas: Feature = {
   seed: () => ({
-    responsibility_schedules: Object.fromEntries(makeSchedules().map((schedule, index) => [index + 1, schedule])),
+    responsibility_schedules: Object.fromEntries(makeSampleSchedules().map((schedule, index) => [index + 1, schedule])),
   }),
   handlers: [
-    createHandler(chargerEndpoints.chargerResponsibilityAreaGetList, {
+    createEndpointHandler(chargerEndpoints.chargerResponsibilityAreaGetList, {
       roles,
       body: z.strictObject({}),
       handle: ({state, query}) => {
@@ -141,7 +145,7 @@ export const responsibilityAreas: Feature = {
         };
       },
     }),
-    createHandler(chargerEndpoints.chargerResponsibilityAreaGetChargerProfileList, {
+    createEndpointHandler(chargerEndpoints.chargerResponsibilityAreaGetChargerProfileList, {
       roles,
       body: z.object({filter: z.strictObject({})}),
       handle: ({state, query}) => {
@@ -152,7 +156,7 @@ export const responsibilityAreas: Feature = {
         return {charger_profile_list: drivers.map(toDriverFields)};
       },
     }),
-    createHandler(endpoints.chargerResponsibilityAreaScheduleCreate, {
+    createEndpointHandler(endpoints.chargerResponsibilityAreaScheduleCreate, {
       roles,
       body: z.object({area_id: z.number(), charger_id: z.number(), schedule_rule_dto}),
       handle: ({state, body: {area_id, charger_id, schedule_rule_dto: rule}}) => {
@@ -162,26 +166,26 @@ export const responsibilityAreas: Feature = {
         if (!driver || !isDriver(driver)) throwApiError(400, 'NOT_EXISTS');
         const {start_datetime, end_datetime} = rule;
         const schedule = {area_id, charger_id, start_datetime, end_datetime};
-        assertValidPeriod(state, schedule);
+        assertValidSchedulePeriod(state, schedule);
         const id = Math.max(0, ...Object.keys(state.responsibility_schedules).map(Number)) + 1;
         state.responsibility_schedules[id] = schedule;
       },
     }),
-    createHandler(endpoints.chargerResponsibilityAreaScheduleUpdate, {
+    createEndpointHandler(endpoints.chargerResponsibilityAreaScheduleUpdate, {
       roles,
       body: z.object({schedule_id, schedule_rule_dto}),
       handle: ({state, body: {schedule_id: id, schedule_rule_dto: rule}}) => {
         const {start_datetime, end_datetime} = rule;
-        const schedule = {...findSchedule(state, id), start_datetime, end_datetime};
-        assertValidPeriod(state, schedule, id);
+        const schedule = {...getScheduleById(state, id), start_datetime, end_datetime};
+        assertValidSchedulePeriod(state, schedule, id);
         state.responsibility_schedules[id] = schedule;
       },
     }),
-    createHandler(endpoints.chargerResponsibilityAreaScheduleDeactivate, {
+    createEndpointHandler(endpoints.chargerResponsibilityAreaScheduleDeactivate, {
       roles,
       body: z.object({schedule_id}),
       handle: ({state, body: {schedule_id: id}}) => {
-        findSchedule(state, id);
+        getScheduleById(state, id);
         delete state.responsibility_schedules[id];
       },
     }),

@@ -4,13 +4,13 @@ import {SearchReportReason} from '../../src/gen/didodoVazaz/enums/SearchReportRe
 import type {SearchReport} from '../../src/gen/didodoVazaz/records/SearchReport';
 import {searchReportEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/searchReportEndpoints';
 import {throwApiError} from '../apiError';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {BACKEND_ORIGIN} from '../origin';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {findVehicleByUuid} from './vehicles';
 
 const SECONDS_PER_HOUR = 3600;
-const sampleComments = [
+const sampleSearchComments = [
   'Looked in the yards around the last position',
   'Behind a locked gate',
   'Heard it ring, saw nothing',
@@ -21,14 +21,14 @@ const reporterNames = ['Milda Rask', 'Tomas Verne', ''];
  * Returns the vehicle's search reports. The first call generates one report for each of the vehicle's search attempts,
  * eight hours apart.
  */
-function getSearchReports(vehicle: StoredVehicle): SearchReport[] {
+function getOrCreateSearchReports(vehicle: StoredVehicle): SearchReport[] {
   vehicle.search_reports ??= Array.from({length: vehicle.vehicle_search_attempts ?? 0}, (_, index) => {
     const isUnreachable = index % 2 === 0;
     return {
       id: vehicle.vehicle_id * 1000 + index,
       created: Math.floor(Date.now() / 1000) - (index + 1) * 8 * SECONDS_PER_HOUR,
       reason: isUnreachable ? SearchReportReason.VEHICLE_UNREACHABLE : SearchReportReason.VEHICLE_NOT_FOUND,
-      comment: sampleComments[index % sampleComments.length],
+      comment: sampleSearchComments[index % sampleSearchComments.length],
       charger_full_name: reporterNames[index % reporterNames.length],
       photo_url: isUnreachable ? `${BACKEND_ORIGIN}/__photos/search-${vehicle.vehicle_id}-${index}.png` : '',
     };
@@ -38,10 +38,12 @@ function getSearchReports(vehicle: StoredVehicle): SearchReport[] {
 
 export const searchReports: Feature = {
   handlers: [
-    createHandler(searchReportEndpoints.searchReportGetList, {
-      handle: ({state, query}) => ({reports: getSearchReports(findVehicleByUuid(state, query.vehicle_uuid ?? ''))}),
+    createEndpointHandler(searchReportEndpoints.searchReportGetList, {
+      handle: ({state, query}) => ({
+        reports: getOrCreateSearchReports(findVehicleByUuid(state, query.vehicle_uuid ?? '')),
+      }),
     }),
-    createHandler(searchReportEndpoints.searchReportCreate, {
+    createEndpointHandler(searchReportEndpoints.searchReportCreate, {
       body: z.object({
         type: z.enum(SearchReportReason),
         comment: z.string().nullable(),
@@ -55,7 +57,7 @@ export const searchReports: Feature = {
         if (reason === SearchReportReason.VEHICLE_UNREACHABLE && !photo_url) {
           throwApiError(702, 'INVALID_REQUEST', {title: 'No photo', text: 'Show why you cannot reach the vehicle.'});
         }
-        const reports = getSearchReports(vehicle);
+        const reports = getOrCreateSearchReports(vehicle);
         reports.push({
           id: Math.max(vehicle.vehicle_id * 1000 - 1, ...reports.map(({id}) => id)) + 1,
           created: Math.floor(Date.now() / 1000),

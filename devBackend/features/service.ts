@@ -2,12 +2,12 @@ import {z} from 'zod';
 
 import {VehicleHandleType} from '../../src/gen/didodoVazaz/enums/VehicleHandleType';
 import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceEndpoints';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {findVehicle} from './vehicles';
 
 export const service: Feature = {
   handlers: [
-    createHandler(serviceEndpoints.serviceGetVehicleState, {
+    createEndpointHandler(serviceEndpoints.serviceGetVehicleState, {
       body: z.object({
         vehicle_handle: z.object({type: z.enum(VehicleHandleType), value: z.union([z.string(), z.number()])}),
         is_scanned: z.boolean().optional(),

@@ -11,7 +11,7 @@ import {endpoints as inventory} from '../../src/gen/didodoVazaz/rentalInventory/
 import {serviceSparePartsEndpoints as endpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceSparePartsEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {recordSpareParts} from '../repairSessions';
 import {makeSpareParts} from '../vehicles/makeSpareParts';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
@@ -39,9 +39,9 @@ const items = z.array(
     quantity: z.number().int().nonnegative(),
   }),
 );
-const modelSchema = z.object({vehicle_model: z.enum(VehicleModel)});
-const reportLogSchema = z.object({vehicle_uuid: z.string(), items});
-const trackedPartSchema = z.object({
+const vehicleModelBodySchema = z.object({vehicle_model: z.enum(VehicleModel)});
+const sparePartReportBodySchema = z.object({vehicle_uuid: z.string(), items});
+const trackedPartBodySchema = z.object({
   vehicle_uuid: z.string(),
   spare_part_type: z.enum(TrackableSparePartType),
   spare_part_data: z.string(),
@@ -57,14 +57,14 @@ const toSparePartReport = (lines: SparePartReportItem[]): SparePartReport => {
 };
 
 /** Returns the report with the quantities from `changes`. Other parts keep their quantity. */
-function updateReport(report: SparePartReport, changes: SparePartReportItem[]): SparePartReport {
+function updateSparePartReport(report: SparePartReport, changes: SparePartReportItem[]): SparePartReport {
   const byId = new Map((report?.items ?? []).map(item => [item.item_id, item]));
   changes.forEach(item => byId.set(item.item_id, item));
   return toSparePartReport([...byId.values()]);
 }
 
 /** Throws an API error if the worker reports more missing pieces of a part that is in stock. */
-function assertNotInStock(state: DevState, vehicle: StoredVehicle, next: SparePartReportItem[]): void {
+function assertMissingPartsNotInStock(state: DevState, vehicle: StoredVehicle, next: SparePartReportItem[]): void {
   const before = vehicle.missing_spare_part_report?.items ?? [];
   const inStock = (state.spare_parts[vehicle.vehicle_model ?? ''] ?? []).filter(({quantity}) => quantity);
   const isRaised = ({item_id, quantity}: SparePartReportItem) =>
@@ -94,7 +94,7 @@ const vehicleFieldByPartType = {
 
 function parseTrackedPart(
   state: DevState,
-  {vehicle_uuid, spare_part_type, spare_part_data}: z.infer<typeof trackedPartSchema>,
+  {vehicle_uuid, spare_part_type, spare_part_data}: z.infer<typeof trackedPartBodySchema>,
 ) {
   const code = spare_part_data.trim();
   if (!/^[a-z\d-]+$/i.test(code)) throwApiError(400, 'INVALID_SPARE_PART_PARSE_NUMBER_FORMAT');
@@ -104,48 +104,52 @@ function parseTrackedPart(
 export const spareParts: Feature = {
   seed: () => ({spare_parts: makeSpareParts()}),
   handlers: [
-    createHandler(inventory.chargerInventoryGetAvailableList, {
+    createEndpointHandler(inventory.chargerInventoryGetAvailableList, {
       roles,
-      body: modelSchema,
+      body: vehicleModelBodySchema,
       handle: ({state, body}) => ({list: getPartsOfModel(state, body.vehicle_model)}),
     }),
-    createHandler(inventory.chargerInventoryGetMissingSparePartList, {
+    createEndpointHandler(inventory.chargerInventoryGetMissingSparePartList, {
       roles,
-      body: modelSchema,
+      body: vehicleModelBodySchema,
       handle: ({state, body}) => ({
         list: getPartsOfModel(state, body.vehicle_model).map(({quantity: _quantity, ...part}) => part),
       }),
     }),
-    createHandler(endpoints.serviceUsedSparePartReportGetOpen, {
+    createEndpointHandler(endpoints.serviceUsedSparePartReportGetOpen, {
       roles,
       body: z.object({vehicle_uuid: z.string()}),
       handle: ({state, body}) => ({
         report: findVehicleByUuid(state, body.vehicle_uuid).used_spare_part_report ?? null,
       }),
     }),
-    createHandler(endpoints.serviceUsedSparePartReportLog, {
+    createEndpointHandler(endpoints.serviceUsedSparePartReportLog, {
       roles,
-      body: reportLogSchema,
+      body: sparePartReportBodySchema,
       handle: ({state, user, body}) => {
         const vehicle = findVehicleByUuid(state, body.vehicle_uuid);
         assertInRepair(vehicle);
-        const report = updateReport(vehicle.used_spare_part_report, body.items);
+        const report = updateSparePartReport(vehicle.used_spare_part_report, body.items);
         recordSpareParts({state, user}, vehicle, 'used_spare_parts', report?.items);
         vehicle.used_spare_part_report = report;
       },
     }),
-    createHandler(endpoints.serviceMissingSparePartReportLog, {
+    createEndpointHandler(endpoints.serviceMissingSparePartReportLog, {
       roles,
-      body: reportLogSchema.extend({with_available_sp_validation: z.boolean().optional()}),
+      body: sparePartReportBodySchema.extend({with_available_sp_validation: z.boolean().optional()}),
       handle: ({state, user, body}) => {
         const vehicle = findVehicleByUuid(state, body.vehicle_uuid);
-        if (body.with_available_sp_validation) assertNotInStock(state, vehicle, body.items);
-        setMissingPartsReport({state, user}, vehicle, updateReport(vehicle.missing_spare_part_report, body.items));
+        if (body.with_available_sp_validation) assertMissingPartsNotInStock(state, vehicle, body.items);
+        setMissingPartsReport(
+          {state, user},
+          vehicle,
+          updateSparePartReport(vehicle.missing_spare_part_report, body.items),
+        );
       },
     }),
-    createHandler(endpoints.serviceSparePartTrackingParseScannedData, {
+    createEndpointHandler(endpoints.serviceSparePartTrackingParseScannedData, {
       roles,
-      body: trackedPartSchema,
+      body: trackedPartBodySchema,
       handle: ({state, body}) => {
         const {vehicle, field, code} = parseTrackedPart(state, body);
         const installed = vehicle[field];
@@ -156,15 +160,15 @@ export const spareParts: Feature = {
         };
       },
     }),
-    createHandler(endpoints.serviceSparePartTrackingLog, {
+    createEndpointHandler(endpoints.serviceSparePartTrackingLog, {
       roles,
-      body: trackedPartSchema,
+      body: trackedPartBodySchema,
       handle: ({state, body}) => {
         const {vehicle, field, code} = parseTrackedPart(state, body);
         vehicle[field] = code;
       },
     }),
-    createHandler(endpoints.serviceMissingSparePartReportGetOpenList, {
+    createEndpointHandler(endpoints.serviceMissingSparePartReportGetOpenList, {
       roles,
       body: z.object({vehicle_handles: z.array(vehicleHandleSchema)}),
       handle: ({state, body}) => ({
@@ -175,7 +179,7 @@ export const spareParts: Feature = {
           ),
       }),
     }),
-    createHandler(endpoints.serviceMissingSparePartReportBulkUpdate, {
+    createEndpointHandler(endpoints.serviceMissingSparePartReportBulkUpdate, {
       roles,
       body: z.object({
         reports: z.array(z.object({vehicle_handle: vehicleHandleSchema, items})),
@@ -187,7 +191,7 @@ export const spareParts: Feature = {
           items: report.items,
         }));
         if (body.with_available_sp_validation) {
-          changes.forEach(change => assertNotInStock(state, change.vehicle, change.items));
+          changes.forEach(change => assertMissingPartsNotInStock(state, change.vehicle, change.items));
         }
         for (const change of changes)
           setMissingPartsReport({state, user}, change.vehicle, toSparePartReport(change.items));

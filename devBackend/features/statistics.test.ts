@@ -10,7 +10,7 @@ async function callApi(path: string, body: object, token?: string) {
   });
   return response.json();
 }
-const callAs = (id: number) => (path: string, body: object) =>
+const createApiCallerFor = (id: number) => (path: string, body: object) =>
   callApi(path, body, backend.controls.accessTokens.issue(id));
 
 const now = Math.floor(Date.now() / 1000);
@@ -23,12 +23,12 @@ beforeEach(() => backend.controls.reset());
 afterAll(() => backend.close());
 
 it('returns the same statistics to the worker and to a manager', async () => {
-  const own = (await callAs(101)('/statistics/getPersonalStatistic', allTasksFilter)).data;
+  const own = (await createApiCallerFor(101)('/statistics/getPersonalStatistic', allTasksFilter)).data;
   const {start_ts, end_ts} = allTasksFilter;
-  const team = (await callAs(104)('/statistics/getCityStatistic/v2', {start_ts, end_ts})).data;
-  expect((await callAs(104)('/statistics/getChargerStatistic', {...allTasksFilter, charger_id: 101})).data).toEqual(
-    own,
-  );
+  const team = (await createApiCallerFor(104)('/statistics/getCityStatistic/v2', {start_ts, end_ts})).data;
+  expect(
+    (await createApiCallerFor(104)('/statistics/getChargerStatistic', {...allTasksFilter, charger_id: 101})).data,
+  ).toEqual(own);
   expect(team.chargers_performance.find(({id}: {id: number}) => id === 101)).toMatchObject(own.summary);
 
   const history = Object.values(own.session_history).flat() as {task_status: string}[];
@@ -43,11 +43,17 @@ it('returns the same statistics to the worker and to a manager', async () => {
 
 it('shows the statistics of other workers only to managers', async () => {
   const {start_ts, end_ts} = allTasksFilter;
-  expect(await callAs(101)('/statistics/getCityStatistic/v2', {start_ts, end_ts})).toMatchObject({code: 1006});
-  expect(await callAs(101)('/statistics/getChargerStatistic', {...allTasksFilter, charger_id: 102})).toMatchObject({
+  expect(await createApiCallerFor(101)('/statistics/getCityStatistic/v2', {start_ts, end_ts})).toMatchObject({
     code: 1006,
   });
-  expect(await callAs(101)('/statistics/getSessionDetail', {task_id: 1e9})).toMatchObject({message: 'TASK_NOT_FOUND'});
+  expect(
+    await createApiCallerFor(101)('/statistics/getChargerStatistic', {...allTasksFilter, charger_id: 102}),
+  ).toMatchObject({
+    code: 1006,
+  });
+  expect(await createApiCallerFor(101)('/statistics/getSessionDetail', {task_id: 1e9})).toMatchObject({
+    message: 'TASK_NOT_FOUND',
+  });
 });
 
 it('counts a task on the day it was resolved, and hours from the first to the last task of a day', async () => {
@@ -64,10 +70,10 @@ it('counts a task on the day it was resolved, and hours from the first to the la
     },
   });
   const period = {start_ts: noon - 60, end_ts: noon + 90_000};
-  const {data} = await callAs(101)('/statistics/getPersonalStatistic', {...allTasksFilter, ...period});
+  const {data} = await createApiCallerFor(101)('/statistics/getPersonalStatistic', {...allTasksFilter, ...period});
   expect(data.summary).toEqual({total_completed_tasks: 2, average_task_per_hour: 1.3, hours_worked: 1.5});
   expect(Object.keys(data.session_history)).toEqual(['03-04-2026', '03-03-2026']);
-  expect((await callAs(104)('/statistics/getCityStatistic/v2', period)).data.per_task).toEqual({
+  expect((await createApiCallerFor(104)('/statistics/getCityStatistic/v2', period)).data.per_task).toEqual({
     search: expect.objectContaining({total_tasks: 1, total_tasks_failed_in_period: 1}),
     deploy: expect.objectContaining({
       total_tasks: 2,

@@ -13,9 +13,9 @@ import type {
 } from '../../src/gen/didodoVazaz/records/ChargerStatistics';
 import {statisticsEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/statisticsEndpoints';
 import {throwApiError} from '../apiError';
-import {createAreaMatcher} from '../createAreaMatcher';
+import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
 import {makeTaskSessions} from '../makeTaskSessions';
 import {type City, seededCities} from './cities';
@@ -53,7 +53,7 @@ declare module '../devState' {
 const {COMPLETED, IN_PROGRESS, FAILED} = VehicleTaskStatus;
 const managerRoles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER];
 
-function withSessionDefaults(task_id: number, given: Partial<TaskSession>): TaskSession {
+function withTaskSessionDefaults(task_id: number, given: Partial<TaskSession>): TaskSession {
   const now = Math.floor(Date.now() / 1000);
   const started_at = given.started_at ?? given.resolved_at ?? now;
   const {centre, id: city_id} = seededCities[0]!;
@@ -76,17 +76,17 @@ function withSessionDefaults(task_id: number, given: Partial<TaskSession>): Task
   };
 }
 
-const getSessionTimestamp = ({resolved_at, started_at}: TaskSession) => resolved_at ?? started_at;
-const getSessionDay = (session: TaskSession) => format(getSessionTimestamp(session) * 1000, 'MM-dd-yyyy');
+const getTaskSessionTimestamp = ({resolved_at, started_at}: TaskSession) => resolved_at ?? started_at;
+const getTaskSessionDay = (session: TaskSession) => format(getTaskSessionTimestamp(session) * 1000, 'MM-dd-yyyy');
 const roundToOneDecimal = (value: number) => Math.round(value * 10) / 10;
 
-const filterSchemas = {
+const taskFilterSchemas = {
   start_ts: z.number(),
   end_ts: z.number(),
   task_types: z.array(z.enum(VehicleTaskType)).optional(),
   vehicle_models: z.array(z.string()).optional(),
 };
-const personalFilterSchemas = {...filterSchemas, task_statuses: z.array(z.enum(VehicleTaskStatus))};
+const personalTaskFilterSchemas = {...taskFilterSchemas, task_statuses: z.array(z.enum(VehicleTaskStatus))};
 
 interface StatisticsFilters {
   start_ts: number;
@@ -102,47 +102,50 @@ const findTaskSessions = ({task_sessions}: DevState, city: City, query: Statisti
     .filter(
       session =>
         session.city_id === city.id &&
-        getSessionTimestamp(session) >= query.start_ts &&
-        getSessionTimestamp(session) <= query.end_ts &&
+        getTaskSessionTimestamp(session) >= query.start_ts &&
+        getTaskSessionTimestamp(session) <= query.end_ts &&
         (query.task_types?.includes(session.task_type) ?? true) &&
         (query.vehicle_models?.includes(session.vehicle_model) ?? true) &&
         (query.task_statuses?.includes(session.task_status) ?? true),
     )
-    .sort((one, other) => getSessionTimestamp(other) - getSessionTimestamp(one) || other.task_id - one.task_id);
+    .sort((one, other) => getTaskSessionTimestamp(other) - getTaskSessionTimestamp(one) || other.task_id - one.task_id);
 
-function groupBy<Key extends string>(sessions: TaskSession[], toKey: (session: TaskSession) => Key) {
+function groupTaskSessionsBy<Key extends string>(sessions: TaskSession[], toKey: (session: TaskSession) => Key) {
   const groups = new Map<Key, TaskSession[]>();
   for (const session of sessions) groups.set(toKey(session), [...(groups.get(toKey(session)) ?? []), session]);
   return groups;
 }
 
-const countWithStatus = (sessions: TaskSession[], status: VehicleTaskStatus) =>
+const countTasksWithStatus = (sessions: TaskSession[], status: VehicleTaskStatus) =>
   sessions.filter(({task_status}) => task_status === status).length;
 
 const countTasksByStatus = (sessions: TaskSession[]) => ({
-  total_tasks_completed_in_period: countWithStatus(sessions, COMPLETED),
-  total_tasks_in_progress_in_period: countWithStatus(sessions, IN_PROGRESS),
-  total_tasks_failed_in_period: countWithStatus(sessions, FAILED),
+  total_tasks_completed_in_period: countTasksWithStatus(sessions, COMPLETED),
+  total_tasks_in_progress_in_period: countTasksWithStatus(sessions, IN_PROGRESS),
+  total_tasks_failed_in_period: countTasksWithStatus(sessions, FAILED),
 });
 
 /** Returns the sum of the hours between the first and the last task of each day. */
 function countWorkedHours(sessions: TaskSession[]): number {
-  const days = [...groupBy(sessions, getSessionDay).values()];
-  return days.reduce((sum, day) => sum + (getSessionTimestamp(day[0]!) - getSessionTimestamp(day.at(-1)!)) / 3600, 0);
+  const days = [...groupTaskSessionsBy(sessions, getTaskSessionDay).values()];
+  return days.reduce(
+    (sum, day) => sum + (getTaskSessionTimestamp(day[0]!) - getTaskSessionTimestamp(day.at(-1)!)) / 3600,
+    0,
+  );
 }
 
 /** Counts at least one hour of work. Otherwise, two tasks in ten minutes would result in twelve tasks per hour. */
 const getTasksPerHour = (completed: number, hours: number) => roundToOneDecimal(completed / Math.max(1, hours));
 
 const groupByTaskType = (sessions: TaskSession[]) => {
-  const groups = groupBy(sessions, ({task_type}) => task_type);
+  const groups = groupTaskSessionsBy(sessions, ({task_type}) => task_type);
   return Object.values(VehicleTaskType).flatMap(type => {
     const group = groups.get(type);
     return group ? [[type, group] as const] : [];
   });
 };
 
-const toHistoryItem = (session: TaskSession): StatisticsSessionHistoryItem => {
+const toTaskHistoryItem = (session: TaskSession): StatisticsSessionHistoryItem => {
   const {task_id, task_type, task_status, task_fail_reasons, vehicle_uuid, vehicle_model} = session;
   const timestamp = task_status === IN_PROGRESS ? session.started_at : session.resolved_at;
   return {
@@ -156,9 +159,9 @@ const toHistoryItem = (session: TaskSession): StatisticsSessionHistoryItem => {
   };
 };
 
-function summarizeSessions(sessions: TaskSession[]) {
+function summarizeTaskSessions(sessions: TaskSession[]) {
   const hours = countWorkedHours(sessions);
-  const total_completed_tasks = countWithStatus(sessions, COMPLETED);
+  const total_completed_tasks = countTasksWithStatus(sessions, COMPLETED);
   return {
     total_completed_tasks,
     average_task_per_hour: getTasksPerHour(total_completed_tasks, hours),
@@ -177,11 +180,11 @@ function getWorkerStatistics(
     groupByTaskType(sessions).map(([type, group]) => [type, countTasksByStatus(group)]),
   );
   return {
-    summary: summarizeSessions(sessions),
+    summary: summarizeTaskSessions(sessions),
     per_task: counts,
     per_task_breakdown: counts,
     session_history: Object.fromEntries(
-      [...groupBy(sessions, getSessionDay)].map(([day, group]) => [day, group.map(toHistoryItem)]),
+      [...groupTaskSessionsBy(sessions, getTaskSessionDay)].map(([day, group]) => [day, group.map(toTaskHistoryItem)]),
     ),
   };
 }
@@ -194,17 +197,17 @@ export const statistics: Feature = {
     if (!patch.task_sessions) return patch;
     const completed = Object.entries(patch.task_sessions).map(([id, given]) => [
       id,
-      given && !state.task_sessions?.[id] ? withSessionDefaults(Number(id), given as Partial<TaskSession>) : given,
+      given && !state.task_sessions?.[id] ? withTaskSessionDefaults(Number(id), given as Partial<TaskSession>) : given,
     ]);
     return {...patch, task_sessions: Object.fromEntries(completed)};
   },
   handlers: [
-    createHandler(statisticsEndpoints.statisticsGetPersonalStatistic, {
-      body: z.object(personalFilterSchemas),
+    createEndpointHandler(statisticsEndpoints.statisticsGetPersonalStatistic, {
+      body: z.object(personalTaskFilterSchemas),
       handle: ({state, user, query, body}) => getWorkerStatistics(state, findCity(state, query), user.id, body),
     }),
-    createHandler(statisticsEndpoints.statisticsGetChargerStatistic, {
-      body: z.object({...personalFilterSchemas, charger_id: z.number()}),
+    createEndpointHandler(statisticsEndpoints.statisticsGetChargerStatistic, {
+      body: z.object({...personalTaskFilterSchemas, charger_id: z.number()}),
       handle: ({state, user, query, body}) => {
         if (body.charger_id !== user.id && !managerRoles.some(role => user.roles.includes(role))) {
           throwApiError(1006, 'NOT_ENOUGH_PERMISSIONS', {permissions: managerRoles, type: 'oneOf'});
@@ -212,9 +215,9 @@ export const statistics: Feature = {
         return getWorkerStatistics(state, findCity(state, query), body.charger_id, body);
       },
     }),
-    createHandler(statisticsEndpoints.statisticsGetCityStatisticV2, {
+    createEndpointHandler(statisticsEndpoints.statisticsGetCityStatisticV2, {
       roles: managerRoles,
-      body: z.object({...filterSchemas, is_in_house_worker: z.boolean().optional()}),
+      body: z.object({...taskFilterSchemas, is_in_house_worker: z.boolean().optional()}),
       handle: ({state, query, body}) => {
         const city = findCity(state, query);
         const workers = Object.values(state.users).filter(
@@ -229,19 +232,19 @@ export const statistics: Feature = {
         const performance = workers.map(({id, first_name, last_name, roles}) => {
           const own = sessions.filter(({charger_id}) => charger_id === id);
           const resolved = own.flatMap(({resolved_at}) => resolved_at ?? []);
-          const moments = all.filter(({charger_id}) => charger_id === id).map(getSessionTimestamp);
+          const moments = all.filter(({charger_id}) => charger_id === id).map(getTaskSessionTimestamp);
           return {
             id,
             first_name,
             last_name,
             charger_roles: roles,
             last_activity_timestamp: moments.length ? Math.max(...moments) : null,
-            ...summarizeSessions(own),
+            ...summarizeTaskSessions(own),
             first_task_resolved_at: resolved.at(-1) ?? null,
             last_task_resolved_at: resolved[0] ?? null,
           };
         });
-        const total_completed_tasks = countWithStatus(sessions, COMPLETED);
+        const total_completed_tasks = countTasksWithStatus(sessions, COMPLETED);
         const hours = workers.reduce(
           (sum, {id}) => sum + countWorkedHours(sessions.filter(({charger_id}) => charger_id === id)),
           0,
@@ -250,8 +253,8 @@ export const statistics: Feature = {
           summary: {
             total_completed_tasks,
             average_task_per_hour: getTasksPerHour(total_completed_tasks, hours),
-            total_in_progress_tasks: countWithStatus(sessions, IN_PROGRESS),
-            total_failed_tasks: countWithStatus(sessions, FAILED),
+            total_in_progress_tasks: countTasksWithStatus(sessions, IN_PROGRESS),
+            total_failed_tasks: countTasksWithStatus(sessions, FAILED),
           },
           per_task: Object.fromEntries(
             groupByTaskType(sessions).map(([type, group]) => {
@@ -273,19 +276,19 @@ export const statistics: Feature = {
         };
       },
     }),
-    createHandler(statisticsEndpoints.statisticsGetSessionDetail, {
+    createEndpointHandler(statisticsEndpoints.statisticsGetSessionDetail, {
       body: z.object({task_id: z.number()}),
       handle: ({state, body}) => {
         const session = state.task_sessions[body.task_id] ?? throwApiError(404, 'TASK_NOT_FOUND');
         const {task_type, vehicle_uuid, vehicle_type, lat, lng} = session;
-        const {timestamp} = toHistoryItem(session);
+        const {timestamp} = toTaskHistoryItem(session);
         const worker = state.users[session.charger_id];
         const vehicle = state.vehicles[session.vehicle_id ?? ''];
         const hasPlace = lat !== null && lng !== null;
         const area =
           hasPlace &&
           Object.values(state.city_areas).find(
-            one => one.type === RentalCityAreaType.CHARGER_RESPONSIBILITY && createAreaMatcher(one)({lat, lng}),
+            one => one.type === RentalCityAreaType.CHARGER_RESPONSIBILITY && createIsInsideArea(one)({lat, lng}),
           );
         return {
           task_type,
@@ -309,7 +312,7 @@ export const statistics: Feature = {
         };
       },
     }),
-    createHandler(statisticsEndpoints.statisticsGetVehicleModels, {
+    createEndpointHandler(statisticsEndpoints.statisticsGetVehicleModels, {
       handle: ({state, query}) => {
         const city = findCity(state, query);
         const inCity = Object.values(state.vehicles).filter(({city_name}) => city_name === city.name);

@@ -1,5 +1,5 @@
 import {endpoints} from '../../src/gen/remoteTranslations/endpoints';
-import {createPublicHandler, type Feature} from '../feature';
+import {createPublicEndpointHandler, type Feature} from '../feature';
 
 declare module '../devState' {
   interface DevState {
@@ -11,7 +11,7 @@ declare module '../devState' {
 export const translations: Feature = {
   seed: () => ({translations: {}}),
   handlers: [
-    createPublicHandler(endpoints.translationsGetTexts, {
+    createPublicEndpointHandler(endpoints.translationsGetTexts, {
       handle: ({state, query}) => ({texts: state.translations[query.locale ?? ''] ?? {}}),
     }),
   ],

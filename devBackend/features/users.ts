@@ -7,7 +7,7 @@ import type {UserProfile} from '../../src/gen/didodoVazaz/records/UserProfile';
 import {endpoints as operationUser} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
 import {endpoints as noAuth} from '../../src/gen/didodoVazaz/rentalOperationUserNoAuth/endpoints';
 import {throwApiError} from '../apiError';
-import {createHandler, createPublicHandler, type Feature} from '../feature';
+import {createEndpointHandler, createPublicEndpointHandler, type Feature} from '../feature';
 import {seededCities} from './cities';
 
 export interface User extends UserProfile {
@@ -94,7 +94,7 @@ export const toUserProfile = ({
   ...profile
 }: User): UserProfile => profile;
 
-const loginErrorByStatus = {
+const loginErrorByUserStatus = {
   not_active: 'CHARGER_NOT_ACTIVE',
   blocked: 'OPERATION_USER_IS_BLOCKED',
   temporarily_disabled: 'CHARGER_IS_TEMPORARILY_DISABLED',
@@ -103,18 +103,18 @@ const loginErrorByStatus = {
 export const users: Feature = {
   seed: () => ({users: Object.fromEntries(seededUsers.map(user => [user.id, user])), refresh_tokens: {}}),
   handlers: [
-    createPublicHandler(noAuth.chargerAuthenticate, {
+    createPublicEndpointHandler(noAuth.chargerAuthenticate, {
       body: z.object({username: z.string(), password: z.string()}),
       handle: ({state, body}) => {
         const user = Object.values(state.users).find(({username}) => username === body.username);
         if (user?.password !== body.password) throwApiError(212, 'INVALID_CREDENTIALS');
-        if (user.status !== 'active') throwApiError(211, loginErrorByStatus[user.status]);
+        if (user.status !== 'active') throwApiError(211, loginErrorByUserStatus[user.status]);
         const refresh_token = randomUUID();
         state.refresh_tokens[refresh_token] = {charger_id: user.id};
         return {refresh_token};
       },
     }),
-    createPublicHandler(noAuth.chargerGetAccessToken, {
+    createPublicEndpointHandler(noAuth.chargerGetAccessToken, {
       body: z.object({refresh_token: z.string()}),
       handle: ({state, body, issueAccessToken}) => {
         const user = state.users[state.refresh_tokens[body.refresh_token]?.charger_id ?? ''];
@@ -122,14 +122,14 @@ export const users: Feature = {
         return {access_token: issueAccessToken(user)};
       },
     }),
-    createHandler(operationUser.chargerLogout, {
+    createEndpointHandler(operationUser.chargerLogout, {
       body: z.object({refresh_token: z.string()}),
       handle: ({state, user, body}) => {
         if (state.refresh_tokens[body.refresh_token]?.charger_id === user.id)
           delete state.refresh_tokens[body.refresh_token];
       },
     }),
-    createHandler(operationUser.chargerProfile, {
+    createEndpointHandler(operationUser.chargerProfile, {
       handle: ({user}) => ({profile: toUserProfile(user)}),
     }),
   ],

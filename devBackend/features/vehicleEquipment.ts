@@ -4,7 +4,7 @@ import {VehicleFeatureEnum} from '../../src/gen/didodoVazaz/enums/VehicleFeature
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {BACKEND_ORIGIN} from '../origin';
 import {findVehicleByUuid} from './vehicles';
 
@@ -15,39 +15,39 @@ interface EquipmentCall {
   body: {vehicle_uuid: string};
 }
 
-function findVehicleWithFeature({state, body: {vehicle_uuid}}: EquipmentCall, feature: VehicleFeatureEnum) {
+function getVehicleWithFeature({state, body: {vehicle_uuid}}: EquipmentCall, feature: VehicleFeatureEnum) {
   const vehicle = findVehicleByUuid(state, vehicle_uuid);
   if (!vehicle.features.includes(feature)) throwApiError(400, 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION');
   return vehicle;
 }
 
 const createCableLockHandler = (isLocked: boolean) => (call: EquipmentCall) => {
-  findVehicleWithFeature(call, VehicleFeatureEnum.CABLE_LOCK).is_cable_locked = isLocked;
+  getVehicleWithFeature(call, VehicleFeatureEnum.CABLE_LOCK).is_cable_locked = isLocked;
 };
 
 /** Endpoints for a vehicle's helmet, cable lock and AI camera. */
 export const vehicleEquipment: Feature = {
   handlers: [
-    createHandler(vehicleEndpoints.vehicleHelmetUnlock, {
+    createEndpointHandler(vehicleEndpoints.vehicleHelmetUnlock, {
       body,
       handle: call => {
-        const vehicle = findVehicleWithFeature(call, VehicleFeatureEnum.HELMET);
+        const vehicle = getVehicleWithFeature(call, VehicleFeatureEnum.HELMET);
         vehicle.is_helmet_locked = false;
         return {helmet_lock_code: String((vehicle.vehicle_id * 7919) % 10_000).padStart(4, '0')};
       },
     }),
-    createHandler(vehicleEndpoints.vehicleHelmetLock, {
+    createEndpointHandler(vehicleEndpoints.vehicleHelmetLock, {
       body,
       handle: call => {
-        findVehicleWithFeature(call, VehicleFeatureEnum.HELMET).is_helmet_locked = true;
+        getVehicleWithFeature(call, VehicleFeatureEnum.HELMET).is_helmet_locked = true;
       },
     }),
-    createHandler(vehicleEndpoints.vehicleCableLockLock, {body, handle: createCableLockHandler(true)}),
-    createHandler(vehicleEndpoints.vehicleCableLockUnlock, {body, handle: createCableLockHandler(false)}),
-    createHandler(vehicleEndpoints.vehicleAiModuleTakePhoto, {
+    createEndpointHandler(vehicleEndpoints.vehicleCableLockLock, {body, handle: createCableLockHandler(true)}),
+    createEndpointHandler(vehicleEndpoints.vehicleCableLockUnlock, {body, handle: createCableLockHandler(false)}),
+    createEndpointHandler(vehicleEndpoints.vehicleAiModuleTakePhoto, {
       body,
       handle: call => {
-        const {vehicle_id: id} = findVehicleWithFeature(call, VehicleFeatureEnum.AI_MODULE);
+        const {vehicle_id: id} = getVehicleWithFeature(call, VehicleFeatureEnum.AI_MODULE);
         return {image_url: `${BACKEND_ORIGIN}/__photos/camera-of-${id}-${Date.now()}.png`};
       },
     }),

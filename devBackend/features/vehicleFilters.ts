@@ -7,9 +7,9 @@ import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import type {ChargerVehicleFilter} from '../../src/gen/didodoVazaz/records/ChargerVehicleFilter';
 import type {FilterValue, FilterValues} from '../../src/gen/didodoVazaz/records/FilterValues';
 import {endpoints as search} from '../../src/gen/didodoVazaz/rentalOpsSearch/endpoints';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
-import {chargeRangeByLevel, filterValuesSchema, getMatchingTasks, hasOpenWork} from '../vehicles/filterVehicles';
+import {chargeRangeByLevel, filterValuesSchema, getMatchingTasks, isListedVehicle} from '../vehicles/filterVehicles';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 
 const toDisplayName = (id: string) => {
@@ -17,16 +17,20 @@ const toDisplayName = (id: string) => {
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 
-const priorityNames: Record<string, string> = Object.fromEntries(
+const taskPriorityNames: Record<string, string> = Object.fromEntries(
   Object.entries(VehicleTaskPriority).map(([name, value]) => [value, toDisplayName(name.toLowerCase())]),
 );
 
 const chargeLevelNames = Object.fromEntries(
   Object.entries(chargeRangeByLevel).map(([id, [min, max]]) => [id, `${min}–${max}%`]),
 );
-const toNamesById = (ids: Iterable<string>) => Object.fromEntries([...ids].map(id => [id, toDisplayName(id)]));
+const createDisplayNamesById = (ids: Iterable<string>) =>
+  Object.fromEntries([...ids].map(id => [id, toDisplayName(id)]));
 
-const noBatteriesReason = {title: 'No batteries', text: 'Report the batteries that you pick up before you swap one'};
+const noBatteriesDisabledReason = {
+  title: 'No batteries',
+  text: 'Report the batteries that you pick up before you swap one',
+};
 
 /**
  * Creates the filter tree. Each choice has a count: the number of results if the worker selected only this choice in
@@ -55,7 +59,12 @@ function makeFilterTree(
     })),
   });
 
-  const taskTypes = makeGroup(Group.VEHICLE_TASK_TYPES, 'Tasks', toNamesById(Object.values(VehicleTaskType)), 'tasks');
+  const taskTypes = makeGroup(
+    Group.VEHICLE_TASK_TYPES,
+    'Tasks',
+    createDisplayNamesById(Object.values(VehicleTaskType)),
+    'tasks',
+  );
   const swapByCharge = Object.entries(chargeLevelNames).map(([id, name]) => ({
     id,
     name,
@@ -73,31 +82,36 @@ function makeFilterTree(
         ...item,
         ...(item.id === VehicleTaskType.BATTERY_SWAP && {
           items: swapByCharge,
-          ...(!hasBatteries && {disabled_reason: noBatteriesReason}),
+          ...(!hasBatteries && {disabled_reason: noBatteriesDisabledReason}),
         }),
       })),
     },
-    makeGroup(Group.VEHICLE_TASK_PRIORITIES, 'Priority', priorityNames, 'tasks'),
+    makeGroup(Group.VEHICLE_TASK_PRIORITIES, 'Priority', taskPriorityNames, 'tasks'),
     makeGroup(
       Group.VEHICLE_MODEL,
       'Vehicle model',
-      toNamesById(new Set(vehicles.map(({vehicle_model: model}) => model).sort())),
+      createDisplayNamesById(new Set(vehicles.map(({vehicle_model: model}) => model).sort())),
       'vehicles',
     ),
     makeGroup(Group.BATTERY_CHARGE, 'Battery', chargeLevelNames, 'vehicles'),
-    makeGroup(Group.VEHICLE_STATE, 'State', toNamesById(new Set(vehicles.map(({state}) => state).sort())), 'vehicles'),
+    makeGroup(
+      Group.VEHICLE_STATE,
+      'State',
+      createDisplayNamesById(new Set(vehicles.map(({state}) => state).sort())),
+      'vehicles',
+    ),
     {id: Group.VEHICLE_TASK_AVAILABILITY_TIME, name: 'Task age', valueType: FilterCriteriaValueType.RANGE},
   ];
 }
 
 export const vehicleFilters: Feature = {
   handlers: [
-    createHandler(search.chargerGetVehiclesFilters, {
+    createEndpointHandler(search.chargerGetVehiclesFilters, {
       body: z.object({filter_values: filterValuesSchema}),
       handle: ({state, user, query, body}) => {
         const city = findCity(state, query);
         const vehicles = Object.values(state.vehicles).filter(
-          vehicle => vehicle.city_name === city.name && hasOpenWork(vehicle),
+          vehicle => vehicle.city_name === city.name && isListedVehicle(vehicle),
         );
         return {filters: makeFilterTree(vehicles, body.filter_values, user.id in state.battery_swap_sessions)};
       },

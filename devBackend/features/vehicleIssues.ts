@@ -9,14 +9,14 @@ import type {VehicleIssueToReport} from '../../src/gen/didodoVazaz/records/Vehic
 import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceEndpoints';
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {throwApiError} from '../apiError';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {BACKEND_ORIGIN} from '../origin';
 import {getIssueCatalog, getIssueFields} from '../vehicleIssues/issueCatalog';
-import {assertReportAllowed, reportIssues} from '../vehicleIssues/reportIssues';
+import {assertIssueReportAllowed, reportIssues} from '../vehicleIssues/reportIssues';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {findVehicleByUuid} from './vehicles';
 
-const getPhotoUrl = (name: string) => `${BACKEND_ORIGIN}/__photos/${name}.png`;
+const getSamplePhotoUrl = (name: string) => `${BACKEND_ORIGIN}/__photos/${name}.png`;
 
 const batterySwapIssues: VehicleIssueToReport[] = [
   getIssueFields(Category.BATTERY_SYSTEM, Part.CANT_CLOSE_HATCH),
@@ -30,11 +30,11 @@ const streetIssues: VehicleIssueToReport[] = [
   getIssueFields(Category.WHEELS_AND_TIRES, Part.TIRE_FRONT),
   {
     ...getIssueFields(Category.MAIN_FRAME_AND_FORK, Part.KICKSTAND),
-    vehicle_issue_subcategory_image_url: getPhotoUrl('kickstand'),
+    vehicle_issue_subcategory_image_url: getSamplePhotoUrl('kickstand'),
   },
   getIssueFields(Category.HANDLEBAR_AND_THROTTLE, Part.THROTTLE),
   getIssueFields(Category.LIGHTS_AND_REFLECTORS, Part.LIGHT_FRONT),
-  {...getIssueFields(Category.MOTOR, Part.MOTOR), vehicle_issue_category_image_url: getPhotoUrl('motor')},
+  {...getIssueFields(Category.MOTOR, Part.MOTOR), vehicle_issue_category_image_url: getSamplePhotoUrl('motor')},
   getIssueFields(Category.IOT_AND_DISPLAY, Part.DISPLAY),
   getIssueFields(Category.BATTERY_SYSTEM, Part.BATTERY),
   getIssueFields(Category.MUDGUARDS, Part.MUDGUARD_REAR),
@@ -71,7 +71,7 @@ function assertKnownIssues(vehicle: StoredVehicle, report: VehicleInspectionRepo
 
 const serviceableStates: VehicleState[] = [VehicleState.COLLECTED, VehicleState.WAITING_FOR_DEPLOYMENT];
 
-function applyInspection(vehicle: StoredVehicle, report: VehicleInspectionReport): void {
+function applyInspectionReport(vehicle: StoredVehicle, report: VehicleInspectionReport): void {
   const {vehicle_issues: added, rejected_vehicle_issues: rejected, put_to_service} = report;
   const isAmong = (list: {vehicle_issue_category_id: Category; vehicle_issue_subcategory_id?: Part}[]) => {
     const pairs = new Set(list.map(one => `${one.vehicle_issue_category_id} ${one.vehicle_issue_subcategory_id}`));
@@ -103,7 +103,7 @@ function applyInspection(vehicle: StoredVehicle, report: VehicleInspectionReport
 
 export const vehicleIssues: Feature = {
   handlers: [
-    createHandler(serviceEndpoints.serviceGetVehicleIssuesToReport, {
+    createEndpointHandler(serviceEndpoints.serviceGetVehicleIssuesToReport, {
       body: z.object({vehicle_uuid: z.string(), report_context: z.enum(IssueReportContext)}),
       handle: ({state, body}) => {
         findVehicleByUuid(state, body.vehicle_uuid);
@@ -112,7 +112,7 @@ export const vehicleIssues: Feature = {
         };
       },
     }),
-    createHandler(serviceEndpoints.serviceReportIssues, {
+    createEndpointHandler(serviceEndpoints.serviceReportIssues, {
       body: z.object({
         vehicle_uuid: z.string(),
         to_collect: z.boolean(),
@@ -120,15 +120,15 @@ export const vehicleIssues: Feature = {
       }),
       handle: ({state, user, body}) => {
         const vehicle = findVehicleByUuid(state, body.vehicle_uuid);
-        assertReportAllowed(vehicle, user, body);
+        assertIssueReportAllowed(vehicle, user, body);
         reportIssues({state, user}, vehicle, body);
       },
     }),
-    createHandler(vehicleEndpoints.vehicleGetVehicleIssueCategoriesAndSubcategories, {
+    createEndpointHandler(vehicleEndpoints.vehicleGetVehicleIssueCategoriesAndSubcategories, {
       body: z.object({vehicle_uuid: z.string()}),
       handle: ({state, body}) => ({categories: getIssueCatalog(findVehicleByUuid(state, body.vehicle_uuid))}),
     }),
-    createHandler(serviceEndpoints.serviceReportVehicleInspection, {
+    createEndpointHandler(serviceEndpoints.serviceReportVehicleInspection, {
       body: z.object({
         vehicle_uuid: z.string(),
         vehicle_issues: z.array(issueSelectionSchema.required().extend({is_vandalized: z.boolean()})),
@@ -138,7 +138,7 @@ export const vehicleIssues: Feature = {
       handle: ({state, body}) => {
         const vehicle = findVehicleByUuid(state, body.vehicle_uuid);
         assertKnownIssues(vehicle, body);
-        applyInspection(vehicle, body);
+        applyInspectionReport(vehicle, body);
       },
     }),
   ],

@@ -6,7 +6,7 @@ import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/ser
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {unlockForTest} from '../vehicles/unlockForTest';
 import {findVehicle, findVehicleByUuid} from './vehicles';
 
@@ -16,7 +16,7 @@ const body = z.object({vehicle_uuid: z.string()});
  * Returns the vehicle. The API has separate endpoints for vehicles on the street and for all others, so this throws an
  * API error if the request was sent to the wrong one.
  */
-function findVehicleToTest(state: DevState, uuid: string, isOnStreet: boolean) {
+function getVehicleToTest(state: DevState, uuid: string, isOnStreet: boolean) {
   const vehicle = findVehicleByUuid(state, uuid);
   if ((vehicle.state === VehicleState.OPERATIONAL) !== isOnStreet) {
     throwApiError(400, 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION');
@@ -33,18 +33,18 @@ interface UnlockCall {
 const createUnlockHandler =
   (isOnStreet: boolean) =>
   ({state, scheduleChange, body: {vehicle_uuid}}: UnlockCall) =>
-    unlockForTest(findVehicleToTest(state, vehicle_uuid, isOnStreet), scheduleChange);
+    unlockForTest(getVehicleToTest(state, vehicle_uuid, isOnStreet), scheduleChange);
 
 const createLockHandler =
   (isOnStreet: boolean) =>
   ({state, body: {vehicle_uuid}}: Pick<UnlockCall, 'state' | 'body'>) => {
-    delete findVehicleToTest(state, vehicle_uuid, isOnStreet).unlocked_for_test_until;
+    delete getVehicleToTest(state, vehicle_uuid, isOnStreet).unlocked_for_test_until;
   };
 
 /** Endpoints that ring a vehicle or unlock it for a test. */
 export const vehicleTest: Feature = {
   handlers: [
-    createHandler(vehicleEndpoints.vehicleRing, {
+    createEndpointHandler(vehicleEndpoints.vehicleRing, {
       body: z.union([z.object({vehicle_id: z.number()}), body]),
       handle: ({state, body: given}) => {
         const vehicle =
@@ -54,12 +54,12 @@ export const vehicleTest: Feature = {
         if (!vehicle.iot) throwApiError(400, 'VEHICLE_IOT_DETACHED');
       },
     }),
-    createHandler(vehicleEndpoints.vehicleUnlockForTest, {
+    createEndpointHandler(vehicleEndpoints.vehicleUnlockForTest, {
       body: body.extend({to_park: z.boolean().optional()}),
       handle: createUnlockHandler(true),
     }),
-    createHandler(serviceEndpoints.serviceUnlockForTest, {body, handle: createUnlockHandler(false)}),
-    createHandler(vehicleEndpoints.vehicleLockAfterTest, {body, handle: createLockHandler(true)}),
-    createHandler(serviceEndpoints.serviceLockAfterTest, {body, handle: createLockHandler(false)}),
+    createEndpointHandler(serviceEndpoints.serviceUnlockForTest, {body, handle: createUnlockHandler(false)}),
+    createEndpointHandler(vehicleEndpoints.vehicleLockAfterTest, {body, handle: createLockHandler(true)}),
+    createEndpointHandler(serviceEndpoints.serviceLockAfterTest, {body, handle: createLockHandler(false)}),
   ],
 };

@@ -12,11 +12,11 @@ import {endpoints as search} from '../../src/gen/didodoVazaz/rentalOpsSearch/end
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {endpoints as uploader} from '../../src/gen/didodoVazaz/rentalUploader/endpoints';
 import {throwApiError} from '../apiError';
-import {createAreaMatcher} from '../createAreaMatcher';
+import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
-import {filterValuesSchema, getOpenTasks, hasOpenWork, matchesFilters} from '../vehicles/filterVehicles';
+import {filterValuesSchema, getOpenTasks, isListedVehicle, matchesFilters} from '../vehicles/filterVehicles';
 import {makeVehicles} from '../vehicles/makeVehicles';
 import {makeWorkshopVehicles} from '../vehicles/makeWorkshopVehicles';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
@@ -93,7 +93,7 @@ function toVehicleDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
 function groupVehiclesByArea({city_areas}: DevState, city: City, vehicles: StoredVehicle[]) {
   const groups = Object.values(city_areas)
     .filter(({city_id, type}) => city_id === city.id && type === RentalCityAreaType.CHARGER_RESPONSIBILITY)
-    .map(area => ({area, isInside: createAreaMatcher(area), vehicles: [] as CollectableVehicle[]}));
+    .map(area => ({area, isInside: createIsInsideArea(area), vehicles: [] as CollectableVehicle[]}));
   const others: CollectableVehicle[] = [];
   for (const vehicle of vehicles) {
     (groups.find(({isInside}) => isInside(vehicle))?.vehicles ?? others).push(toListedVehicle(vehicle));
@@ -139,12 +139,14 @@ export const vehicles: Feature = {
     return {...patch, vehicles: Object.fromEntries(completed)};
   },
   handlers: [
-    createHandler(search.chargerGetVehiclesByCity, {
+    createEndpointHandler(search.chargerGetVehiclesByCity, {
       body: z.object({request_cluster_info: z.boolean(), filter_values_v2: filterValuesSchema}),
       handle: ({state, query, body}) => {
         const city = findCity(state, query);
         const inCity = Object.values(state.vehicles).filter(({city_name}) => city_name === city.name);
-        const listed = inCity.filter(vehicle => hasOpenWork(vehicle) && matchesFilters(vehicle, body.filter_values_v2));
+        const listed = inCity.filter(
+          vehicle => isListedVehicle(vehicle) && matchesFilters(vehicle, body.filter_values_v2),
+        );
         const lost = inCity.filter(({state: itsState, iot_id}) => itsState === VehicleState.LOST && iot_id);
         return {
           ...(body.request_cluster_info
@@ -154,7 +156,7 @@ export const vehicles: Feature = {
         };
       },
     }),
-    createHandler(vehicleEndpoints.vehicleGetDetailsByIdentifier, {
+    createEndpointHandler(vehicleEndpoints.vehicleGetDetailsByIdentifier, {
       body: z.object({
         vehicle_handle: z.object({type: z.enum(VehicleHandleType), value: z.union([z.string(), z.number()])}),
         is_scanned: z.boolean().optional(),
@@ -173,13 +175,13 @@ export const vehicles: Feature = {
         return toVehicleDetails(vehicle);
       },
     }),
-    createHandler(vehicleEndpoints.vehicleGetRecentTrack, {
+    createEndpointHandler(vehicleEndpoints.vehicleGetRecentTrack, {
       handle: ({state, query}) => {
         const {vehicle_recent_track} = findVehicle(state, {type: VehicleHandleType.ID, value: query.vehicle_id ?? ''});
         return {vehicle_recent_track};
       },
     }),
-    createHandler(uploader.chargerGetVehicleParkingPhoto, {
+    createEndpointHandler(uploader.chargerGetVehicleParkingPhoto, {
       body: z.object({vehicle_id: z.number()}),
       handle: ({state, body}) => {
         const {photo} = findVehicle(state, {type: VehicleHandleType.ID, value: body.vehicle_id});

@@ -9,7 +9,7 @@ import {transitEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/tra
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {createHandler, type Feature} from '../feature';
+import {createEndpointHandler, type Feature} from '../feature';
 import {releaseFromWorker, setVehicleState} from '../vehicles/setVehicleState';
 import {workshopRoles as roles} from '../workshopRoles';
 import type {User} from './users';
@@ -26,24 +26,27 @@ declare module '../devState' {
 const body = z.object({vehicle_uuids: z.array(z.string())});
 const {COLLECTED, WAITING_FOR_DEPLOYMENT, ON_HOLD, IN_TRANSIT} = VehicleState;
 
-interface StateChange {
+interface VehicleStateChange {
   from: VehicleState[];
   to: VehicleState;
 }
 
-const onHoldChange: StateChange = {from: [COLLECTED, WAITING_FOR_DEPLOYMENT], to: ON_HOLD};
-const endHoldChange: StateChange = {from: [ON_HOLD], to: COLLECTED};
-const inTransitChange: StateChange = {from: [COLLECTED], to: IN_TRANSIT};
-const endTransitChange: StateChange = {from: [IN_TRANSIT], to: COLLECTED};
+const putOnHoldChange: VehicleStateChange = {from: [COLLECTED, WAITING_FOR_DEPLOYMENT], to: ON_HOLD};
+const endHoldChange: VehicleStateChange = {from: [ON_HOLD], to: COLLECTED};
+const putInTransitChange: VehicleStateChange = {from: [COLLECTED], to: IN_TRANSIT};
+const endTransitChange: VehicleStateChange = {from: [IN_TRANSIT], to: COLLECTED};
 
-interface BatchCall {
+interface VehicleBatchCall {
   state: DevState;
   user: User;
   body: z.infer<typeof body>;
 }
 
 /** Changes the state of the vehicles. Returns the codes of the vehicles that couldn't be changed. */
-function changeVehicleStates({from, to}: StateChange, {state, user, body: {vehicle_uuids}}: BatchCall): string[] {
+function changeVehicleStates(
+  {from, to}: VehicleStateChange,
+  {state, user, body: {vehicle_uuids}}: VehicleBatchCall,
+): string[] {
   return vehicle_uuids.filter(uuid => {
     const vehicle = Object.values(state.vehicles).find(createUuidMatcher(uuid));
     if (!vehicle || !from.includes(vehicle.state)) return true;
@@ -56,7 +59,7 @@ function changeVehicleStates({from, to}: StateChange, {state, user, body: {vehic
 
 const wrongStateError = {code: 400, message: 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION'};
 
-const createTransitHandler = (stateChange: StateChange) => (call: BatchCall) => {
+const createTransitHandler = (stateChange: VehicleStateChange) => (call: VehicleBatchCall) => {
   const failed = changeVehicleStates(stateChange, call);
   const results: TransitResult[] = call.body.vehicle_uuids.map(vehicle_uuid =>
     failed.includes(vehicle_uuid)
@@ -70,42 +73,42 @@ const createTransitHandler = (stateChange: StateChange) => (call: BatchCall) => 
 export const warehouse: Feature = {
   seed: () => ({is_on_hold_flow_available: true, is_transit_flow_available: true}),
   handlers: [
-    createHandler(chargerEndpoints.chargerIsOnHoldFlowAvailable, {
+    createEndpointHandler(chargerEndpoints.chargerIsOnHoldFlowAvailable, {
       roles,
       handle: ({state}) => ({result: state.is_on_hold_flow_available}),
     }),
-    createHandler(chargerEndpoints.chargerIsTransitFlowAvailable, {
+    createEndpointHandler(chargerEndpoints.chargerIsTransitFlowAvailable, {
       roles,
       handle: ({state}) => ({result: state.is_transit_flow_available}),
     }),
-    createHandler(vehicleEndpoints.vehicleToOnHoldBulk, {
+    createEndpointHandler(vehicleEndpoints.vehicleToOnHoldBulk, {
       roles,
       body: body.extend({
         reason: z.object({tag: z.enum(VehicleStateEventCommentTag), comment: z.string().optional()}),
       }),
-      handle: call => ({failed_vehicle_uuids: changeVehicleStates(onHoldChange, call)}),
+      handle: call => ({failed_vehicle_uuids: changeVehicleStates(putOnHoldChange, call)}),
     }),
-    createHandler(vehicleEndpoints.vehicleFromOnHoldBulk, {
+    createEndpointHandler(vehicleEndpoints.vehicleFromOnHoldBulk, {
       roles,
       body,
       handle: call => ({failed_vehicle_uuids: changeVehicleStates(endHoldChange, call)}),
     }),
-    createHandler(transitEndpoints.transitScan, {
+    createEndpointHandler(transitEndpoints.transitScan, {
       roles,
       body: z.object({vehicle_uuid: z.string(), mode: z.enum(TransitMode)}),
       handle: ({state, body: {vehicle_uuid, mode}}) => {
         const {state: vehicle_state, vehicle_model} = findVehicleByUuid(state, vehicle_uuid);
-        const {from} = mode === TransitMode.TO_IN_TRANSIT ? inTransitChange : endTransitChange;
+        const {from} = mode === TransitMode.TO_IN_TRANSIT ? putInTransitChange : endTransitChange;
         if (!from.includes(vehicle_state)) throwApiError(wrongStateError.code, wrongStateError.message);
         return {vehicle_uuid, vehicle_model, vehicle_state};
       },
     }),
-    createHandler(vehicleEndpoints.vehicleToInTransitBulk, {
+    createEndpointHandler(vehicleEndpoints.vehicleToInTransitBulk, {
       roles,
       body,
-      handle: createTransitHandler(inTransitChange),
+      handle: createTransitHandler(putInTransitChange),
     }),
-    createHandler(vehicleEndpoints.vehicleFromInTransitBulk, {
+    createEndpointHandler(vehicleEndpoints.vehicleFromInTransitBulk, {
       roles,
       body,
       handle: createTransitHandler(endTransitChange),

@@ -2,7 +2,7 @@ import geojsonvt, {type Feature, type Options} from 'geojson-vt';
 import {fromGeojsonVt} from 'vt-pbf';
 
 import type {City} from '../features/cities';
-import {type CityDrawing, type CityLayer, cityLayers, drawCity} from './drawCity';
+import {type CityLayer, cityLayers, type CityMapFeatures, generateCityMap} from './generateCityMap';
 
 /**
  * Lowest zoom level at which each layer is included in the tiles. At lower zoom levels, its details would be too small
@@ -29,7 +29,7 @@ const CITY_RADIUS_DEGREES = 0.16;
 
 /** Vector tiles for one city. The city's map is generated when the first tile is requested. */
 class CityTiles {
-  private drawing?: CityDrawing;
+  private drawing?: CityMapFeatures;
   private readonly layers = new Map<CityLayer, ReturnType<typeof geojsonvt>>();
 
   constructor(private readonly city: City) {}
@@ -49,16 +49,16 @@ class CityTiles {
 
   getFeatures(layer: CityLayer, z: number, x: number, y: number): Feature[] {
     if (!this.layers.has(layer)) {
-      this.drawing ??= drawCity(this.city.name, this.city.centre);
+      this.drawing ??= generateCityMap(this.city.name, this.city.centre);
       this.layers.set(layer, geojsonvt({type: 'FeatureCollection', features: this.drawing[layer]}, tilingOptions));
     }
     return this.layers.get(layer)!.getTile(z, x, y)?.features ?? [];
   }
 }
 
-export type TileReader = (z: number, x: number, y: number) => Buffer;
+export type TileGenerator = (z: number, x: number, y: number) => Buffer;
 
-export function createTileReader(cities: City[]): TileReader {
+export function createTileGenerator(cities: City[]): TileGenerator {
   const towns = cities.map(city => new CityTiles(city));
   const cut = new Map<string, Buffer>();
   return (z, x, y) => {

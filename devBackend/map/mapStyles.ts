@@ -1,11 +1,14 @@
 import type {ExpressionSpecification, LayerSpecification, StyleSpecification} from '@maplibre/maplibre-gl-style-spec';
 
 import {maxTileZoom} from './cityTiles';
-import type {CityLayer} from './drawCity';
+import type {CityLayer} from './generateCityMap';
 
-const matchByKind = (kinds: Record<string, string | number>, other: string | number): ExpressionSpecification =>
+const createValueByKindExpression = (
+  kinds: Record<string, string | number>,
+  other: string | number,
+): ExpressionSpecification =>
   ['match', ['get', 'kind'], ...Object.entries(kinds).flat(), other] as unknown as ExpressionSpecification;
-const matchByTone = (colors: string[]): ExpressionSpecification =>
+const createColorByToneExpression = (colors: string[]): ExpressionSpecification =>
   [
     'match',
     ['get', 'tone'],
@@ -13,7 +16,7 @@ const matchByTone = (colors: string[]): ExpressionSpecification =>
     colors[0],
   ] as unknown as ExpressionSpecification;
 /** Returns a line width that grows with the zoom level, so lines stay in proportion to the map. */
-const scaleWithZoom = (
+const createZoomScaledWidthExpression = (
   at12: number | ExpressionSpecification,
   at18: number | ExpressionSpecification,
 ): ExpressionSpecification => ['interpolate', ['exponential', 1.7], ['zoom'], 12, at12, 18, at18];
@@ -26,14 +29,17 @@ type CityLayerOptions = LayerSpecification extends infer L
 const createCityLayer = (layer: CityLayer, rest: CityLayerOptions) =>
   ({...rest, source: 'city', 'source-layer': layer}) as LayerSpecification;
 
-const streetWidth = scaleWithZoom(matchByKind({main: 2.2, street: 0.7}, 0.3), matchByKind({main: 30, street: 18}, 4));
-const streetEdgeWidth = scaleWithZoom(
-  matchByKind({main: 3.2, street: 1.2}, 0.3),
-  matchByKind({main: 34, street: 21}, 4),
+const streetWidth = createZoomScaledWidthExpression(
+  createValueByKindExpression({main: 2.2, street: 0.7}, 0.3),
+  createValueByKindExpression({main: 30, street: 18}, 4),
+);
+const streetEdgeWidth = createZoomScaledWidthExpression(
+  createValueByKindExpression({main: 3.2, street: 1.2}, 0.3),
+  createValueByKindExpression({main: 34, street: 21}, 4),
 );
 const roundLineLayout = {'line-join': 'round', 'line-cap': 'round'} as const;
 
-function createNameLayers(colors: {text: string; halo: string; street: string}): LayerSpecification[] {
+function createLabelLayers(colors: {text: string; halo: string; street: string}): LayerSpecification[] {
   const font = ['Open Sans Bold'];
   return [
     createCityLayer('streets', {
@@ -64,7 +70,7 @@ function createNameLayers(colors: {text: string; halo: string; street: string}):
       layout: {
         'text-field': ['get', 'name'],
         'text-font': font,
-        'text-size': matchByKind({city: 18}, 13),
+        'text-size': createValueByKindExpression({city: 18}, 13),
         'text-letter-spacing': 0.04,
       },
       paint: {'text-color': colors.text, 'text-halo-color': colors.halo, 'text-halo-width': 1.8},
@@ -83,7 +89,7 @@ interface FlatMapColors {
   street: string;
   path: string;
   edge: string;
-  labelColors: Parameters<typeof createNameLayers>[0];
+  labelColors: Parameters<typeof createLabelLayers>[0];
 }
 
 /** The colors should be muted, because the app's markers must stand out. */
@@ -117,13 +123,13 @@ const createFlatLayers = (colors: FlatMapColors): LayerSpecification[] => [
   createCityLayer('streets', {
     id: 'streets',
     type: 'line',
-    layout: {...roundLineLayout, 'line-sort-key': matchByKind({main: 2, street: 1}, 0)},
+    layout: {...roundLineLayout, 'line-sort-key': createValueByKindExpression({main: 2, street: 1}, 0)},
     paint: {
-      'line-color': matchByKind({main: colors.main, street: colors.street}, colors.path),
+      'line-color': createValueByKindExpression({main: colors.main, street: colors.street}, colors.path),
       'line-width': streetWidth,
     },
   }),
-  ...createNameLayers(colors.labelColors),
+  ...createLabelLayers(colors.labelColors),
 ];
 
 const lightFlatLayers = createFlatLayers({
@@ -161,33 +167,36 @@ const satelliteLayers: LayerSpecification[] = [
     id: 'fields',
     type: 'fill',
     filter: ['==', ['get', 'kind'], 'field'],
-    paint: {'fill-color': matchByTone(['#55653b', '#6a7244', '#7d7a4e', '#46583a', '#5f6b3a'])},
+    paint: {'fill-color': createColorByToneExpression(['#55653b', '#6a7244', '#7d7a4e', '#46583a', '#5f6b3a'])},
   }),
   createCityLayer('ground', {
     id: 'yards',
     type: 'fill',
     filter: ['==', ['get', 'kind'], 'block'],
-    paint: {'fill-color': matchByTone(['#62694f', '#6f7060', '#5b654a', '#777468', '#676c55'])},
+    paint: {'fill-color': createColorByToneExpression(['#62694f', '#6f7060', '#5b654a', '#777468', '#676c55'])},
   }),
   createCityLayer('green', {id: 'green', type: 'fill', paint: {'fill-color': '#3f5a31'}}),
   createCityLayer('water', {id: 'water', type: 'fill', paint: {'fill-color': '#20404a'}}),
   createCityLayer('water', {
     id: 'shore',
     type: 'line',
-    paint: {'line-color': '#7d7d66', 'line-width': scaleWithZoom(0.5, 5)},
+    paint: {'line-color': '#7d7d66', 'line-width': createZoomScaledWidthExpression(0.5, 5)},
   }),
   createCityLayer('streets', {
     id: 'streets',
     type: 'line',
     layout: roundLineLayout,
-    paint: {'line-color': matchByKind({main: '#7f8079', street: '#6f716b'}, '#8f8a6c'), 'line-width': streetWidth},
+    paint: {
+      'line-color': createValueByKindExpression({main: '#7f8079', street: '#6f716b'}, '#8f8a6c'),
+      'line-width': streetWidth,
+    },
   }),
   createCityLayer('streets', {
     id: 'lanes',
     type: 'line',
     minzoom: 16,
     filter: ['==', ['get', 'kind'], 'main'],
-    paint: {'line-color': '#d8d8ce', 'line-width': scaleWithZoom(0.1, 1.2), 'line-dasharray': [6, 8]},
+    paint: {'line-color': '#d8d8ce', 'line-width': createZoomScaledWidthExpression(0.1, 1.2), 'line-dasharray': [6, 8]},
   }),
   createCityLayer('buildings', {
     id: 'shadows',
@@ -209,7 +218,9 @@ const satelliteLayers: LayerSpecification[] = [
   createCityLayer('buildings', {
     id: 'roofs',
     type: 'fill',
-    paint: {'fill-color': matchByTone(['#a2674c', '#8d5a45', '#b0aca1', '#8b8a85', '#9c7a5c', '#c4c0b4'])},
+    paint: {
+      'fill-color': createColorByToneExpression(['#a2674c', '#8d5a45', '#b0aca1', '#8b8a85', '#9c7a5c', '#c4c0b4']),
+    },
   }),
   createCityLayer('trees', {
     id: 'tree-shadows',
@@ -233,7 +244,7 @@ const satelliteLayers: LayerSpecification[] = [
     id: 'trees',
     type: 'circle',
     paint: {
-      'circle-color': matchByTone(['#3c5a2c', '#4a6934', '#34502a']),
+      'circle-color': createColorByToneExpression(['#3c5a2c', '#4a6934', '#34502a']),
       'circle-radius': [
         'interpolate',
         ['exponential', 2],
@@ -245,7 +256,7 @@ const satelliteLayers: LayerSpecification[] = [
       ],
     },
   }),
-  ...createNameLayers({text: '#ffffff', halo: '#1b2117', street: '#f4f4ea'}),
+  ...createLabelLayers({text: '#ffffff', halo: '#1b2117', street: '#f4f4ea'}),
 ];
 
 const layersByStyle = {flat: lightFlatLayers, 'dark-flat': darkFlatLayers, satellite: satelliteLayers};

@@ -41,7 +41,7 @@ const issueTypesByPart: Partial<Record<VehicleIssueSubcategoryId, VehicleIssueTy
 
 type PartsByCategory = Partial<Record<VehicleIssueCategoryId, VehicleIssueSubcategoryId[]>>;
 
-const commonParts: PartsByCategory = {
+const commonPartsByCategory: PartsByCategory = {
   [Category.WHEELS_AND_TIRES]: [
     Part.TIRE_FRONT,
     Part.TIRE_REAR,
@@ -77,13 +77,13 @@ const commonParts: PartsByCategory = {
   [Category.LICENSE_PLATE_AND_REGULATORY_ITEMS]: [Part.LICENSE_PLATE, Part.INSURANCE_STICKER],
 };
 
-const ebikeParts: PartsByCategory = {
+const ebikePartsByCategory: PartsByCategory = {
   [Category.SEAT]: [Part.SEAT, Part.SEAT_POST, Part.LEVER_POSITION_ADJUSTMENT],
   [Category.PEDALS_AND_CRANKS]: [Part.PEDAL_LEFT, Part.PEDAL_RIGHT, Part.CHAIN],
   [Category.BASKET]: [Part.BASKET],
 };
 
-const toIssueCatalog = (parts: PartsByCategory): VehicleIssueCategory[] =>
+const createIssueCatalog = (parts: PartsByCategory): VehicleIssueCategory[] =>
   (Object.entries(parts) as [VehicleIssueCategoryId, VehicleIssueSubcategoryId[]][]).map(([id, subcategories]) => ({
     id,
     name: toDisplayName(id),
@@ -97,8 +97,8 @@ const toIssueCatalog = (parts: PartsByCategory): VehicleIssueCategory[] =>
     })),
   }));
 
-const scooterIssueCatalog = toIssueCatalog(commonParts);
-const ebikeIssueCatalog = toIssueCatalog({...commonParts, ...ebikeParts});
+const scooterIssueCatalog = createIssueCatalog(commonPartsByCategory);
+const ebikeIssueCatalog = createIssueCatalog({...commonPartsByCategory, ...ebikePartsByCategory});
 
 /** Returns the issues that workers can report for this type of vehicle. */
 export const getIssueCatalog = ({vehicle_type}: {vehicle_type: VehicleType}) =>

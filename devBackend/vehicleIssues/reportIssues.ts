@@ -17,7 +17,7 @@ interface IssueReport {
 }
 
 /** Throws an API error if the report isn't allowed. Call this before storing anything. */
-export function assertReportAllowed(
+export function assertIssueReportAllowed(
   vehicle: StoredVehicle,
   user: User,
   {to_collect, vehicle_issues}: IssueReport,

@@ -4,26 +4,32 @@ import {VehicleIssueSubcategoryId as Part} from '../../src/gen/didodoVazaz/enums
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {getCategoryFields, getIssueFields} from './issueCatalog';
 
-const hoursAgo = (hours: number) => Math.floor(Date.now() / 1000) - hours * 3600;
+const getTimestampHoursAgo = (hours: number) => Math.floor(Date.now() / 1000) - hours * 3600;
 const resolver = {id: 105, first_name: 'Greta', last_name: 'Moss'};
 
-const toInspect: Pick<StoredVehicle, 'vehicle_issues_to_inspect'> = {
+const issuesToInspect: Pick<StoredVehicle, 'vehicle_issues_to_inspect'> = {
   vehicle_issues_to_inspect: [
     {
       ...getCategoryFields(Category.BRAKES_SYSTEM),
       reporters: [
-        {id: 101, first_name: 'Milda', last_name: 'Rask', timestamp: hoursAgo(3), notes: 'The left lever is loose'},
-        {id: 4711, first_name: '', last_name: '', timestamp: hoursAgo(27)},
+        {
+          id: 101,
+          first_name: 'Milda',
+          last_name: 'Rask',
+          timestamp: getTimestampHoursAgo(3),
+          notes: 'The left lever is loose',
+        },
+        {id: 4711, first_name: '', last_name: '', timestamp: getTimestampHoursAgo(27)},
       ],
     },
     {
       ...getCategoryFields(Category.MUDGUARDS),
-      reporters: [{id: 102, first_name: 'Tomas', last_name: 'Verne', timestamp: hoursAgo(5)}],
+      reporters: [{id: 102, first_name: 'Tomas', last_name: 'Verne', timestamp: getTimestampHoursAgo(5)}],
     },
   ],
 };
 
-const toResolve: Pick<StoredVehicle, 'vehicle_issues_to_resolve'> = {
+const issuesToResolve: Pick<StoredVehicle, 'vehicle_issues_to_resolve'> = {
   vehicle_issues_to_resolve: [
     {...getIssueFields(Category.WHEELS_AND_TIRES, Part.TIRE_FRONT), is_vandalized: true},
     {...getIssueFields(Category.LIGHTS_AND_REFLECTORS, Part.LIGHT_REAR), is_vandalized: false},
@@ -50,12 +56,12 @@ const createReport = (
 ) => ({
   reporter,
   type,
-  created: hoursAgo(hours),
+  created: getTimestampHoursAgo(hours),
   label,
   comments,
 });
 
-const earlier: Pick<StoredVehicle, 'reports'> = {
+const earlierReports: Pick<StoredVehicle, 'reports'> = {
   reports: [
     createReport(ReporterType.SYSTEM, 2, 'Too many errors', ['E12 E7'], 'system_too_many_errors'),
     createReport(ReporterType.CLIENT, 6, 'Brakes do not work', ['Almost fell', 'Please look at it']),
@@ -68,9 +74,9 @@ const earlier: Pick<StoredVehicle, 'reports'> = {
 
 /** Fields for sample vehicles with issues. Each entry fills one list of issues, and `all` fills every list. */
 export const sampleIssues = {
-  toInspect,
-  toResolve,
+  toInspect: issuesToInspect,
+  toResolve: issuesToResolve,
   resolved,
-  earlier,
-  all: {...toInspect, ...toResolve, ...resolved, ...earlier},
+  earlier: earlierReports,
+  all: {...issuesToInspect, ...issuesToResolve, ...resolved, ...earlierReports},
 };

@@ -13,7 +13,7 @@ import type {Position} from '../seededRandom';
  * Response of the endpoint that opens the battery compartment, and the times at which the simulated compartment opens
  * and closes.
  */
-export interface BatteryCompartment extends Omit<BatteryCompartmentOpening, 'vehicle_uuid' | 'notification'> {
+export interface SimulatedBatteryCompartment extends Omit<BatteryCompartmentOpening, 'vehicle_uuid' | 'notification'> {
   /** Null if the compartment doesn't open. */
   opens_after_seconds: number | null;
   /** Time from opening to closing. */
@@ -45,7 +45,7 @@ export interface StoredVehicle
   /** The vehicle's open triage. */
   triage?: VehicleTriage;
   /** Missing fields get default values. */
-  battery_compartment?: Partial<BatteryCompartment>;
+  battery_compartment?: Partial<SimulatedBatteryCompartment>;
   /**
    * Identifies the latest request to open the compartment. Scheduled changes from earlier requests are ignored. When a
    * test sets `is_battery_compartment_open`, this becomes null, so no scheduled change can override the test.

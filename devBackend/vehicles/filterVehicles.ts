@@ -32,7 +32,7 @@ const unlistedStates: VehicleState[] = [
   VehicleState.IN_TRANSIT,
 ];
 
-export const hasOpenWork = (vehicle: StoredVehicle) =>
+export const isListedVehicle = (vehicle: StoredVehicle) =>
   !unlistedStates.includes(vehicle.state) && getOpenTasks(vehicle).length > 0;
 
 /** Lowest and highest charge in percent, both inclusive. */
@@ -48,7 +48,10 @@ const isInChargeLevel = ({charge = 0}: StoredVehicle, level: string) => {
 };
 
 /** True if at least one choice in the group matches, or if nothing is selected in it. */
-function matchesChoices(group: FilterValue | undefined, test: (id: string, choice: FilterValue) => boolean): boolean {
+function matchesFilterGroup(
+  group: FilterValue | undefined,
+  test: (id: string, choice: FilterValue) => boolean,
+): boolean {
   const choices = Object.entries(group?.items ?? {});
   return choices.length === 0 || choices.some(([id, choice]) => choice !== undefined && test(id, choice));
 }
@@ -56,20 +59,20 @@ function matchesChoices(group: FilterValue | undefined, test: (id: string, choic
 /** Returns the vehicle's open tasks that match the filters. A task must match every filter group. */
 export function getMatchingTasks(vehicle: StoredVehicle, values: FilterValues): VehicleTask[] {
   const fitsVehicle =
-    matchesChoices(values[Group.VEHICLE_MODEL], id => vehicle.vehicle_model === id) &&
-    matchesChoices(values[Group.VEHICLE_STATE], id => vehicle.state === id) &&
-    matchesChoices(values[Group.BATTERY_CHARGE], id => isInChargeLevel(vehicle, id));
+    matchesFilterGroup(values[Group.VEHICLE_MODEL], id => vehicle.vehicle_model === id) &&
+    matchesFilterGroup(values[Group.VEHICLE_STATE], id => vehicle.state === id) &&
+    matchesFilterGroup(values[Group.BATTERY_CHARGE], id => isInChargeLevel(vehicle, id));
   if (!fitsVehicle) return [];
   const {min = 0, max = Infinity} = values[Group.VEHICLE_TASK_AVAILABILITY_TIME]?.range ?? {};
   return getOpenTasks(vehicle).filter(
     ({task_type, priority, created}) =>
       created >= min &&
       created <= max &&
-      matchesChoices(values[Group.VEHICLE_TASK_PRIORITIES], id => String(priority) === id) &&
-      matchesChoices(
+      matchesFilterGroup(values[Group.VEHICLE_TASK_PRIORITIES], id => String(priority) === id) &&
+      matchesFilterGroup(
         values[Group.VEHICLE_TASK_TYPES],
         // Each task type can have its own filter for the battery charge.
-        (id, choice) => task_type === id && matchesChoices(choice, level => isInChargeLevel(vehicle, level)),
+        (id, choice) => task_type === id && matchesFilterGroup(choice, level => isInChargeLevel(vehicle, level)),
       ),
   );
 }

@@ -6,7 +6,7 @@ import type {SparePartReportItem} from '../../src/gen/didodoVazaz/records/SpareP
 /** A vehicle model without spare parts. Its vehicles can still be collected and repaired. */
 export const MODEL_WITHOUT_PARTS = VehicleModel.ACTON_EBIKE;
 
-const partsByTag: Record<string, Omit<SparePart, 'id' | 'tag'>[]> = {
+const partTemplatesByTag: Record<string, Omit<SparePart, 'id' | 'tag'>[]> = {
   Brakes: [
     {code: 'BRK-LV', name: 'Brake lever', quantity: 14, max_repair_usage: 2},
     {code: 'BRK-CB', name: 'Brake cable', quantity: 3, max_repair_usage: 5},
@@ -45,7 +45,7 @@ const partsByTag: Record<string, Omit<SparePart, 'id' | 'tag'>[]> = {
 
 /** Creates the spare parts of one model. The first digit of a part's ID is the model number. */
 const makePartsOfModel = (modelNumber: number): SparePart[] =>
-  Object.entries(partsByTag)
+  Object.entries(partTemplatesByTag)
     .flatMap(([tag, parts]) => parts.map(part => ({tag, ...part})))
     .map((part, index) => ({id: String(modelNumber * 10_000 + 101 + index), ...part}));
 

@@ -27,7 +27,7 @@ const reasonByTaskType: Record<VehicleTaskType, VehicleTaskCriteriaName> = {
   on_street_repair: VehicleTaskCriteriaName.CRITICAL_ERROR,
 };
 /** IDs of the workers who hold the collected vehicles in the default data set: the contractor and the mechanic. */
-const holderIds = [101, 105];
+const collectedVehicleHolderIds = [101, 105];
 const taskTypes = Object.keys(reasonByTaskType) as VehicleTaskType[];
 const taskPriorities = Object.values(VehicleTaskPriority).filter(value => typeof value === 'number');
 
@@ -39,7 +39,7 @@ const modelsByVehicleType = {
 /**
  * Fields for vehicles with special conditions, keyed by the vehicle's index. The conditions repeat every 40 vehicles.
  */
-const specialFieldsByIndex: Record<number, PartialVehicle> = {
+const specialFieldsByVehicleIndex: Record<number, PartialVehicle> = {
   3: {is_battery_faulty: true, battery_error_code: 'B17'},
   7: {is_battery_under_risk_of_fire: true, battery_error_code: 'B02'},
   5: sampleIssues.toInspect,
@@ -93,7 +93,7 @@ export function makeVehicles(random: SeededRandom, city: City, count: number, fi
       ? random.pickPositionNear(city.centre, 4000)
       : random.pickPositionNear({lat, lng: lng + 0.078}, 500);
     const vehicle_type = random.next() < 0.3 ? VehicleType.EBIKE : VehicleType.SCOOTER;
-    const condition = index === 59 ? {state: VehicleState.DEAD} : specialFieldsByIndex[index % 40];
+    const condition = index === 59 ? {state: VehicleState.DEAD} : specialFieldsByVehicleIndex[index % 40];
     const isLost = condition?.state === VehicleState.LOST;
     const type = isLost ? VehicleTaskType.SEARCH : taskTypes[index % taskTypes.length]!;
     const isCollected = condition?.state === VehicleState.COLLECTED;
@@ -144,7 +144,9 @@ export function makeVehicles(random: SeededRandom, city: City, count: number, fi
         photo: {...dropOff, created: hoursAgo(60), path: `${BACKEND_ORIGIN}/__photos/parked-${id}.png`},
       }),
       ...(isLost && {iot_id: 65536 + id, vehicle_search_attempts: random.integer(0, 4)}),
-      ...(isCollected && {held_by: holderIds[Math.floor(fortieth / 2) % holderIds.length]}),
+      ...(isCollected && {
+        held_by: collectedVehicleHolderIds[Math.floor(fortieth / 2) % collectedVehicleHolderIds.length],
+      }),
       ...condition,
     }) as StoredVehicle;
   });

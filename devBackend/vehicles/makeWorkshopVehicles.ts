@@ -18,9 +18,9 @@ const {WAITING_FOR_SERVICE, WAITING_FOR_DEPLOYMENT, BEING_SERVICED, COLLECTED, D
 const {HELMET, CABLE_LOCK, AI_MODULE} = VehicleFeatureEnum;
 const {EASY, MEDIUM, HARD} = VehicleTriageComplexity;
 
-const FIRST_VEHICLE_ID = 700_001;
+const FIRST_WORKSHOP_VEHICLE_ID = 700_001;
 
-const repairedParts = [Part.TIRE_FRONT, Part.BRAKE_LEVER_LEFT, Part.LIGHT_REAR, Part.BELL, Part.MUDGUARD_REAR];
+const sampleRepairedParts = [Part.TIRE_FRONT, Part.BRAKE_LEVER_LEFT, Part.LIGHT_REAR, Part.BELL, Part.MUDGUARD_REAR];
 
 /**
  * Creates repairs with different numbers of fixed issues. The numbers are chosen to show every plural form in all
@@ -32,7 +32,7 @@ const makeRepairHistory = (): RepairHistoryEntry[] =>
     ...(index % 3 !== 2 && {charger_firstname: 'Greta', charger_lastname: 'Moss'}),
     external_id: 105,
     issues: Array.from({length: count}, (_, issueIndex) => {
-      const part = repairedParts[issueIndex % repairedParts.length]!;
+      const part = sampleRepairedParts[issueIndex % sampleRepairedParts.length]!;
       const {vehicle_issue_subcategory_name} = getIssueFields(Category.WHEELS_AND_TIRES, part);
       return {
         name: part,
@@ -117,7 +117,7 @@ export function makeWorkshopVehicles(city: City): StoredVehicle[] {
     {state: IN_TRANSIT},
   ];
   return vehicles.map((vehicle, index) => {
-    const id = FIRST_VEHICLE_ID + index;
+    const id = FIRST_WORKSHOP_VEHICLE_ID + index;
     return withVehicleDefaults(id, {
       ...city.centre,
       uuid: `${String(id).slice(0, 3)}-${String(id).slice(3)}`,

@@ -15,14 +15,14 @@ export type PartialVehicle = {[K in keyof Omit<StoredVehicle, 'vehicle_tasks'>]?
 };
 
 const SECONDS_PER_HOUR = 3600;
-const nowInSeconds = () => Math.floor(Date.now() / 1000);
+const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 
 export const withTaskDefaults = (vehicleId: number, given: Partial<VehicleTask>): VehicleTask => ({
   vehicle_id: vehicleId,
   task_type: VehicleTaskType.COLLECT,
   state: VehicleTaskState.OPENED,
   priority: VehicleTaskPriority.NORMAL,
-  created: nowInSeconds() - 2 * SECONDS_PER_HOUR,
+  created: getNowInSeconds() - 2 * SECONDS_PER_HOUR,
   open_criteria_reasons: [],
   ...given,
 });
@@ -45,11 +45,11 @@ export function withVehicleDefaults<Given extends PartialVehicle>(id: number, gi
     city_name: findCity({cities}, {gps_lat: String(lat), gps_lng: String(lng)}).name,
     features: [],
     state: VehicleState.OPERATIONAL,
-    in_state_since_ts: nowInSeconds() - 48 * SECONDS_PER_HOUR,
+    in_state_since_ts: getNowInSeconds() - 48 * SECONDS_PER_HOUR,
     lat,
     lng,
-    last_update: nowInSeconds() - 60,
-    last_location_ts: nowInSeconds() - 60,
+    last_update: getNowInSeconds() - 60,
+    last_location_ts: getNowInSeconds() - 60,
     charge: 80,
     is_battery_faulty: false,
     is_battery_under_risk_of_fire: false,

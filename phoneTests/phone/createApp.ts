@@ -1,10 +1,10 @@
 import type vm from 'node:vm';
 
 import {createAppTimers} from './AppTimers';
-import {createEngine, getExpoViewConfig} from './createEngine';
+import {createJavaScriptEngine, getExpoViewConfig} from './createJavaScriptEngine';
 import {createViewTree} from './createViewTree';
 import {Device, type DeviceOptions} from './Device';
-import {createNativeModules} from './nativeModules';
+import {createNativeModuleLoader} from './nativeModules';
 import {EventEmitter, SharedObject} from './SharedObject';
 
 type TimerCallback = (...args: unknown[]) => void;
@@ -31,7 +31,7 @@ const noopProxy: unknown = new Proxy(function () {}, {
 
 /** Creates a JavaScript engine for the app's Android bundle, with fakes for everything native. */
 export function createApp(options: DeviceOptions, makeTimers = createAppTimers) {
-  const {globals, toEngineValue, run} = createEngine();
+  const {globals, toEngineValue, run} = createJavaScriptEngine();
   const callableModules = new Map<string, () => CallableModule>();
   const timers = makeTimers(start => device.runAppCode(start));
   const device = new Device(options, timers, {
@@ -40,7 +40,7 @@ export function createApp(options: DeviceOptions, makeTimers = createAppTimers) 
     defineGlobal: (name, value) => void (globals[name] = value),
   });
   const views = createViewTree(device);
-  const getModule = createNativeModules(device, toEngineValue);
+  const getModule = createNativeModuleLoader(device, toEngineValue);
   const modules = new Proxy({}, {get: (_target, name) => getModule(name)});
 
   const setTimer =

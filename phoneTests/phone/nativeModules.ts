@@ -1,41 +1,41 @@
 import type {Device} from './Device';
-import {fakeAnimations} from './fakes/animations';
-import {fakeBluetooth} from './fakes/bluetooth';
-import {fakeCamera} from './fakes/camera';
-import {fakeExpo} from './fakes/expo';
-import {fakeFiles} from './fakes/files';
-import {fakeGestures} from './fakes/gestures';
-import {fakeLocation} from './fakes/location';
-import {fakeMap} from './fakes/map';
-import {fakeNetworking} from './fakes/networking';
-import {fakePermissions} from './fakes/permissions';
-import {fakeReactNative} from './fakes/reactNative';
-import {fakeStorage} from './fakes/storage';
-import {fakeSystemDialogs} from './fakes/systemDialogs';
-import {fakeVideo} from './fakes/video';
+import {createFakeAnimations} from './fakes/animations';
+import {createFakeBluetooth} from './fakes/bluetooth';
+import {createFakeCamera} from './fakes/camera';
+import {createFakeExpoModules} from './fakes/expo';
+import {createFakeFileSystem} from './fakes/files';
+import {createFakeGestures} from './fakes/gestures';
+import {createFakeLocation} from './fakes/location';
+import {createFakeMap} from './fakes/map';
+import {createFakeNetworking} from './fakes/networking';
+import {createFakePermissions} from './fakes/permissions';
+import {createFakeReactNativeModules} from './fakes/reactNative';
+import {createFakeStorage} from './fakes/storage';
+import {createFakeSystemDialogs} from './fakes/systemDialogs';
+import {createFakeVideo} from './fakes/video';
 
 /** Native modules, keyed by the name that JavaScript uses to load them. */
 export type NativeModules = Record<string, object>;
 
-const fakes = [
-  fakeReactNative,
-  fakeAnimations,
-  fakeNetworking,
-  fakeStorage,
-  fakeExpo,
-  fakePermissions,
-  fakeLocation,
-  fakeBluetooth,
-  fakeCamera,
-  fakeFiles,
-  fakeSystemDialogs,
-  fakeVideo,
-  fakeMap,
-  fakeGestures,
+const fakeModuleFactories = [
+  createFakeReactNativeModules,
+  createFakeAnimations,
+  createFakeNetworking,
+  createFakeStorage,
+  createFakeExpoModules,
+  createFakePermissions,
+  createFakeLocation,
+  createFakeBluetooth,
+  createFakeCamera,
+  createFakeFileSystem,
+  createFakeSystemDialogs,
+  createFakeVideo,
+  createFakeMap,
+  createFakeGestures,
 ];
 
 /** Optional modules that libraries look for. The released app doesn't contain them, so loading one isn't an error. */
-const absentModules = new Set([
+const absentModuleNames = new Set([
   'AccessibilityManager',
   'DevMenu',
   'DevSettings',
@@ -60,7 +60,7 @@ const absentModules = new Set([
 ]);
 
 /** Calls that aren't recorded. There are so many of them that they would hide the calls that a test looks for. */
-const UNRECORDED_CALLS =
+const UNRECORDED_CALLS_PATTERN =
   /^(Networking|NativeMicrotasksCxx|NativeIdleCallbacksCxx)\.|\.(addListener|removeListeners?|getConstants)$/;
 
 const isClass = (value: unknown) => typeof value === 'function' && String(value).startsWith('class');
@@ -69,8 +69,11 @@ const isClass = (value: unknown) => typeof value === 'function' && String(value)
  * Returns the function that the app uses to load native modules. `toEngineValue` converts a value to one that looks as
  * if the app's JavaScript engine had created it.
  */
-export function createNativeModules(device: Device, toEngineValue: <Value>(value: Value) => Value) {
-  const fakeModules: NativeModules = Object.assign({}, ...fakes.map(createFakeModules => createFakeModules(device)));
+export function createNativeModuleLoader(device: Device, toEngineValue: <Value>(value: Value) => Value) {
+  const fakeModules: NativeModules = Object.assign(
+    {},
+    ...fakeModuleFactories.map(createFakeModules => createFakeModules(device)),
+  );
   for (const [name, functions] of Object.entries(device.options.overrides ?? {})) {
     fakeModules[name] = {...fakeModules[name], ...functions};
   }
@@ -92,7 +95,7 @@ export function createNativeModules(device: Device, toEngineValue: <Value>(value
           return undefined;
         const call = `${name}.${key}`;
         return (...args: unknown[]) => {
-          if (!UNRECORDED_CALLS.test(call)) device.calls.push({name: call, args});
+          if (!UNRECORDED_CALLS_PATTERN.test(call)) device.calls.push({name: call, args});
           if (typeof value !== 'function')
             return device.recordError(new Error(`No fake for ${call}(${JSON.stringify(args)})`));
           return toEngineValue(value.apply(functions, args));
@@ -102,7 +105,7 @@ export function createNativeModules(device: Device, toEngineValue: <Value>(value
   }
 
   return (name: unknown): object | null => {
-    if (typeof name !== 'string' || absentModules.has(name)) return null;
+    if (typeof name !== 'string' || absentModuleNames.has(name)) return null;
     if (!(name in fakeModules)) {
       device.recordError(new Error(`No fake for the native module ${name}`));
       return null;

@@ -8,12 +8,12 @@ const getLibraryPath = (library: string, file: string) => path.join(projectRoot,
 export const getLibraryVersion = (library: string): string =>
   JSON.parse(readFileSync(getLibraryPath(library, 'package.json'), 'utf8')).version;
 
-const FEATURE_FLAGS_HEADER = 'ReactCommon/react/featureflags/ReactNativeFeatureFlagsDefaults.h';
+const FEATURE_FLAGS_HEADER_PATH = 'ReactCommon/react/featureflags/ReactNativeFeatureFlagsDefaults.h';
 
 /** Reads React Native's feature flags and their default values from its native code. */
 export const readFeatureFlags = (): [name: string, value: boolean | number][] =>
   [
-    ...readFileSync(getLibraryPath('react-native', FEATURE_FLAGS_HEADER), 'utf8').matchAll(
+    ...readFileSync(getLibraryPath('react-native', FEATURE_FLAGS_HEADER_PATH), 'utf8').matchAll(
       /\b(?:bool|double) (\w+)\(\) override {\s*return (\S+);/g,
     ),
   ].map(([, name, value]) => [name!, JSON.parse(value!)]);

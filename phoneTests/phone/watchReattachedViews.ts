@@ -4,10 +4,10 @@ import type {ViewNode, ViewProps} from './ViewNode';
  * Views that visibly break when they are detached from the window. For example, a map loses its rendered tiles, a text
  * field closes the keyboard, and a camera stops its preview.
  */
-const SENSITIVE_VIEWS =
+const SENSITIVE_VIEWS_PATTERN =
   /^(MLRNMapView|AndroidTextInput|ViewManagerAdapter_ExpoCamera|ViewManagerAdapter_ExpoVideo|RCTScrollView|RNSScreen$)/;
 
-const TOUCH_EVENTS = /^on(Pointer|Click|MoveShould|StartShould|Responder|ShouldBlock|Touch)/;
+const TOUCH_EVENTS_PATTERN = /^on(Pointer|Click|MoveShould|StartShould|Responder|ShouldBlock|Touch)/;
 const isSet = (value: unknown) => value !== undefined && value !== null && value !== false;
 const isNonEmptyArray = (value: unknown) => Array.isArray(value) && value.length > 0;
 
@@ -33,7 +33,7 @@ const formsStackingContext = (props: ViewProps): boolean =>
   !!props.removeClippedSubviews ||
   isNonEmptyArray(props.filter) ||
   !!props.elevation ||
-  Object.keys(props).some(name => TOUCH_EVENTS.test(name) && props[name]);
+  Object.keys(props).some(name => TOUCH_EVENTS_PATTERN.test(name) && props[name]);
 
 /**
  * True if a plain view has a native view at all. Corresponds to `formsView` in ViewShadowNode.cpp and in Android's
@@ -80,7 +80,7 @@ export function watchReattachedViews(
         if (isHolder || hasNativeView(node.props)) {
           newParents.set(node.tag, parent);
           isNodeMoved ||= before !== undefined && before !== parent;
-          if (isNodeMoved && before !== undefined && SENSITIVE_VIEWS.test(node.name))
+          if (isNodeMoved && before !== undefined && SENSITIVE_VIEWS_PATTERN.test(node.name))
             onReattached(node.name, describeView(cause));
         }
         const hasChanged = holders.has(node.tag) && holders.get(node.tag) !== isHolder;

@@ -20,7 +20,7 @@ export async function openBareMap(browser: Browser, url: string, first: readonly
   let shape = getShape(first);
   const html = `<!doctype html><div id="map" style="position:absolute;inset:0"></div>
 <script src="/__bench/maplibre.js"></script>
-<script>(${String(drawBareMap)})(${JSON.stringify(CITY_CENTER)})</script>`;
+<script>(${String(renderBareMap)})(${JSON.stringify(CITY_CENTER)})</script>`;
   await page.route('**/__bench/*', route => {
     const name = new URL(route.request().url()).pathname.split('/').at(-1);
     if (name === 'maplibre.js') return route.fulfill({path: require.resolve('maplibre-gl/dist/maplibre-gl.js')});
@@ -39,12 +39,12 @@ export async function openBareMap(browser: Browser, url: string, first: readonly
       const diff = diffMapData(shape, next);
       if (!diff) throw new Error('The change cannot be sent as a diff, so the bare map would reload all vehicles.');
       shape = next;
-      return timeMapUpdate(page, diff, color);
+      return measureMapUpdate(page, diff, color);
     },
   };
 }
 
-const timeMapUpdate = (page: Page, diff: NonNullable<ReturnType<typeof diffMapData>>, color: number[]) =>
+const measureMapUpdate = (page: Page, diff: NonNullable<ReturnType<typeof diffMapData>>, color: number[]) =>
   page.evaluate(
     async ({change, pixel, next, settling}) => {
       // Give the page time to finish receiving the change, because only the map update should be measured.
@@ -55,7 +55,7 @@ const timeMapUpdate = (page: Page, diff: NonNullable<ReturnType<typeof diffMapDa
     {change: diff, pixel: WATCHED_PIXEL, next: color, settling: SETTLE_DELAY_MS},
   );
 
-async function drawBareMap({lat, lng}: {lat: number; lng: number}) {
+async function renderBareMap({lat, lng}: {lat: number; lng: number}) {
   const {maplibregl} = window as unknown as {maplibregl: typeof MapLibrary};
   const answer = fetch('/__bench/vehicles.json').then(response => response.json());
   const style = '/__map/styles/flat.json';

@@ -1,10 +1,10 @@
 import type {Browser, Page} from '@playwright/test';
 
+import {addMapWatch} from './addMapWatch';
 import {CITY_CENTER} from './benchVehicles';
-import {watchMap} from './watchMap';
 
 /** A computer's processor is about four times as fast as a cheap phone's. */
-const CPU_SLOWDOWN = 4;
+const CPU_SLOWDOWN_FACTOR = 4;
 
 export async function openBenchPage(browser: Browser): Promise<Page> {
   const context = await browser.newContext({
@@ -13,11 +13,11 @@ export async function openBenchPage(browser: Browser): Promise<Page> {
     permissions: ['geolocation'],
   });
   const page = await context.newPage();
-  await watchMap(page);
+  await addMapWatch(page);
   return page;
 }
 
 export async function throttleCpu(page: Page) {
   const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', {rate: CPU_SLOWDOWN});
+  await session.send('Emulation.setCPUThrottlingRate', {rate: CPU_SLOWDOWN_FACTOR});
 }

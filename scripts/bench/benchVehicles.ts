@@ -10,8 +10,8 @@ export const CITY_CENTER = {lat: 54.6872, lng: 25.2797};
 const WATCHED_VEHICLE = {vehicle_id: 1, lat: CITY_CENTER.lat + 0.0018, lng: CITY_CENTER.lng};
 /** A pixel on the watched vehicle's marker, next to the icon. */
 export const WATCHED_PIXEL = {x: 200, y: 280};
-export const CRITICAL_COLOR = [216, 31, 48];
-export const NORMAL_COLOR = [23, 137, 90];
+export const CRITICAL_MARKER_COLOR = [216, 31, 48];
+export const NORMAL_MARKER_COLOR = [23, 137, 90];
 
 /** Changes the priority of the watched vehicle and of every hundredth other vehicle. */
 export function changeVehiclePriorities({controls}: DevBackend, isRed: boolean) {
@@ -22,11 +22,11 @@ export function changeVehiclePriorities({controls}: DevBackend, isRed: boolean) 
   });
 }
 
-export function setPollingSeconds({controls}: DevBackend, seconds: number) {
+export function setPollingInterval({controls}: DevBackend, seconds: number) {
   for (const {search} of Object.values(controls.liveState.configurations)) search.vehicles_polling_interval_s = seconds;
 }
 
-export function loadVehicles(backend: DevBackend, count: number) {
+export function loadBenchVehicles(backend: DevBackend, count: number) {
   const {controls} = backend;
   controls.reset({scenario: `vehicles-${count}`, state: {vehicles: {[WATCHED_VEHICLE.vehicle_id]: WATCHED_VEHICLE}}});
   const {vehicles} = controls.liveState;
@@ -37,5 +37,5 @@ export function loadVehicles(backend: DevBackend, count: number) {
     // Remove vehicles close to the watched one, and vehicles without a task, because they have no priority to change.
     if ((isNear && id !== WATCHED_VEHICLE.vehicle_id) || !vehicles[id]!.vehicle_tasks?.length) delete vehicles[id];
   }
-  setPollingSeconds(backend, POLLING_INTERVAL_SECONDS);
+  setPollingInterval(backend, POLLING_INTERVAL_SECONDS);
 }

@@ -13,11 +13,11 @@ import {type Benchmark, formatMs, median} from './benchmark';
 import {openBenchPage, throttleCpu} from './benchPage';
 import {
   changeVehiclePriorities,
-  CRITICAL_COLOR,
-  loadVehicles,
-  NORMAL_COLOR,
+  CRITICAL_MARKER_COLOR,
+  loadBenchVehicles,
+  NORMAL_MARKER_COLOR,
   POLLING_INTERVAL_SECONDS,
-  setPollingSeconds,
+  setPollingInterval,
   WATCHED_PIXEL,
 } from './benchVehicles';
 
@@ -26,24 +26,24 @@ const RUN_COUNT = 5;
 const CARD_SETTLE_DELAY_MS = 3000;
 const CARD_POLLING_INTERVAL_MS = 10_000;
 
-const VEHICLES_PATH = '/charger/getVehiclesByCity';
+const VEHICLES_API_PATH = '/charger/getVehiclesByCity';
 
-const timeNavigation = async (page: Page, address: string) => {
+const measureNavigation = async (page: Page, address: string) => {
   await page.goto(address, {waitUntil: 'commit'});
   return page.evaluate(({pixel, color}) => mapWatch.waitUntilDrawn(pixel, color), {
     pixel: WATCHED_PIXEL,
-    color: NORMAL_COLOR,
+    color: NORMAL_MARKER_COLOR,
   });
 };
 
-const timeAppUpdate = (page: Page, color: number[]) =>
+const measureAppUpdate = (page: Page, color: number[]) =>
   page.evaluate(async ({pixel, color: next}) => (await mapWatch.waitUntilDrawn(pixel, next)) - mapWatch.listLoadedAt, {
     pixel: WATCHED_PIXEL,
     color,
   });
 
 /** Measures how long it takes to parse the vehicle list and to find out that it hasn't changed. */
-function timeListProcessing(text: string) {
+function measureListProcessing(text: string) {
   const {success} = getCollectableVehiclesListAsyncAction;
   const state = collectableVehiclesReducer(undefined, success(JSON.parse(text) as VehiclesByCity));
   const times = Array.from({length: RUN_COUNT}, () => {
@@ -59,17 +59,17 @@ function timeListProcessing(text: string) {
 const moveMap = (page: Page, kind: 'pan' | 'zoom') => page.evaluate(next => mapWatch.move(next), kind);
 
 /** Measures the time from the press on a marker until the title of its card is visible. */
-const timeCardOpening = (page: Page) =>
+const measureCardOpening = (page: Page) =>
   page.evaluate(({pixel, id}) => mapWatch.press(pixel, id), {
     pixel: WATCHED_PIXEL,
     id: $tid.components.VehicleDetailsView.uuidTitle,
   });
 
-async function measureWithVehicles(browser: Browser, backend: DevBackend, size: number): Promise<string[]> {
-  loadVehicles(backend, size);
+async function measureMapWithVehicles(browser: Browser, backend: DevBackend, size: number): Promise<string[]> {
+  loadBenchVehicles(backend, size);
   const app = await openBenchPage(browser);
   await app.goto(backend.url);
-  const firstAnswer = app.waitForResponse(response => response.url().includes(VEHICLES_PATH) && response.ok());
+  const firstAnswer = app.waitForResponse(response => response.url().includes(VEHICLES_API_PATH) && response.ok());
   await login(app, ChargerType.CONTRACTOR);
   const text = JSON.stringify(((await (await firstAnswer).json()) as {data: VehiclesByCity}).data);
   const vehicles = (JSON.parse(text) as VehiclesByCity).vehicles!;
@@ -79,16 +79,16 @@ async function measureWithVehicles(browser: Browser, backend: DevBackend, size: 
 
   const openings = {app: [] as number[], bare: [] as number[]};
   for (let run = 0; run < 3; run += 1) {
-    openings.bare.push(await timeNavigation(bare.page, bare.address));
-    openings.app.push(await timeNavigation(app, backend.url));
+    openings.bare.push(await measureNavigation(bare.page, bare.address));
+    openings.app.push(await measureNavigation(app, backend.url));
   }
 
   const polls = {app: [] as number[], bare: [] as number[]};
   for (let run = 0; run < RUN_COUNT; run += 1) {
     const isRed = run % 2 === 0;
-    const color = isRed ? CRITICAL_COLOR : NORMAL_COLOR;
+    const color = isRed ? CRITICAL_MARKER_COLOR : NORMAL_MARKER_COLOR;
     changeVehiclePriorities(backend, isRed);
-    polls.app.push(await timeAppUpdate(app, color));
+    polls.app.push(await measureAppUpdate(app, color));
     const changed = vehicles.map(vehicle => ({
       ...vehicle,
       tasks: backend.controls.liveState.vehicles[vehicle.vehicle_id]!.vehicle_tasks!,
@@ -99,39 +99,39 @@ async function measureWithVehicles(browser: Browser, backend: DevBackend, size: 
   // Wait until the app has loaded the last change and rendered the task icons around the markers.
   await app.waitForTimeout(POLLING_INTERVAL_SECONDS * 1000);
   const quiet = await app.evaluate(duration => mapWatch.count(duration), POLLING_INTERVAL_SECONDS * 1000);
-  const card = await timeCardOpening(app);
+  const card = await measureCardOpening(app);
   await app.waitForTimeout(CARD_SETTLE_DELAY_MS);
   const quietCard = await app.evaluate(duration => mapWatch.count(duration), CARD_POLLING_INTERVAL_MS);
   // Reload the app, because opening the card has moved the map. Make the app poll so rarely that no poll falls into the
   // measurement, because the bare page doesn't poll either.
   changeVehiclePriorities(backend, false);
-  setPollingSeconds(backend, 600);
-  await timeNavigation(app, backend.url);
+  setPollingInterval(backend, 600);
+  await measureNavigation(app, backend.url);
   await app.waitForTimeout(POLLING_INTERVAL_SECONDS * 1000);
   const movements: string[] = [];
   for (const kind of ['pan', 'zoom'] as const) {
     const ours = await moveMap(app, kind);
     const theirs = await moveMap(bare.page, kind);
-    movements.push(`  ${kind}: ${compareFrames(ours, theirs)}`);
+    movements.push(`  ${kind}: ${formatFrameComparison(ours, theirs)}`);
   }
-  const {parsing, comparing} = timeListProcessing(text);
+  const {parsing, comparing} = measureListProcessing(text);
   await app.context().close();
   await bare.page.context().close();
   return [
     `${size} vehicles`,
-    `  from the response to the marker: ${compareMedians(polls)}, including ${formatMs(parsing)} for parsing and ${formatMs(comparing)} for comparing`,
-    `  from opening the page to the marker: ${compareMedians(openings)}`,
+    `  from the response to the marker: ${formatMedianComparison(polls)}, including ${formatMs(parsing)} for parsing and ${formatMs(comparing)} for comparing`,
+    `  from opening the page to the marker: ${formatMedianComparison(openings)}`,
     ...movements,
     `  from the press on a marker to its card: ${formatMs(card)} (target: 200 ms)`,
-    `  polling an unchanged list: ${describeActivity(quiet)}`,
-    `  polling an unchanged list and card: ${describeActivity(quietCard)}`,
+    `  polling an unchanged list: ${formatPageActivity(quiet)}`,
+    `  polling an unchanged list and card: ${formatPageActivity(quietCard)}`,
   ];
 }
 
-const describeActivity = ({draws, changes, longTasks}: Awaited<ReturnType<typeof mapWatch.count>>) =>
+const formatPageActivity = ({draws, changes, longTasks}: Awaited<ReturnType<typeof mapWatch.count>>) =>
   `${draws} draw calls, ${changes} DOM changes, long tasks: ${longTasks.map(formatMs).join(', ') || 'none'}`;
 
-const compareMedians = ({app, bare}: {app: number[]; bare: number[]}) =>
+const formatMedianComparison = ({app, bare}: {app: number[]; bare: number[]}) =>
   `${(median(app) / median(bare)).toFixed(2)} times as long (${formatMs(median(app))} vs. ${formatMs(median(bare))})`;
 
 type MapMovement = Awaited<ReturnType<typeof mapWatch.move>>;
@@ -139,16 +139,16 @@ type MapMovement = Awaited<ReturnType<typeof mapWatch.move>>;
 const quantile = (values: number[], part: number) =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length * part)]!;
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
-const describeFrames = ({frames, longTasks, draws}: MapMovement) =>
+const formatFrameDurations = ({frames, longTasks, draws}: MapMovement) =>
   `${formatMs(quantile(frames, 0.5))} / ${formatMs(quantile(frames, 0.95))}, long tasks ${formatMs(sum(longTasks))}, ${Math.round(draws)} draw calls per frame`;
-const compareFrames = (app: MapMovement, bare: MapMovement) =>
-  `${(sum(app.frames) / sum(bare.frames)).toFixed(2)} times as long; frames, median / 95th percentile: ${describeFrames(app)} vs. ${describeFrames(bare)}`;
+const formatFrameComparison = (app: MapMovement, bare: MapMovement) =>
+  `${(sum(app.frames) / sum(bare.frames)).toFixed(2)} times as long; frames, median / 95th percentile: ${formatFrameDurations(app)} vs. ${formatFrameDurations(bare)}`;
 
 export const collectionMapBenchmark: Benchmark = {
   name: 'Collection map, compared with a bare page of the map library with the same vehicles (target: 1.2 times)',
   async measure({browser, backend}) {
     const lines: string[] = [];
-    for (const size of VEHICLE_COUNTS) lines.push(...(await measureWithVehicles(browser, backend, size)));
+    for (const size of VEHICLE_COUNTS) lines.push(...(await measureMapWithVehicles(browser, backend, size)));
     return lines;
   },
 };

@@ -5,14 +5,14 @@ import type * as MapLibrary from 'maplibre-gl';
 import {login} from '../../e2e/login';
 import {openMenu} from '../../e2e/openMenu';
 import {openSettings} from '../../e2e/openSettings';
+import {addMapWatch} from './addMapWatch';
 import {type Benchmark, formatMs, median} from './benchmark';
-import {watchMap} from './watchMap';
 
 const RUN_COUNT = 7;
 /** The marker at the worker's position, which is in the center of the screen. */
-const workerDot = {pixel: {x: 206, y: 446}, color: [31, 111, 235]};
+const workerMarkerPixel = {pixel: {x: 206, y: 446}, color: [31, 111, 235]};
 
-const clickTestId = (id: string) => document.querySelector<HTMLElement>(`[data-testid="${id}"]`)!.click();
+const clickElementWithTestId = (id: string) => document.querySelector<HTMLElement>(`[data-testid="${id}"]`)!.click();
 
 export const mapOpeningBenchmark: Benchmark = {
   name: "Time from the menu to the map with the worker's position, compared with the bare map library",
@@ -24,11 +24,11 @@ export const mapOpeningBenchmark: Benchmark = {
       permissions: ['geolocation'],
     });
     const app = await context.newPage();
-    await watchMap(app);
+    await addMapWatch(app);
     await login(app, 'contractor');
     await app.locator('.maplibregl-canvas').waitFor();
     const bare = await context.newPage();
-    await watchMap(bare);
+    await addMapWatch(bare);
     await bare.goto('/__map/styles/flat.json');
     await bare.setContent('<div id="map" style="position:fixed;inset:0"></div>');
     await bare.addScriptTag({path: require.resolve('maplibre-gl/dist/maplibre-gl.js')});
@@ -42,7 +42,7 @@ export const mapOpeningBenchmark: Benchmark = {
       await app.waitForTimeout(500);
       times.app.push(
         await app.evaluate(
-          `mapWatch.time(() => (${String(clickTestId)})(${JSON.stringify($tid.components.MenuView.items.collection)}), ${JSON.stringify(workerDot.pixel)}, ${JSON.stringify(workerDot.color)})`,
+          `mapWatch.time(() => (${String(clickElementWithTestId)})(${JSON.stringify($tid.components.MenuView.items.collection)}), ${JSON.stringify(workerMarkerPixel.pixel)}, ${JSON.stringify(workerMarkerPixel.color)})`,
         ),
       );
       await bare.bringToFront();
@@ -70,7 +70,7 @@ export const mapOpeningBenchmark: Benchmark = {
             });
           };
           return mapWatch.time(open, pixel, color).finally(() => map!.remove());
-        }, workerDot),
+        }, workerMarkerPixel),
       );
     }
 

@@ -7,10 +7,10 @@ import {bundleForAndroid, projectRoot} from '../buildApp';
 import {type Benchmark, formatMs, median} from './benchmark';
 
 const RUN_COUNT = 9;
-const benchFolder = path.join(projectRoot, 'dist/bench');
+const benchOutputFolder = path.join(projectRoot, 'dist/bench');
 
 // Use a single thread and enough memory for all objects. Otherwise, garbage collection would distort the results.
-const ENGINE_ARGUMENTS = [
+const NODE_ARGUMENTS = [
   '--jitless',
   '--single-threaded',
   '--expose-gc',
@@ -20,14 +20,14 @@ const ENGINE_ARGUMENTS = [
 
 /** Creates an unminified Android bundle. Returns a function that starts the app once. */
 function createAppStarter(name: string, entry: string, firstText: string) {
-  const bundle = path.join(benchFolder, `${name}.js`);
+  const bundle = path.join(benchOutputFolder, `${name}.js`);
   bundleForAndroid(bundle, {entry});
   const run = (): {loaded: number; drawn: number} =>
     JSON.parse(
       execFileSync(
         process.execPath,
         [
-          ...ENGINE_ARGUMENTS,
+          ...NODE_ARGUMENTS,
           '--import',
           'tsx',
           path.join(__dirname, 'runLikePhone.ts'),
@@ -46,8 +46,8 @@ function createAppStarter(name: string, entry: string, firstText: string) {
 export const phoneStartBenchmark: Benchmark = {
   name: 'App start on a phone, compared with an empty app using the same framework',
   async measure() {
-    rmSync(benchFolder, {recursive: true, force: true});
-    mkdirSync(benchFolder, {recursive: true});
+    rmSync(benchOutputFolder, {recursive: true, force: true});
+    mkdirSync(benchOutputFolder, {recursive: true});
     const startApp = createAppStarter('app', 'index.js', translationsEnUS.views.Login.buttonText);
     const startEmpty = createAppStarter('empty', 'scripts/bench/emptyApp.js', 'Empty');
     const app: ReturnType<typeof startApp>[] = [];

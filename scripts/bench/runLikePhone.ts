@@ -38,7 +38,7 @@ function createImmediateTimers(): AppTimers & {runNext(): void} {
   };
 }
 
-async function measureStart(): Promise<{loaded: number; drawn: number}> {
+async function measureAppStart(): Promise<{loaded: number; drawn: number}> {
   const timers = createImmediateTimers();
   const {device, views, load, start} = createApp(
     {backendHost: '', overrides: {Networking: {sendRequest() {}}}},
@@ -66,7 +66,7 @@ async function measureStart(): Promise<{loaded: number; drawn: number}> {
   return {loaded: loadedAt - startedAt, drawn: drawnAt - startedAt};
 }
 
-void measureStart().then(
+void measureAppStart().then(
   result => {
     console.log(JSON.stringify(result));
     process.exit(0);

@@ -13,12 +13,12 @@ const firstCodePoint = 0xe900;
 const iconGridSize = 24;
 const unitsPerEm = 1024;
 /** With this value, icons are vertically centered on the capital letters next to them. */
-const descent = 256;
+const fontDescent = 256;
 
-const targetFolder = path.join(__dirname, '../../src/assets/fonts');
+const fontsFolder = path.join(__dirname, '../../src/assets/fonts');
 const iconSetFolder = path.dirname(require.resolve('@mdi/svg/package.json'));
 
-async function readIconPath(name: string) {
+async function readIconOutline(name: string) {
   const svg = await fs.readFile(path.join(iconSetFolder, 'svg', `${name}.svg`), 'utf8');
   const outline = /<path d="([^"]+)"/.exec(svg)?.[1];
   if (!outline) throw new Error(`The drawing ${name} has no path`);
@@ -28,8 +28,8 @@ async function readIconPath(name: string) {
 async function drawGlyphPaths(drawing: string): Promise<string[]> {
   if (!drawing) return [];
   const [main, sign, badge] = drawing.split(/([+^])/);
-  const parts = [await readIconPath(main)];
-  if (badge) parts.push((await readIconPath(badge)).scale(0.5));
+  const parts = [await readIconOutline(main)];
+  if (badge) parts.push((await readIconOutline(badge)).scale(0.5));
   if (sign === '+') {
     parts[0].scale(0.7);
     parts[1].translate(iconGridSize / 2, iconGridSize / 2);
@@ -46,14 +46,14 @@ async function drawGlyphPaths(drawing: string): Promise<string[]> {
 const toSvgGlyph = ({name, code, paths}: {name: string; code: number; paths: string[]}) => {
   const outline = new SvgPath(paths.join(''))
     .scale(1, -1)
-    .translate(0, unitsPerEm - descent)
+    .translate(0, unitsPerEm - fontDescent)
     .toString();
   return `<glyph glyph-name="${name}" unicode="&#x${code.toString(16)};" horiz-adv-x="${unitsPerEm}" d="${outline}"/>`;
 };
 
 async function makeTrueTypeFont(glyphs: string) {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="${fontFamily}" horiz-adv-x="${unitsPerEm}">
-<font-face font-family="${fontFamily}" units-per-em="${unitsPerEm}" ascent="${unitsPerEm - descent}" descent="${-descent}"/>
+<font-face font-family="${fontFamily}" units-per-em="${unitsPerEm}" ascent="${unitsPerEm - fontDescent}" descent="${-fontDescent}"/>
 <missing-glyph horiz-adv-x="${unitsPerEm}"/>${glyphs}</font></defs></svg>`;
   const font = Buffer.from(svg2ttf(svg, {ts: 0}).buffer);
   // Remove the line gap that svg2ttf always adds. With a line gap, an icon's line would be taller than its font size.
@@ -71,7 +71,7 @@ async function makeIconFont() {
     })),
   );
   await fs.writeFile(
-    path.join(targetFolder, `${fontFamily}.ttf`),
+    path.join(fontsFolder, `${fontFamily}.ttf`),
     await makeTrueTypeFont(glyphs.map(toSvgGlyph).join('')),
   );
 
@@ -81,7 +81,7 @@ async function makeIconFont() {
     properties: {order: index + 1, id: index, name, prevSize: iconGridSize, code},
   }));
   await fs.writeFile(
-    path.join(targetFolder, `${fontFamily}Selection.ts`),
+    path.join(fontsFolder, `${fontFamily}Selection.ts`),
     `/** Made by scripts/fonts/iconFont.ts, do not edit. */
 export const ${fontFamily}Selection = {
   IcoMoonType: 'selection',
@@ -93,7 +93,7 @@ ${icons.map(icon => `    ${JSON.stringify(icon)},`).join('\n')}
 } as const;
 `,
   );
-  await fs.copyFile(path.join(iconSetFolder, 'LICENSE'), path.join(targetFolder, `${fontFamily}.LICENSE.txt`));
+  await fs.copyFile(path.join(iconSetFolder, 'LICENSE'), path.join(fontsFolder, `${fontFamily}.LICENSE.txt`));
 }
 
 void makeIconFont();

@@ -4,8 +4,8 @@ import path from 'node:path';
 
 import subsetFont from 'subset-font';
 
-const targetFolder = path.join(__dirname, '../../src/assets/fonts');
-const sourceFolder = path.dirname(require.resolve('inter-ui/package.json'));
+const fontsFolder = path.join(__dirname, '../../src/assets/fonts');
+const interFontFolder = path.dirname(require.resolve('inter-ui/package.json'));
 
 const opticalSizes = [14, 16, 18, 20, 24, 28, 32];
 const fontWeights = {Regular: 400, Semibold: 600};
@@ -52,7 +52,7 @@ const fontCharacters = characterRanges
   .join('');
 
 async function makeTextFonts() {
-  const inter = await fs.readFile(path.join(sourceFolder, 'variable/InterVariable.woff2'));
+  const inter = await fs.readFile(path.join(interFontFolder, 'variable/InterVariable.woff2'));
   for (const [weight, wght] of Object.entries(fontWeights)) {
     for (const opsz of opticalSizes) {
       const face = await subsetFont(inter, fontCharacters, {
@@ -61,10 +61,10 @@ async function makeTextFonts() {
         keepFeatures: ['ccmp', 'kern', 'locl', 'mark', 'tnum'],
         noHinting: true,
       });
-      await fs.writeFile(path.join(targetFolder, `InterVar-${weight}-${opsz}.ttf`), face);
+      await fs.writeFile(path.join(fontsFolder, `InterVar-${weight}-${opsz}.ttf`), face);
     }
   }
-  await fs.copyFile(path.join(sourceFolder, 'LICENSE.txt'), path.join(targetFolder, 'Inter.LICENSE.txt'));
+  await fs.copyFile(path.join(interFontFolder, 'LICENSE.txt'), path.join(fontsFolder, 'Inter.LICENSE.txt'));
 }
 
 void makeTextFonts();

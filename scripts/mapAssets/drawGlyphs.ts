@@ -58,12 +58,12 @@ export async function drawGlyphs(browser: Browser): Promise<Map<string, Uint8Arr
     UNICODE_BLOCKS.map(block => {
       const range = `${block * 256}-${block * 256 + 255}`;
       const members = [...glyphs].filter(([code]) => code >> 8 === block).sort(([a], [b]) => a - b);
-      return [range, writeGlyphs(range, members)];
+      return [range, encodeGlyphFile(range, members)];
     }),
   );
 }
 
-export function writeGlyphs(range: string, glyphs: [code: number, glyph: DrawnGlyph][]): Uint8Array {
+export function encodeGlyphFile(range: string, glyphs: [code: number, glyph: DrawnGlyph][]): Uint8Array {
   const file = new Pbf();
   file.writeMessage(1, writeFontStack, {range, glyphs});
   return file.finish();

@@ -14,9 +14,9 @@ export interface SpriteImage {
 const white = '#ffffff';
 const darkColor = '#1b2029';
 
-const readIcon = (name: string): string => {
+const readIconSvg = (name: string): string => {
   if (name === 'no-parking') {
-    return `${readIcon('parking')}<path d="M3.5 3.5l17 17" stroke="#c91d2b" stroke-width="6"/><path d="M3 3l18 18" stroke="currentColor" stroke-width="2.4" stroke-linecap="round"/>`;
+    return `${readIconSvg('parking')}<path d="M3.5 3.5l17 17" stroke="#c91d2b" stroke-width="6"/><path d="M3 3l18 18" stroke="currentColor" stroke-width="2.4" stroke-linecap="round"/>`;
   }
   const file = readFileSync(require.resolve(`@mdi/svg/svg/${name}.svg`), 'utf8');
   return `<path d="${/ d="([^"]+)"/.exec(file)![1]}"/>`;
@@ -37,14 +37,14 @@ const vehicleDrawings = {
     <path d="M5.2 15.6 8.6 8.6h7l-4.2 7zM18.8 15.6 14.9 5h2.8M8.6 8.6 7.8 6.2M6 6.2h3.6"/></g>`,
 };
 
-const colorsByPriority = {
+const pinColorsByPriority = {
   low: {body: white, glyph: '#566170', edge: '#7d8896'},
   normal: {body: '#17895a', glyph: white, edge: white},
   high: {body: '#ffb020', glyph: darkColor, edge: white},
   critical: {body: '#d81f30', glyph: white, edge: white},
 };
 
-const pinSizes = {
+const vehiclePinSizes = {
   small: {radius: 9, tip: 3, edge: 1.5, glyph: 12.5},
   // Small enough that four task icons fit around the pin's head, 25 pixels from its center.
   medium: {radius: 12, tip: 3, edge: 2, glyph: 17},
@@ -56,7 +56,7 @@ type PinShape = 'round' | 'square';
 /**
  * Returns the outline of a pin whose tip is at the position (0, 0). Scooters have a round pin, e-bikes a square one.
  */
-function pinOutline(shape: PinShape, radius: number, tip: number): string {
+function createPinOutline(shape: PinShape, radius: number, tip: number): string {
   const middle = -(radius + tip);
   const neck = radius * 0.5;
   const point = `M${-neck} ${middle + radius * 0.8}H${neck}L0 0Z`;
@@ -78,13 +78,13 @@ interface PinColors {
 
 function createPin(
   shape: PinShape,
-  {radius: whole, tip, edge}: (typeof pinSizes)['small'],
+  {radius: whole, tip, edge}: (typeof vehiclePinSizes)['small'],
   colors: PinColors,
   content: string,
 ): Omit<SpriteImage, 'name'> {
   const ring = colors.ring ? edge : 0;
   const radius = whole - ring;
-  const outline = pinOutline(shape, radius, tip);
+  const outline = createPinOutline(shape, radius, tip);
   const margin = Math.ceil(edge + ring + 1);
   const width = 2 * (Math.ceil(radius) + margin);
   const height = Math.ceil(2 * radius + tip + edge + ring) + margin;
@@ -106,12 +106,12 @@ function createPin(
 }
 
 const createBadge = (name: string, color: string, back: string, radius: number, x: number, y: number) =>
-  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${back}" stroke="${darkColor}" stroke-width="${radius * 0.16}"/>${glyph(readIcon(name), color, radius * 1.75, x, y)}`;
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${back}" stroke="${darkColor}" stroke-width="${radius * 0.16}"/>${glyph(readIconSvg(name), color, radius * 1.75, x, y)}`;
 
 function createVehiclePins(): SpriteImage[] {
   const images: SpriteImage[] = [];
-  for (const [sizeName, size] of Object.entries(pinSizes)) {
-    for (const [priority, colors] of Object.entries(colorsByPriority)) {
+  for (const [sizeName, size] of Object.entries(vehiclePinSizes)) {
+    for (const [priority, colors] of Object.entries(pinColorsByPriority)) {
       for (const type of ['scooter', 'ebike'] as const) {
         const shape = type === 'ebike' ? 'square' : 'round';
         const ring = priority === 'critical' ? colors.body : undefined;
@@ -183,7 +183,7 @@ function createSpotDisc(shape: PinShape, {body, edge, ring}: SpotColors, content
 }
 
 function createSpotPins(): SpriteImage[] {
-  const check = readIcon('check-bold');
+  const check = readIconSvg('check-bold');
   return (['scooter', 'ebike'] as const).flatMap(kind => {
     const shape = kind === 'ebike' ? 'square' : 'round';
     const looks = Object.entries({...spotColorsByPriority, critical: criticalSpotColors, booked: bookedSpotColors});
@@ -226,11 +226,11 @@ const iconByTaskType: Record<VehicleTaskType, string> = {
 const createTaskIcon = (name: string): Omit<SpriteImage, 'name'> => ({
   width: 20,
   height: 20,
-  svg: `<circle cx="10" cy="10" r="9.6" fill="${white}"/><circle cx="10" cy="10" r="8.3" fill="#34405a"/>${glyph(readIcon(name), white, name === 'alpha-p' ? 19 : 12.5, 10, 10)}`,
+  svg: `<circle cx="10" cy="10" r="9.6" fill="${white}"/><circle cx="10" cy="10" r="8.3" fill="#34405a"/>${glyph(readIconSvg(name), white, name === 'alpha-p' ? 19 : 12.5, 10, 10)}`,
 });
 
-type AreaTone = 'go' | 'stop' | 'slow' | 'park' | 'work' | 'info' | 'price';
-const colorByAreaTone: Record<AreaTone, string> = {
+type AreaCategory = 'go' | 'stop' | 'slow' | 'park' | 'work' | 'info' | 'price';
+const colorByAreaCategory: Record<AreaCategory, string> = {
   go: '#17895a',
   stop: '#c91d2b',
   slow: '#c65f00',
@@ -240,7 +240,7 @@ const colorByAreaTone: Record<AreaTone, string> = {
   price: '#a3278f',
 };
 
-const iconByAreaType: Record<RentalCityAreaType, [tone: AreaTone, glyph: string]> = {
+const iconByAreaType: Record<RentalCityAreaType, [tone: AreaCategory, glyph: string]> = {
   allowed: ['go', 'check-bold'],
   restricted: ['stop', 'cancel'],
   statistical: ['info', 'chart-bar'],
@@ -292,13 +292,13 @@ const iconByAreaType: Record<RentalCityAreaType, [tone: AreaTone, glyph: string]
 };
 
 /** The map shows these icons at half their size, so they are drawn at twice the size. */
-const createAreaIcon = (tone: AreaTone, name: string): Omit<SpriteImage, 'name'> => ({
+const createAreaIcon = (tone: AreaCategory, name: string): Omit<SpriteImage, 'name'> => ({
   width: 52,
   height: 52,
-  svg: `<rect x="1" y="1" width="50" height="50" rx="16" fill="${white}"/><rect x="4.5" y="4.5" width="43" height="43" rx="12.5" fill="${colorByAreaTone[tone]}"/>${glyph(readIcon(name), white, 31, 26, 26)}`,
+  svg: `<rect x="1" y="1" width="50" height="50" rx="16" fill="${white}"/><rect x="4.5" y="4.5" width="43" height="43" rx="12.5" fill="${colorByAreaCategory[tone]}"/>${glyph(readIconSvg(name), white, 31, 26, 26)}`,
 });
 
-const nameImage = (name: string, image: Omit<SpriteImage, 'name'>): SpriteImage => ({name, ...image});
+const createNamedImage = (name: string, image: Omit<SpriteImage, 'name'>): SpriteImage => ({name, ...image});
 const markerBlue = '#2362e6';
 
 export function drawSpriteImages(): SpriteImage[] {
@@ -306,49 +306,54 @@ export function drawSpriteImages(): SpriteImage[] {
   return [
     ...createVehiclePins(),
     ...createSpotPins(),
-    ...Object.entries(iconByTaskType).map(([task, name]) => nameImage(`task-${task}`, createTaskIcon(name))),
-    nameImage('marker-scooter-cluster-md', {
+    ...Object.entries(iconByTaskType).map(([task, name]) => createNamedImage(`task-${task}`, createTaskIcon(name))),
+    createNamedImage('marker-scooter-cluster-md', {
       width: 60,
       height: 60,
       // Drawn two pixels above the center, because the map layer moves the image two pixels down.
       svg: `<circle cx="30" cy="28" r="28" fill="#17895a" opacity="0.3"/><circle cx="30" cy="28" r="24" fill="#17895a"/><circle cx="30" cy="28" r="19.5" fill="${white}"/>`,
     }),
-    nameImage(
+    createNamedImage(
       'marker-ride-finish',
-      createPin('round', track, {body: darkColor, edge: white}, glyph(readIcon('flag-checkered'), white, 18, 0.5, 0.5)),
+      createPin(
+        'round',
+        track,
+        {body: darkColor, edge: white},
+        glyph(readIconSvg('flag-checkered'), white, 18, 0.5, 0.5),
+      ),
     ),
-    nameImage(
+    createNamedImage(
       'marker-ride-scan',
-      createPin('round', track, {body: darkColor, edge: white}, glyph(readIcon('qrcode-scan'), white, 16, 0, 0)),
+      createPin('round', track, {body: darkColor, edge: white}, glyph(readIconSvg('qrcode-scan'), white, 16, 0, 0)),
     ),
     // This marker is centered on its position, so it has no tip.
-    nameImage('task-location', {
+    createNamedImage('task-location', {
       width: 40,
       height: 40,
-      svg: `<circle cx="20" cy="20" r="18.5" fill="${markerBlue}" opacity="0.25"/><circle cx="20" cy="20" r="13" fill="${markerBlue}" stroke="${white}" stroke-width="2.5"/>${glyph(readIcon('clipboard-check'), white, 15, 20, 20)}`,
+      svg: `<circle cx="20" cy="20" r="18.5" fill="${markerBlue}" opacity="0.25"/><circle cx="20" cy="20" r="13" fill="${markerBlue}" stroke="${white}" stroke-width="2.5"/>${glyph(readIconSvg('clipboard-check'), white, 15, 20, 20)}`,
     }),
-    nameImage('deploy-location', {
+    createNamedImage('deploy-location', {
       width: 40,
       height: 40,
-      svg: `<circle cx="20" cy="20" r="18.5" fill="#7440d6" opacity="0.25"/><circle cx="20" cy="20" r="13" fill="#7440d6" stroke="${white}" stroke-width="2.5"/>${glyph(readIcon('tray-arrow-down'), white, 15, 20, 20)}`,
+      svg: `<circle cx="20" cy="20" r="18.5" fill="#7440d6" opacity="0.25"/><circle cx="20" cy="20" r="13" fill="#7440d6" stroke="${white}" stroke-width="2.5"/>${glyph(readIconSvg('tray-arrow-down'), white, 15, 20, 20)}`,
     }),
     // The map shows a co-worker's first and last name in the large marker, 33 pixels above its tip.
-    nameImage('charger_location', {
+    createNamedImage('charger_location', {
       width: 56,
       height: 58,
       svg: `<path d="M14 14h28a10 10 0 0 1 10 10v14a10 10 0 0 1-10 10h-7l-7 8-7-8h-7a10 10 0 0 1-10-10V24a10 10 0 0 1 10-10Z" transform="translate(0 -6)" fill="${markerBlue}" stroke="${white}" stroke-width="2.5" stroke-linejoin="round"/>`,
     }),
-    nameImage(
+    createNamedImage(
       'charger_location_small',
       createPin(
         'round',
         {radius: 10, tip: 4, edge: 2, glyph: 14},
         {body: markerBlue, edge: white},
-        glyph(readIcon('account'), white, 15, 0, 0),
+        glyph(readIconSvg('account'), white, 15, 0, 0),
       ),
     ),
     ...Object.entries(iconByAreaType).map(([type, [tone, name]]) =>
-      nameImage(`city-areas-icon-${type}`, createAreaIcon(tone, name)),
+      createNamedImage(`city-areas-icon-${type}`, createAreaIcon(tone, name)),
     ),
   ];
 }

@@ -17,12 +17,12 @@ import {IS_E2E_ENV} from './config/stage';
  * The only Bluetooth state in which the app asks the worker to turn Bluetooth on. In other states, Bluetooth may
  * already be turning on, or its state isn't known yet.
  */
-const BLUETOOTH_POWERED_OFF = 'PoweredOff';
+const POWERED_OFF_BLUETOOTH_STATE = 'PoweredOff';
 
 const isPermissionGranted = (status: string) => status === PermissionStatus.GRANTED;
 const isPermissionDecided = (status: string) => status !== PermissionStatus.UNAVAILABLE;
 
-interface PromptState {
+interface OneTimePrompt {
   isVisible: boolean;
   close(): void;
 }
@@ -32,7 +32,7 @@ interface PromptState {
  * closes when the worker dismisses it or when it's no longer needed, and then stays closed. Otherwise, a prompt could
  * keep reappearing in places with bad reception.
  */
-function useOneTimePrompt(isNeeded: boolean, isAppActive: boolean): PromptState {
+function useOneTimePrompt(isNeeded: boolean, isAppActive: boolean): OneTimePrompt {
   const [phase, setPhase] = useState<'waiting' | 'open' | 'closed'>('waiting');
   if (phase === 'waiting' && isNeeded && isAppActive) setPhase('open');
   if (phase === 'open' && !isNeeded) setPhase('closed');
@@ -54,7 +54,7 @@ function PermissionPrompts() {
   const isLocationDenied = isPermissionDecided(locationStatus) && !isPermissionGranted(locationStatus);
   const location = useOneTimePrompt(isLocationDenied || hasPositionError, isActive);
   const bluetoothOff = useOneTimePrompt(
-    isBluetoothNeeded && isPermissionGranted(bluetoothStatus) && bluetoothState === BLUETOOTH_POWERED_OFF,
+    isBluetoothNeeded && isPermissionGranted(bluetoothStatus) && bluetoothState === POWERED_OFF_BLUETOOTH_STATE,
     isActive,
   );
   const bluetoothPermission = useOneTimePrompt(
@@ -72,7 +72,7 @@ function PermissionPrompts() {
 
   const {locationDisabled, noBluetooth, noBluetoothPermissions, noNetwork} = $tk.overlayMessages;
   const {skip, openSettings, turnOn} = $tk.actions;
-  const getPromptProps = (prompt: PromptState, open: () => void) => ({
+  const getPromptProps = (prompt: OneTimePrompt, open: () => void) => ({
     isVisible: prompt.isVisible,
     buttonIntl: skip,
     onDialogButtonPress: prompt.close,

@@ -8,7 +8,7 @@ import '../components/testIds/globalTestIds';
 import {registerRootComponent} from 'expo';
 
 import {registerBeaconSource} from '../platform/beacons/registerBeaconSource';
-import {enableKeyboardPresses} from '../platform/keyboardPresses';
+import {enableKeyboardToggling} from '../platform/keyboardToggling';
 import {startAnalytics} from '../utils/analytics/analyticsService';
 import {AppContainer} from './AppContainer';
 import {appConfig} from './config/appConfig';
@@ -18,5 +18,5 @@ import {startCrashReporter} from './startCrashReporter';
 startCrashReporter();
 startAnalytics(clientEnv.ANALYTICS_URL);
 if (__DEV__ || appConfig.localDevelopment.hosts.includes(appConfig.apiUrlSuffix)) registerBeaconSource();
-enableKeyboardPresses();
+enableKeyboardToggling();
 registerRootComponent(AppContainer);

@@ -10,11 +10,11 @@ import {SessionType} from '../session/SessionType';
 import {renderHookInApp} from '../testing/renderInApp';
 import {useAppBootstrap} from './useAppBootstrap';
 
-const earlierRun = [watchAppStateStartAction(), watchAppStateStopAction()];
+const earlierRunActions = [watchAppStateStartAction(), watchAppStateStopAction()];
 
 it.each([
   ['waits for the server on the first start', [], false],
-  ['starts immediately when the app is reopened', earlierRun, true],
+  ['starts immediately when the app is reopened', earlierRunActions, true],
 ])('%s, and stops if the server rejects the app version', async (_name, actions, isStarted) => {
   let resolveResponse = (_response: {app_version_state: string}) => {};
   const appOpenedResponse = new Promise(resolve => (resolveResponse = resolve));
@@ -25,15 +25,15 @@ it.each([
   expect(selectIsAppStarted(store.getState())).toBe(false);
 });
 
-const login = [
+const loginActions = [
   SessionActions.setSessionType({type: SessionType.credentials}),
   CredentialsAuthActions.authenticateAsync.success({refreshToken: 'r', accessToken: 'a'}),
 ];
 
 it.each([
-  ['requests the tasks navigation when the app is reopened', [...login, ...earlierRun], 1],
-  ['does not request the tasks navigation when the app is reopened while logged out', earlierRun, 0],
-  ['does not request the tasks navigation in a new process', login, 0],
+  ['requests the tasks navigation when the app is reopened', [...loginActions, ...earlierRunActions], 1],
+  ['does not request the tasks navigation when the app is reopened while logged out', earlierRunActions, 0],
+  ['does not request the tasks navigation in a new process', loginActions, 0],
 ])('%s', async (_name, actions, count) => {
   jest.spyOn(serverApi.rentalOperationUserNoAuth, 'chargerAppOpened').mockResolvedValue({} as never);
   const {dispatched} = renderHookInApp(useAppBootstrap, {actions});

@@ -8,7 +8,7 @@ import {HttpResponseErrorZelvoServer as Errors} from './HttpResponseErrorZelvoSe
 type FetchInit = Omit<RequestInit, 'headers'> & {headers: Headers};
 
 const fetchMock = jest.fn<Promise<unknown>, [string, FetchInit]>();
-const createResponse =
+const createFetchResponder =
   (body: unknown, status = 200) =>
   async () => ({
     status,
@@ -18,7 +18,7 @@ const createResponse =
 
 beforeEach(() => {
   fetchMock.mockReset();
-  fetchMock.mockImplementation(createResponse({code: 0, data: 'ok'}));
+  fetchMock.mockImplementation(createFetchResponder({code: 0, data: 'ok'}));
   globalThis.fetch = fetchMock as unknown as typeof fetch;
   jest.useFakeTimers({now: 1_700_000_000_000});
 });
@@ -31,12 +31,12 @@ const vehicleDetailsArgs: HttpRequestArgsZelvoServer = {
   http_method: 'GET',
   meta: {auth: {enabled: true, strategy: 'JWT'}, virtualPaths: {enabled: true}},
 };
-const createClient = (options: HttpClientInitOptionsZelvoServer = {}, baseUrl = 'https://api.test:8443/base') =>
+const createTestHttpClient = (options: HttpClientInitOptionsZelvoServer = {}, baseUrl = 'https://api.test:8443/base') =>
   new HttpClientZelvoServer({
     baseUrl,
     localDevelopment: {hosts: ['localhost:4000', '10.0.2.2:4000'], gatewayHost: '10.0.2.2:4000'},
   }).init(options);
-const getRejection = (promise: Promise<unknown>) =>
+const getRejectionError = (promise: Promise<unknown>) =>
   promise.then(
     value => {
       throw new Error(`No failure but ${JSON.stringify(value)}`);
@@ -59,14 +59,14 @@ describe('URL', () => {
       'https://api.test/rental-order-charger/vehicle/getDetails',
     ],
   ])('is correct for base URL %s', async (baseUrl, args, expected) => {
-    await createClient({}, baseUrl).sendRequest(args);
+    await createTestHttpClient({}, baseUrl).sendRequest(args);
     expect(fetchMock.mock.calls[0][0]).toBe(expected);
   });
 
   it("appends the standard parameters after the request's own, and omits missing values", async () => {
     const standardRequestStrategy = {getStandardRequest: () => ({language: 'pl-PL', city_id: undefined, gps_lat: 0})};
     const query = {language: 'a b', ids: [1, 2], ratio: 52.5, flag: false, none: null, text: ''};
-    await createClient({standardRequestStrategy}).sendRequest({...vehicleDetailsArgs, query});
+    await createTestHttpClient({standardRequestStrategy}).sendRequest({...vehicleDetailsArgs, query});
     expect(new URL(fetchMock.mock.calls[0][0]).search).toBe(
       '?language=a+b&ids=1%2C2&ratio=52.5&flag=false&text=&language=pl-PL&gps_lat=0',
     );
@@ -86,7 +86,7 @@ describe('request body', () => {
       'application/json',
     ],
   ])('%s', async (_name, args, body, contentType) => {
-    await createClient().sendRequest(args);
+    await createTestHttpClient().sendRequest(args);
     const [, init] = fetchMock.mock.calls[0];
     expect(init.body).toBe(body);
     expect(init.headers.get('content-type')).toBe(contentType);
@@ -95,7 +95,7 @@ describe('request body', () => {
   it('puts files before the other fields of a form', async () => {
     const append = jest.spyOn(FormData.prototype, 'append').mockImplementation(() => undefined);
     const file = {uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg'};
-    await createClient().sendRequest({...post, body: {vehicle_id: 5}, files: {file}});
+    await createTestHttpClient().sendRequest({...post, body: {vehicle_id: 5}, files: {file}});
     expect(append.mock.calls).toEqual([
       ['file', file],
       ['vehicle_id', '5'],
@@ -115,8 +115,8 @@ describe('response', () => {
     ['a response without an envelope', [1, 2], 200, [1, 2]],
     ['an empty response', '', 204, undefined],
   ])('returns the data of %s', async (_name, body, status, expected) => {
-    fetchMock.mockImplementation(createResponse(body, status));
-    await expect(createClient().sendRequest(vehicleDetailsArgs)).resolves.toEqual(expected);
+    fetchMock.mockImplementation(createFetchResponder(body, status));
+    await expect(createTestHttpClient().sendRequest(vehicleDetailsArgs)).resolves.toEqual(expected);
   });
 
   it.each([
@@ -160,15 +160,17 @@ describe('response', () => {
     ['', 502, Errors.HttpStatusError, {response: {status: 502}}],
     ['<html>', 502, HttpClientError.ResponseBodyParseError, {message: 'HttpResponseBodyParseError'}],
   ])('throws an error for %j with status %i', async (body, status, errorClass, fields) => {
-    fetchMock.mockImplementation(createResponse(body, status));
-    const error = await getRejection(createClient().sendRequest(vehicleDetailsArgs));
+    fetchMock.mockImplementation(createFetchResponder(body, status));
+    const error = await getRejectionError(createTestHttpClient().sendRequest(vehicleDetailsArgs));
     expect(error).toBeInstanceOf(errorClass);
     expect(error).toMatchObject(fields);
   });
 
   it('hides the URL of a rejected request when the error is copied', async () => {
-    fetchMock.mockImplementation(createResponse({code: 900}));
-    const error = await getRejection(createClient().sendRequest({...vehicleDetailsArgs, query: {gps_lat: 52.1}}));
+    fetchMock.mockImplementation(createFetchResponder({code: 900}));
+    const error = await getRejectionError(
+      createTestHttpClient().sendRequest({...vehicleDetailsArgs, query: {gps_lat: 52.1}}),
+    );
     expect((error as {url: string}).url).toContain('gps_lat=52.1');
     expect(JSON.stringify({...(error as object)})).not.toContain('gps_lat');
   });
@@ -178,14 +180,14 @@ describe('response', () => {
       status: 200,
       text: () => new Promise((_, reject) => signal?.addEventListener('abort', () => reject(new Error('aborted')))),
     }));
-    const timedOut = getRejection(createClient().sendRequest(vehicleDetailsArgs, {timeout: 0}));
+    const timedOut = getRejectionError(createTestHttpClient().sendRequest(vehicleDetailsArgs, {timeout: 0}));
     await jest.advanceTimersByTimeAsync(29_999);
     expect(jest.getTimerCount()).toBe(1);
     await jest.advanceTimersByTimeAsync(1);
     expect(await timedOut).toBeInstanceOf(HttpClientError.RequestAbortError);
 
     fetchMock.mockRejectedValue(new TypeError('Failed to fetch'));
-    const error = await getRejection(createClient().sendRequest(vehicleDetailsArgs));
+    const error = await getRejectionError(createTestHttpClient().sendRequest(vehicleDetailsArgs));
     expect(error).toMatchObject({message: 'HttpRequestNetworkError'});
     expect(HttpErrorUtils.isInstanceOf(error, HttpClientError.RequestError)).toBe(true);
     expect(HttpErrorUtils.isInstanceOf(error, HttpClientError.RequestAbortError)).toBe(false);
@@ -202,7 +204,7 @@ describe('access token', () => {
   function createAuthClient(token: string | undefined, updateAuthToken = jest.fn(async () => 'new')) {
     const jwt = {getAuthToken: () => token, getExtraConfig: () => ({updateAuthToken})};
     const standardRequestStrategy = {getStandardRequest: () => ({language: 'en-US'})};
-    return {client: createClient({authStrategy: {jwt}, standardRequestStrategy}), updateAuthToken};
+    return {client: createTestHttpClient({authStrategy: {jwt}, standardRequestStrategy}), updateAuthToken};
   }
 
   it.each([
@@ -254,18 +256,20 @@ describe('access token', () => {
 
   it('is renewed when the server reports it as expired, and the request is resent once', async () => {
     const {client, updateAuthToken} = createAuthClient(tokenFor(400));
-    fetchMock.mockImplementationOnce(createResponse(expired));
+    fetchMock.mockImplementationOnce(createFetchResponder(expired));
     await expect(client.sendRequest(vehicleDetailsArgs)).resolves.toBe('ok');
     expect(updateAuthToken).toHaveBeenCalledTimes(1);
     expect(authorizations()[1]).toBe('Bearer new');
     expect(fetchMock.mock.calls[1][0]).toBe(fetchMock.mock.calls[0][0]);
 
-    fetchMock.mockClear().mockImplementation(createResponse(expired));
-    expect(await getRejection(client.sendRequest(vehicleDetailsArgs))).toBeInstanceOf(Errors.AuthTokenExpiredError);
+    fetchMock.mockClear().mockImplementation(createFetchResponder(expired));
+    expect(await getRejectionError(client.sendRequest(vehicleDetailsArgs))).toBeInstanceOf(
+      Errors.AuthTokenExpiredError,
+    );
     expect(fetchMock).toHaveBeenCalledTimes(2);
 
-    fetchMock.mockClear().mockImplementation(createResponse({code: 503, message: 'NOT_AUTHORIZED'}));
-    await getRejection(client.sendRequest(vehicleDetailsArgs));
+    fetchMock.mockClear().mockImplementation(createFetchResponder({code: 503, message: 'NOT_AUTHORIZED'}));
+    await getRejectionError(client.sendRequest(vehicleDetailsArgs));
     expect(fetchMock).toHaveBeenCalledTimes(1);
   });
 
@@ -276,7 +280,7 @@ describe('access token', () => {
       return 'new';
     };
     const send = (token: string) =>
-      void createClient({
+      void createTestHttpClient({
         getUserId: () => userId,
         authStrategy: {jwt: {getAuthToken: () => token, getExtraConfig: () => ({updateAuthToken: changeUser})}},
       }).sendRequest(vehicleDetailsArgs);
@@ -285,7 +289,7 @@ describe('access token', () => {
     expect(fetchMock).toHaveBeenCalledTimes(0);
 
     userId = 1;
-    fetchMock.mockImplementation(createResponse(expired));
+    fetchMock.mockImplementation(createFetchResponder(expired));
     send(tokenFor(400));
     await jest.advanceTimersByTimeAsync(1000);
     expect(fetchMock).toHaveBeenCalledTimes(1);

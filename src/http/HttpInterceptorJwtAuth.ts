@@ -21,7 +21,7 @@ export interface JwtAuthStrategy {
   getExtraConfig?(): JwtAuthUpdateConfig;
 }
 
-interface AccessTokenOptions {
+interface AccessTokenUpdateOptions {
   forceUpdate: boolean;
 }
 
@@ -43,7 +43,7 @@ export class HttpInterceptorJwtAuth implements HttpInterceptor {
     return next(request);
   }
 
-  private async appendAccessToken(request: HttpRequest, options: AccessTokenOptions): Promise<void> {
+  private async appendAccessToken(request: HttpRequest, options: AccessTokenUpdateOptions): Promise<void> {
     const token = this.authStrategy.getAuthToken();
     if (!token) return;
     const config = this.authStrategy.getExtraConfig?.();
@@ -59,7 +59,7 @@ export class HttpInterceptorJwtAuth implements HttpInterceptor {
       accessTokenBlockingTimeoutBeforeExpiryInSeconds: blockingSeconds = 10,
       accessTokenRefreshTimeoutBeforeExpiryInSeconds: refreshSeconds = 300,
     }: JwtAuthUpdateConfig,
-    {forceUpdate}: AccessTokenOptions,
+    {forceUpdate}: AccessTokenUpdateOptions,
   ): Promise<string> {
     let decoded: JwtPayload;
     try {

@@ -7,11 +7,11 @@ const codes = {
   NOT_ENOUGH_PERMISSIONS: 1006,
 } as const;
 
-type CodeByName = typeof codes;
-type NameByCode = {readonly [Name in keyof CodeByName as CodeByName[Name]]: Name};
+type ResponseCodeByName = typeof codes;
+type NameByResponseCode = {readonly [Name in keyof ResponseCodeByName as ResponseCodeByName[Name]]: Name};
 
 /** Maps names to codes, and codes to names. */
 export const HttpResponseCodeZelvoServer = {
   ...codes,
-  ...(Object.fromEntries(Object.entries(codes).map(([name, code]) => [code, name])) as NameByCode),
+  ...(Object.fromEntries(Object.entries(codes).map(([name, code]) => [code, name])) as NameByResponseCode),
 };

@@ -2,7 +2,7 @@ import {HttpClientError} from './HttpClientError';
 import {HttpErrorUtils} from './HttpErrorUtils';
 import {HttpResponseErrorZelvoServer} from './HttpResponseErrorZelvoServer';
 
-const lostResponseErrors = [
+const lostResponseErrorClasses = [
   HttpClientError.RequestError,
   HttpClientError.ResponseError,
   HttpResponseErrorZelvoServer.HttpStatusError,
@@ -13,13 +13,13 @@ const lostResponseErrors = [
  * errors mean that the server rejected the request.
  */
 export const isResponseLost = (error: unknown): boolean =>
-  lostResponseErrors.some(errorClass => HttpErrorUtils.isInstanceOf(error, errorClass));
+  lostResponseErrorClasses.some(errorClass => HttpErrorUtils.isInstanceOf(error, errorClass));
 
 /**
  * For use in `catch()`: returns `value` if the server rejected the request. Rethrows the error if the response was
  * lost, so that the request can be retried.
  */
-export const returnIfRejected =
+export const returnIfServerRejected =
   <Value>(value: Value) =>
   (error: unknown): Value => {
     if (isResponseLost(error)) throw error;

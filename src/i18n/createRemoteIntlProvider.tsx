@@ -17,7 +17,7 @@ const appIntlCache = createIntlCache();
  * Locales that Hermes knows by a different name, keyed by app locale. With an unknown name, Hermes would format dates
  * in the device's language.
  */
-const engineLocaleByAppLocale: Partial<Record<string, string>> = {'az-AZ': 'az', 'no-NO': 'nb-NO', 'sr-CS': 'sr'};
+const hermesLocaleByAppLocale: Partial<Record<string, string>> = {'az-AZ': 'az', 'no-NO': 'nb-NO', 'sr-CS': 'sr'};
 const reported = new Set<string>();
 
 const onError: IntlConfig['onError'] = error => {
@@ -35,7 +35,7 @@ export function createAppIntl(
   config: Pick<IntlConfig, 'locale' | 'messages' | 'textComponent'>,
   cache = appIntlCache,
 ): IntlShape {
-  const intl = createIntl({...config, locale: engineLocaleByAppLocale[config.locale] ?? config.locale, onError}, cache);
+  const intl = createIntl({...config, locale: hermesLocaleByAppLocale[config.locale] ?? config.locale, onError}, cache);
   const order = (value: unknown) => (typeof value === 'string' ? isolateBidiText(value, config.locale) : value);
   const formatMessage = ((descriptor, values, options) => {
     if (!descriptor.id) return '';

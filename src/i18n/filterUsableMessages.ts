@@ -6,7 +6,7 @@ import type {MessagesById} from './flattenMessages';
  * Returns the names of a message's placeholders, or undefined if the message is invalid or contains anything other than
  * simple placeholders and plurals.
  */
-function getPlaceholders(text: string): string[] | undefined {
+function getPlaceholderNames(text: string): string[] | undefined {
   const names: string[] = [];
   const collect = (elements: MessageFormatElement[]): boolean =>
     elements.every(element => {
@@ -31,8 +31,8 @@ export function filterUsableMessages(received: unknown, builtInMessages: Message
   return Object.fromEntries(
     Object.entries(received).filter(([id, text]) => {
       if (!Object.hasOwn(builtInMessages, id) || /^(errors|news)\./.test(id) || typeof text !== 'string') return false;
-      const builtInPlaceholders = getPlaceholders(builtInMessages[id]!);
-      return getPlaceholders(text)?.every(name => builtInPlaceholders?.includes(name)) ?? false;
+      const builtInPlaceholders = getPlaceholderNames(builtInMessages[id]!);
+      return getPlaceholderNames(text)?.every(name => builtInPlaceholders?.includes(name)) ?? false;
     }),
   );
 }

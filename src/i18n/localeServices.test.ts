@@ -6,7 +6,7 @@ import {getAvailableLanguages} from './getAvailableLanguages';
 import {allTranslations} from './translations/allTranslations';
 
 /** `Intl` classes that Hermes doesn't have on Android. It only has `DateTimeFormat`, `NumberFormat` and `Collator`. */
-const missingIntlServices = ['Locale', 'PluralRules', 'RelativeTimeFormat', 'DisplayNames', 'ListFormat'] as const;
+const missingIntlClasses = ['Locale', 'PluralRules', 'RelativeTimeFormat', 'DisplayNames', 'ListFormat'] as const;
 
 const allLocales = [
   ...new Set([...getAvailableLanguages().map(({locale}) => locale), ...Object.keys(allTranslations)]),
@@ -44,7 +44,7 @@ describe('without the Intl features that Android lacks', () => {
 
   beforeAll(() => {
     for (const locale of allLocales) expected.set(locale, formatSamples(locale));
-    for (const name of missingIntlServices) delete (Intl as Partial<typeof Intl>)[name];
+    for (const name of missingIntlClasses) delete (Intl as Partial<typeof Intl>)[name];
     localeServices.load();
   });
   afterAll(() => {

@@ -1,7 +1,7 @@
 import {File} from 'expo-file-system';
 import {captureRef, captureScreen as captureWholeScreen} from 'react-native-view-shot';
 
-import type {CaptureScreen, CaptureView, CaptureViewAndSurfaces} from './captureView.types';
+import type {CaptureScreen, CaptureView, CaptureViewWithMapsAndCameras} from './captureView.types';
 
 const captureOptions = {format: 'jpg', quality: 0.1, result: 'tmpfile'} as const;
 
@@ -9,7 +9,7 @@ export const captureView: CaptureView = view => captureRef(view, captureOptions)
 
 const getFileHash = (uri: string) => new File(uri).md5;
 
-export const captureViewAndSurfaces: CaptureViewAndSurfaces = async view => {
+export const captureViewWithMapsAndCameras: CaptureViewWithMapsAndCameras = async view => {
   const withoutSurfaces = await captureRef(view, captureOptions);
   // Maps and cameras are drawn last, so in this screenshot they hide any views on top of them.
   const withSurfaces = await captureRef(view, {...captureOptions, handleGLSurfaceViewOnAndroid: true});

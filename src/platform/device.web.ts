@@ -1,11 +1,11 @@
 import type {Device} from './device.types';
 
-function throwUnavailable(): never {
+function throwDeviceValueUnavailable(): never {
   throw new Error('A browser does not tell');
 }
 
 export const device: Device = {
-  getUniqueId: throwUnavailable,
-  getName: throwUnavailable,
-  getOSVersion: throwUnavailable,
+  getUniqueId: throwDeviceValueUnavailable,
+  getName: throwDeviceValueUnavailable,
+  getOSVersion: throwDeviceValueUnavailable,
 };

@@ -1,5 +1,5 @@
 /** A position reading from the platform's geolocation service. */
-export interface SensorReading {
+export interface PositionReading {
   coords: {
     latitude?: number;
     longitude?: number;
@@ -40,11 +40,11 @@ export interface PositionWatchOptions {
 
 export interface Geolocation {
   /** Requests a single reading. Rejects with a `GeolocationError`. */
-  getCurrentPosition(): Promise<SensorReading>;
+  getCurrentPosition(): Promise<PositionReading>;
   /** Watches the position until the returned function is called. Keeps watching after errors. */
   watchPosition(
     options: PositionWatchOptions,
-    onReading: (reading: SensorReading) => void,
+    onReading: (reading: PositionReading) => void,
     onError: (error: GeolocationError) => void,
   ): () => void;
 }

@@ -1,11 +1,11 @@
-import {type Geolocation, GeolocationError, GeolocationErrorCode, type SensorReading} from './geolocation.types';
+import {type Geolocation, GeolocationError, GeolocationErrorCode, type PositionReading} from './geolocation.types';
 
 // Copies the values into a plain object. The browser's `GeolocationPosition` has getters instead of properties, so its
 // values would be lost when it's spread or converted to JSON.
-const toSensorReading = ({
+const toPositionReading = ({
   coords: {latitude, longitude, accuracy, altitude, heading, speed},
   timestamp,
-}: GeolocationPosition): SensorReading => ({
+}: GeolocationPosition): PositionReading => ({
   coords: {latitude, longitude, accuracy, altitude, heading, speed},
   timestamp,
 });
@@ -22,13 +22,13 @@ export const geolocation: Geolocation = {
   getCurrentPosition: () =>
     new Promise((resolve, reject) => {
       navigator.geolocation.getCurrentPosition(
-        position => resolve(toSensorReading(position)),
+        position => resolve(toPositionReading(position)),
         error => reject(toGeolocationError(error)),
       );
     }),
   watchPosition({timeout}, onReading, onError) {
     const watch = navigator.geolocation.watchPosition(
-      position => onReading(toSensorReading(position)),
+      position => onReading(toPositionReading(position)),
       error => onError(toGeolocationError(error)),
       {enableHighAccuracy: true, timeout},
     );

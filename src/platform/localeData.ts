@@ -1,7 +1,7 @@
 /* eslint-disable @typescript-eslint/no-require-imports -- load a language's data only when it's selected */
 
 /** Functions that load a language's data for the Intl polyfills, keyed by language code. */
-export const localeData: Partial<Record<string, () => void>> = {
+export const localeDataLoaders: Partial<Record<string, () => void>> = {
   ar: () => {
     require('@formatjs/intl-pluralrules/locale-data/ar');
     require('@formatjs/intl-relativetimeformat/locale-data/ar');

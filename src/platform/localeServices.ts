@@ -1,7 +1,7 @@
 /* eslint-disable @typescript-eslint/no-require-imports -- load polyfills only if the platform needs them */
 import type * as PluralRulesLibrary from '@formatjs/intl-pluralrules';
 
-import {localeData} from './localeData';
+import {localeDataLoaders} from './localeData';
 import type {LocaleServices} from './localeServices.types';
 
 // Polyfills for the Intl services that Hermes lacks. Hermes can format dates and numbers itself.
@@ -29,7 +29,7 @@ function loadPolyfills(missingServices: readonly (keyof typeof polyfillLoaders)[
   if (!('Locale' in Intl)) require('@formatjs/intl-locale/polyfill-force');
   // Each polyfill replaces the lazy wrapper that `load` has added for it.
   for (const name of missingServices) polyfillLoaders[name]();
-  for (const language of loadedLanguages) localeData[language]?.();
+  for (const language of loadedLanguages) localeDataLoaders[language]?.();
   arePolyfillsLoaded = true;
 }
 
@@ -59,6 +59,6 @@ export const localeServices: LocaleServices = {
     const language = locale.split('-')[0]!;
     if (loadedLanguages.has(language)) return;
     loadedLanguages.add(language);
-    if (arePolyfillsLoaded) localeData[language]?.();
+    if (arePolyfillsLoaded) localeDataLoaders[language]?.();
   },
 };

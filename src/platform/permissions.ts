@@ -35,7 +35,7 @@ async function requestAgainIfBlocked(permission: Permission): Promise<string> {
 }
 
 /** Checks or requests the Bluetooth permissions one by one. Returns the first status that isn't granted. */
-async function getBluetoothStatus(getStatus: (permission: Permission) => Promise<string>): Promise<string> {
+async function getBluetoothPermissionStatus(getStatus: (permission: Permission) => Promise<string>): Promise<string> {
   for (const permission of [BLUETOOTH_SCAN, BLUETOOTH_CONNECT, BLUETOOTH_ADVERTISE]) {
     const status = await getStatus(permission);
     // Before Android 12, these permissions don't exist. Bluetooth access is granted when the app is installed.
@@ -47,8 +47,8 @@ async function getBluetoothStatus(getStatus: (permission: Permission) => Promise
 export const permissions: Permissions = {
   requestLocationPermission,
   checkLocationPermission: () => check(ACCESS_FINE_LOCATION),
-  requestBluetoothPermission: () => getBluetoothStatus(requestAgainIfBlocked),
-  checkBluetoothPermission: () => getBluetoothStatus(check),
+  requestBluetoothPermission: () => getBluetoothPermissionStatus(requestAgainIfBlocked),
+  checkBluetoothPermission: () => getBluetoothPermissionStatus(check),
   requestCameraPermission: () => request(CAMERA),
   // Android has no app tracking permission, so report it as granted.
   requestAppTransparencyPermission: async () => PermissionStatus.GRANTED,

@@ -1,4 +1,4 @@
-import {browserBluetooth} from './beacons/browserBluetooth';
+import {simulatedBluetooth} from './beacons/simulatedBluetooth';
 import {type Permissions, PermissionStatus} from './permissions.types';
 
 async function check(name: 'geolocation' | 'camera'): Promise<string> {
@@ -6,7 +6,7 @@ async function check(name: 'geolocation' | 'camera'): Promise<string> {
   return state === 'granted' ? PermissionStatus.GRANTED : PermissionStatus.DENIED;
 }
 
-const getBluetoothPermission = async () => browserBluetooth.getPermission();
+const getBluetoothPermission = async () => simulatedBluetooth.getPermission();
 const getGrantedStatus = async () => PermissionStatus.GRANTED;
 
 export const permissions: Permissions = {

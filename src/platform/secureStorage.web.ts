@@ -3,7 +3,7 @@ import type {SecureStorage} from './secureStorage.types';
 const STORE_NAME = 'secrets';
 const ENCRYPTION_KEY_ID = 'key';
 
-const waitForResult = <Result>(request: IDBRequest<Result>): Promise<Result> =>
+const waitForDatabaseRequest = <Result>(request: IDBRequest<Result>): Promise<Result> =>
   new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
@@ -14,10 +14,10 @@ let database: Promise<IDBDatabase> | undefined;
 function openDatabase(): Promise<IDBDatabase> {
   const request = indexedDB.open('secureStorage', 1);
   request.onupgradeneeded = () => request.result.createObjectStore(STORE_NAME);
-  return waitForResult(request);
+  return waitForDatabaseRequest(request);
 }
 
-async function openStore(mode: IDBTransactionMode): Promise<IDBObjectStore> {
+async function openSecretsStore(mode: IDBTransactionMode): Promise<IDBObjectStore> {
   database ??= openDatabase();
   return (await database).transaction(STORE_NAME, mode).objectStore(STORE_NAME);
 }
@@ -25,10 +25,10 @@ async function openStore(mode: IDBTransactionMode): Promise<IDBObjectStore> {
 let key: Promise<CryptoKey> | undefined;
 
 async function loadOrCreateKey(): Promise<CryptoKey> {
-  const stored = await waitForResult((await openStore('readonly')).get(ENCRYPTION_KEY_ID));
+  const stored = await waitForDatabaseRequest((await openSecretsStore('readonly')).get(ENCRYPTION_KEY_ID));
   if (stored) return stored;
   const created = await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, ['encrypt', 'decrypt']);
-  await waitForResult((await openStore('readwrite')).put(created, ENCRYPTION_KEY_ID));
+  await waitForDatabaseRequest((await openSecretsStore('readwrite')).put(created, ENCRYPTION_KEY_ID));
   return created;
 }
 
@@ -37,7 +37,7 @@ const getEncryptionKey = () => (key ??= loadOrCreateKey());
 export const secureStorage: SecureStorage = {
   async getItem(name) {
     const cryptoKey = await getEncryptionKey();
-    const record = await waitForResult((await openStore('readonly')).get(`item:${name}`));
+    const record = await waitForDatabaseRequest((await openSecretsStore('readonly')).get(`item:${name}`));
     if (!record) return null;
     const text = await crypto.subtle.decrypt({name: 'AES-GCM', iv: record.iv}, cryptoKey, record.data);
     return new TextDecoder().decode(text);
@@ -49,9 +49,9 @@ export const secureStorage: SecureStorage = {
       await getEncryptionKey(),
       new TextEncoder().encode(value),
     );
-    await waitForResult((await openStore('readwrite')).put({iv, data}, `item:${name}`));
+    await waitForDatabaseRequest((await openSecretsStore('readwrite')).put({iv, data}, `item:${name}`));
   },
   async removeItem(name) {
-    await waitForResult((await openStore('readwrite')).delete(`item:${name}`));
+    await waitForDatabaseRequest((await openSecretsStore('readwrite')).delete(`item:${name}`));
   },
 };

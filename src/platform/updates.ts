@@ -1,9 +1,9 @@
 import {reloadAppAsync} from 'expo';
 
-import type {Updates} from './updates.types';
+import type {OtaUpdates} from './updates.types';
 
 /** Over-the-air updates aren't set up, so there is no information about them. */
-export const updates: Updates = {
+export const otaUpdates: OtaUpdates = {
   getDebugContext: () => ({}),
   reload: () => reloadAppAsync(),
 };

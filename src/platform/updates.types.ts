@@ -11,7 +11,7 @@ export interface UpdatesDebugContext {
   manifestId?: string | null;
 }
 
-export interface Updates {
+export interface OtaUpdates {
   getDebugContext(): UpdatesDebugContext;
   /** Restarts the app. */
   reload(): Promise<void>;

@@ -1,6 +1,6 @@
-import type {Updates} from './updates.types';
+import type {OtaUpdates} from './updates.types';
 
-export const updates: Updates = {
+export const otaUpdates: OtaUpdates = {
   getDebugContext: () => ({}),
   reload: async () => window.location.reload(),
 };

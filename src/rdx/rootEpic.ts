@@ -35,7 +35,7 @@ import {tasksNavigationEpic} from './tasksNavigation/epics';
 import {vehicleEpic} from './vehicle/epics';
 
 /** Epics that keep running when a worker logs in or out. They receive each action in this order. */
-const appEpics: AppEpic[] = [
+const permanentEpics: AppEpic[] = [
   authEpic,
   credentialsEpic,
   sessionEpic,
@@ -53,7 +53,7 @@ const appEpics: AppEpic[] = [
 ];
 
 /** Epics that restart when another worker may be using the phone. */
-const workerEpics: AppEpic[] = [
+const perWorkerEpics: AppEpic[] = [
   reloadAfterErrorDismissedEpic,
   collectionEpic,
   deploymentEpic,
@@ -74,4 +74,4 @@ const workerEpics: AppEpic[] = [
   areasStatisticsEpics,
 ];
 
-export const rootEpic = restartEpicsOnError([...appEpics, restartOnWorkerChange(workerEpics)]);
+export const rootEpic = restartEpicsOnError([...permanentEpics, restartOnWorkerChange(perWorkerEpics)]);

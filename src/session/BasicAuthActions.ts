@@ -7,7 +7,7 @@ interface StartVerificationPayload {
   device_token?: string;
 }
 
-interface ConfirmedCode {
+interface ConfirmedCodeAndPassword {
   code: string;
   password: string;
 }
@@ -40,11 +40,12 @@ export const BasicAuthActions = {
   identifyUserAsync: createAsyncAction<void, BasicAuthUser>('@quorvel/BASIC_AUTH_IDENTIFY_USER_START'),
   confirmVerificationAsync: createAsyncAction<
     {code: string},
-    ConfirmVerificationResponse & ConfirmedCode & {phone: string}
+    ConfirmVerificationResponse & ConfirmedCodeAndPassword & {phone: string}
   >('@quorvel/BASIC_AUTH_CONFIRM_VERIFICATION_START'),
-  signupAsyncAction: createAsyncAction<{registrationCode: string; email?: string}, SignupResponse & ConfirmedCode>(
-    '@quorvel/BASIC_AUTH_SIGNUP_START',
-  ),
+  signupAsyncAction: createAsyncAction<
+    {registrationCode: string; email?: string},
+    SignupResponse & ConfirmedCodeAndPassword
+  >('@quorvel/BASIC_AUTH_SIGNUP_START'),
   logoutAsync,
   logoutAction: logoutAsync.request,
 };

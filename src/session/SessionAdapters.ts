@@ -13,7 +13,7 @@ export interface RefreshTokenAdapter {
   logout(payload: {refresh_token: string}): Promise<unknown>;
 }
 
-interface PhoneCode {
+interface VerificationCodeReference {
   phone: string;
   verification_code_hash_token: string;
 }
@@ -72,8 +72,10 @@ export interface SessionAdapters {
   };
   phoneAuth?: RefreshTokenAdapter & {
     startAuthentication(payload: {phone: string}): Promise<{verification_code_hash_token: string}>;
-    sendCodeThroughVoice(payload: PhoneCode): Promise<unknown>;
-    confirmAuthentication(payload: PhoneCode & {verification_code: string}): Promise<{refresh_token: string}>;
+    sendCodeThroughVoice(payload: VerificationCodeReference): Promise<unknown>;
+    confirmAuthentication(
+      payload: VerificationCodeReference & {verification_code: string},
+    ): Promise<{refresh_token: string}>;
   };
   tokenAuth?: RefreshTokenAdapter & {
     /** `payload` comes unchanged from the `exchangeTokenAsync.request` action. */

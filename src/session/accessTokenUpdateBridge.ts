@@ -2,18 +2,18 @@ import type {Dispatch} from 'redux';
 
 import {SessionActions} from './SessionActions';
 
-interface WaitingCaller {
+interface PendingTokenUpdate {
   resolve(accessToken: string): void;
   reject(error: unknown): void;
 }
 
 let currentUpdateId = 0;
-let waitingCaller: WaitingCaller | undefined;
+let pendingTokenUpdate: PendingTokenUpdate | undefined;
 
-function takeWaitingCaller(updateId: number): WaitingCaller | undefined {
+function takePendingTokenUpdate(updateId: number): PendingTokenUpdate | undefined {
   if (updateId !== currentUpdateId) return undefined;
-  const caller = waitingCaller;
-  waitingCaller = undefined;
+  const caller = pendingTokenUpdate;
+  pendingTokenUpdate = undefined;
   return caller;
 }
 
@@ -25,15 +25,15 @@ export function waitForAccessTokenUpdate(store: {dispatch: Dispatch}): Promise<s
   currentUpdateId += 1;
   const updateId = currentUpdateId;
   return new Promise((resolve, reject) => {
-    waitingCaller = {resolve, reject};
+    pendingTokenUpdate = {resolve, reject};
     store.dispatch(SessionActions.updateAccessTokenAsync.request({updateId}));
   });
 }
 
 export function accessTokenUpdateSuccessHook(accessToken: string, updateId: number): void {
-  takeWaitingCaller(updateId)?.resolve(accessToken);
+  takePendingTokenUpdate(updateId)?.resolve(accessToken);
 }
 
 export function accessTokenUpdateFailureHook(error: unknown, updateId: number): void {
-  takeWaitingCaller(updateId)?.reject(error);
+  takePendingTokenUpdate(updateId)?.reject(error);
 }

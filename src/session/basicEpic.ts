@@ -20,7 +20,7 @@ const createMissingEndpointError = (name: string) => new Error(`"${name}" endpoi
  * Throws an error if the response has no user ID, so the request fails. Without this check, a reducer would throw
  * instead, which would restart all epics.
  */
-function requireUserId<User extends BasicAuthUser>(user: User | null | undefined): User {
+function requireUserWithId<User extends BasicAuthUser>(user: User | null | undefined): User {
   if (!user?.id && user?.id !== 0) throw new HttpClientError.ResponseBodyParseError();
   return user;
 }
@@ -49,7 +49,7 @@ const verifyAndLoginEpic = createRequestEpic(BasicAuthActions.verifyLoginAsync, 
     'Phone, code or device ID missing for verification!',
   );
   return from(getSessionAdapter(dependencies, 'basicAuth').verifyLogin(phone, deviceId, code)).pipe(
-    map(response => ({verifyResponse: requireUserId(response), deviceId, phone})),
+    map(response => ({verifyResponse: requireUserWithId(response), deviceId, phone})),
   );
 });
 
@@ -95,7 +95,7 @@ const signupEpic = createRequestEpic(
     );
     return response$.pipe(
       map(response => {
-        if (!requireUserId(response?.auth).phone) throw new HttpClientError.ResponseBodyParseError();
+        if (!requireUserWithId(response?.auth).phone) throw new HttpClientError.ResponseBodyParseError();
         return {...response, password, code};
       }),
     );
@@ -120,7 +120,7 @@ const identifyUserEpic: AppEpic = (action$, state$, dependencies) => {
         const adapter = getSessionAdapter(dependencies, 'basicAuth');
         return adapter.identifyUserByPhone(phone, selectDeviceId(state$.value) || adapter.deviceId);
       }).pipe(
-        map(user => identifyUserAsync.success(requireUserId(user))),
+        map(user => identifyUserAsync.success(requireUserWithId(user))),
         catchError((error: Error) => of(fail(error))),
         // If another session has started since the request was sent, ignore the result and only reset the request
         // state.

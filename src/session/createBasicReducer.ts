@@ -7,11 +7,11 @@ import type {BasicSessionState} from './sessionState';
 
 type State = BasicSessionState;
 
-const withoutError = ({authError: _, ...state}: State): State => state;
+const removeAuthError = ({authError: _, ...state}: State): State => state;
 
-const withError = (state: State, error: Error): State => ({...state, authError: toStoredError(error)});
+const setAuthError = (state: State, error: Error): State => ({...state, authError: toStoredError(error)});
 
-const startLogin = ({authToken: _, authError: __, ...state}: State, {phone}: {phone: string}): State => ({
+const handleLoginRequest = ({authToken: _, authError: __, ...state}: State, {phone}: {phone: string}): State => ({
   ...state,
   phone,
 });
@@ -34,44 +34,44 @@ export function createBasicReducer() {
   };
 
   return createReducer<State>(initialState, [
-    on(requestLogin.request, startLogin),
+    on(requestLogin.request, handleLoginRequest),
     on(requestLogin.success, (state: State, {deviceId}) => ({...state, deviceId})),
-    on(startVerificationAsync.request, startLogin),
+    on(startVerificationAsync.request, handleLoginRequest),
     on(startVerificationAsync.success, (state: State, {deviceId, verificationResult}) => ({
-      ...withoutError(state),
+      ...removeAuthError(state),
       deviceId,
       phone: verificationResult?.normalised_phone_number || state.phone,
     })),
-    on(verifyLoginAsync.request, withoutError),
+    on(verifyLoginAsync.request, removeAuthError),
     on(verifyLoginAsync.success, (state: State, {phone, deviceId}) => ({
-      ...withoutError(state),
+      ...removeAuthError(state),
       authToken: generateAuthToken(phone, deviceId),
       phone,
     })),
     on(confirmVerificationAsync.request, (state: State) => ({
-      ...withoutError(state),
+      ...removeAuthError(state),
       confirmVerificationNetworkState: SessionRequestState.waiting,
     })),
     on(confirmVerificationAsync.success, (state: State, {phone, password, code, auth}) => ({
-      ...withoutError(state),
+      ...removeAuthError(state),
       authToken: generateAuthToken(phone, password),
       phone: auth?.phone || phone,
       code,
       confirmVerificationNetworkState: SessionRequestState.success,
     })),
     on(confirmVerificationAsync.failure, (state: State, error) => ({
-      ...withError(state, error),
+      ...setAuthError(state, error),
       confirmVerificationNetworkState: SessionRequestState.failure,
     })),
-    on(signupAsyncAction.request, withoutError),
+    on(signupAsyncAction.request, removeAuthError),
     on(signupAsyncAction.success, (state: State, {auth, password, code}) => ({
-      ...withoutError(state),
+      ...removeAuthError(state),
       authToken: generateAuthToken(auth.phone, password),
       phone: auth.phone,
       code,
     })),
     on(identifyUserAsync.request, (state: State) => ({
-      ...withoutError(state),
+      ...removeAuthError(state),
       identifyUserNetworkState: SessionRequestState.waiting,
     })),
     on(identifyUserAsync.success, (state: State) => ({
@@ -79,7 +79,7 @@ export function createBasicReducer() {
       identifyUserNetworkState: SessionRequestState.success,
     })),
     on(identifyUserAsync.failure, (_: State, error) => ({
-      ...withError(initialState, error),
+      ...setAuthError(initialState, error),
       identifyUserNetworkState: SessionRequestState.failure,
     })),
     on(identifyUserAbort, (state: State, {shouldResetState}) => ({
@@ -100,7 +100,7 @@ export function createBasicReducer() {
         signupAsyncAction.failure,
         logoutAsync.failure,
       ],
-      withError,
+      setAuthError,
     ),
     on(logoutAsync.success, () => initialState),
   ]);

@@ -20,21 +20,21 @@ import {type AppEpic, ofAction} from '../rdx/helpers/epics';
 import {accessTokenUpdateFailureHook, accessTokenUpdateSuccessHook} from './accessTokenUpdateBridge';
 import type {CommonSessionActions} from './createCommonActions';
 import {isInvalidRefreshTokenError, isRevokedSessionError} from './isInvalidRefreshTokenError';
-import {readToken} from './readToken';
-import {selectSessionRecord} from './selectSessionRecord';
+import {requireTokenFromResponse} from './requireTokenFromResponse';
+import {selectLoginTypeState} from './selectLoginTypeState';
 import {SessionActions} from './SessionActions';
 import type {RefreshTokenAdapter} from './SessionAdapters';
 import type {SessionRootState} from './sessionState';
 import type {SessionType} from './SessionType';
 
-interface LoginTypeSettings {
+interface LoginTypeEpicOptions {
   type: SessionType;
   actions: CommonSessionActions;
   getAdapter(dependencies: EpicDependencies): RefreshTokenAdapter;
 }
 
 /** Each result is dispatched twice: as an action of the login type, and as a session action. */
-function createOutcomeActions<Request, Success>(
+function createResultActionEmitters<Request, Success>(
   own: AsyncActionCreators<Request, Success>,
   session: AsyncActionCreators<Request, Success>,
 ) {
@@ -50,11 +50,11 @@ function createOutcomeActions<Request, Success>(
  * Creates the epics that update the access token, restore the session and log out for one login type. They ignore a
  * response if another session has started since the request.
  */
-export function createCommonEpics({type, actions, getAdapter}: LoginTypeSettings) {
-  const getRefreshToken = (state: SessionRootState) => selectSessionRecord(state, type)?.refreshToken;
+export function createCommonEpics({type, actions, getAdapter}: LoginTypeEpicOptions) {
+  const getRefreshToken = (state: SessionRootState) => selectLoginTypeState(state, type)?.refreshToken;
 
   const logoutEpic: AppEpic = (action$, state$, dependencies) => {
-    const {succeed, fail} = createOutcomeActions(actions.logoutAsync, SessionActions.logoutAsync);
+    const {succeed, fail} = createResultActionEmitters(actions.logoutAsync, SessionActions.logoutAsync);
     return action$.pipe(
       ofAction(actions.logoutAsync.request),
       switchMap(({payload: {shouldResetToken}}) => {
@@ -74,7 +74,10 @@ export function createCommonEpics({type, actions, getAdapter}: LoginTypeSettings
   };
 
   const updateAccessTokenEpic: AppEpic = (action$, state$, dependencies) => {
-    const {succeed, fail} = createOutcomeActions(actions.updateAccessTokenAsync, SessionActions.updateAccessTokenAsync);
+    const {succeed, fail} = createResultActionEmitters(
+      actions.updateAccessTokenAsync,
+      SessionActions.updateAccessTokenAsync,
+    );
     return action$.pipe(
       ofAction(actions.updateAccessTokenAsync.request),
       switchMap(({payload: {updateId}}) => {
@@ -87,7 +90,7 @@ export function createCommonEpics({type, actions, getAdapter}: LoginTypeSettings
         const isSameSession = () => getRefreshToken(state$.value) === refreshToken;
         return defer(() => getAdapter(dependencies).getAccessToken({refresh_token: refreshToken})).pipe(
           mergeMap(response => {
-            const accessToken = readToken(response, 'access_token');
+            const accessToken = requireTokenFromResponse(response, 'access_token');
             accessTokenUpdateSuccessHook(accessToken, updateId);
             return isSameSession() ? succeed({accessToken}) : EMPTY;
           }),
@@ -104,14 +107,14 @@ export function createCommonEpics({type, actions, getAdapter}: LoginTypeSettings
   };
 
   const restoreSessionEpic: AppEpic = (action$, state$, dependencies) => {
-    const {succeed, fail} = createOutcomeActions(actions.restoreSessionAsync, SessionActions.restoreSessionAsync);
+    const {succeed, fail} = createResultActionEmitters(actions.restoreSessionAsync, SessionActions.restoreSessionAsync);
     return action$.pipe(
       ofAction(actions.restoreSessionAsync.request),
       switchMap(() => {
         const refreshToken = getRefreshToken(state$.value);
         if (!refreshToken) return fail(new Error('The store holds no refresh token to restore the session with'));
         const outcome$ = defer(() => getAdapter(dependencies).getAccessToken({refresh_token: refreshToken})).pipe(
-          map(response => succeed({refreshToken, accessToken: readToken(response, 'access_token')})),
+          map(response => succeed({refreshToken, accessToken: requireTokenFromResponse(response, 'access_token')})),
           catchError((error: Error) => of(fail(error))),
           map(outcome => (getRefreshToken(state$.value) === refreshToken ? outcome : EMPTY)),
         );

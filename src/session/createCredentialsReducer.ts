@@ -1,5 +1,5 @@
-import {createTokensReducer} from './createTokensReducer';
+import {createTokenPairReducer} from './createTokenPairReducer';
 import {CredentialsAuthActions} from './CredentialsAuthActions';
 
 export const createCredentialsReducer = () =>
-  createTokensReducer(CredentialsAuthActions.authenticateAsync, CredentialsAuthActions);
+  createTokenPairReducer(CredentialsAuthActions.authenticateAsync, CredentialsAuthActions);

@@ -8,7 +8,7 @@ import {SessionActions} from './SessionActions';
 import {generateSessionId, generateSessionIdIfNeeded, type SessionIdSettings} from './sessionIds';
 import type {GenericSessionState, SessionTokens, UserId} from './sessionState';
 import {TokenAuthActions} from './TokenAuthActions';
-import {decodeToken} from './tokenPayload';
+import {decodeTokenPayload} from './tokenPayload';
 
 export interface GenericSessionSettings extends SessionIdSettings {
   getUserIdFromAccessToken?: (payload: object) => UserId | undefined;
@@ -16,7 +16,7 @@ export interface GenericSessionSettings extends SessionIdSettings {
 
 type State = GenericSessionState;
 
-const tokenAuthActions = [CredentialsAuthActions, TokenAuthActions, PhoneAuthActions];
+const refreshTokenLoginActions = [CredentialsAuthActions, TokenAuthActions, PhoneAuthActions];
 
 /**
  * Actions of the basic login that count as user activity. Their payloads aren't used, so the cast to `void` is safe.
@@ -37,7 +37,7 @@ export function createGenericSessionReducer(settings: GenericSessionSettings) {
     if (!settings.getUserIdFromAccessToken) {
       throw new Error('getUserIdFromAccessToken not set for session reducer!');
     }
-    const payload = decodeToken(accessToken);
+    const payload = decodeTokenPayload(accessToken);
     return payload && settings.getUserIdFromAccessToken(payload);
   };
 
@@ -61,17 +61,17 @@ export function createGenericSessionReducer(settings: GenericSessionSettings) {
         CredentialsAuthActions.authenticateAsync.success,
         TokenAuthActions.exchangeTokenAsync.success,
         PhoneAuthActions.phoneAuthConfirmCodeAsync.success,
-        ...tokenAuthActions.map(({restoreSessionAsync}) => restoreSessionAsync.success),
+        ...refreshTokenLoginActions.map(({restoreSessionAsync}) => restoreSessionAsync.success),
       ],
       (state: State, {accessToken}: SessionTokens) => startSession(state, getUserId(accessToken)),
     ),
     on(
-      tokenAuthActions.map(({updateAccessTokenAsync}) => updateAccessTokenAsync.success),
+      refreshTokenLoginActions.map(({updateAccessTokenAsync}) => updateAccessTokenAsync.success),
       (state: State, {accessToken}) => ({...state, userId: getUserId(accessToken)}),
     ),
     on([CredentialsAuthActions.authenticateAsync.failure, TokenAuthActions.exchangeTokenAsync.failure], touch),
     on(
-      tokenAuthActions.map(({logoutAsync}) => logoutAsync.success),
+      refreshTokenLoginActions.map(({logoutAsync}) => logoutAsync.success),
       endSession,
     ),
     on(

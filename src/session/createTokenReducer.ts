@@ -1,4 +1,4 @@
-import {createTokensReducer} from './createTokensReducer';
+import {createTokenPairReducer} from './createTokenPairReducer';
 import {TokenAuthActions} from './TokenAuthActions';
 
-export const createTokenReducer = () => createTokensReducer(TokenAuthActions.exchangeTokenAsync, TokenAuthActions);
+export const createTokenReducer = () => createTokenPairReducer(TokenAuthActions.exchangeTokenAsync, TokenAuthActions);

@@ -1,6 +1,6 @@
 import {from, map, type Observable, type ObservableInput, switchMap} from 'rxjs';
 
-import {readToken} from './readToken';
+import {requireTokenFromResponse} from './requireTokenFromResponse';
 import type {RefreshTokenAdapter} from './SessionAdapters';
 import type {SessionTokens} from './sessionState';
 
@@ -11,9 +11,9 @@ export function fetchSessionTokens(
 ): Observable<SessionTokens> {
   return from(login).pipe(
     switchMap(loginResponse => {
-      const refreshToken = readToken(loginResponse, 'refresh_token');
+      const refreshToken = requireTokenFromResponse(loginResponse, 'refresh_token');
       return from(adapter.getAccessToken({refresh_token: refreshToken})).pipe(
-        map(response => ({refreshToken, accessToken: readToken(response, 'access_token')})),
+        map(response => ({refreshToken, accessToken: requireTokenFromResponse(response, 'access_token')})),
       );
     }),
   );

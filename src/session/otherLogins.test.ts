@@ -31,7 +31,11 @@ const jwt = (id: number) => `e30.${Buffer.from(JSON.stringify({id})).toString('b
 const flushPromises = () => new Promise(resolve => setTimeout(resolve));
 
 /** Creates a store like that of an app with a different login type than this one. */
-async function startStore(logins: Record<string, unknown>, epic: AppEpic, adapters: Partial<SessionAdapters>) {
+async function createStoreWithLoginTypes(
+  logins: Record<string, unknown>,
+  epic: AppEpic,
+  adapters: Partial<SessionAdapters>,
+) {
   const secrets = new Map<string, string>();
   const storage = createSessionStorage(asyncStorage, {
     getItem: async key => secrets.get(key) ?? null,
@@ -78,9 +82,13 @@ it('logs in by phone and logs out again', async () => {
     getAccessToken: jest.fn(async () => ({access_token: jwt(7)})),
     logout: jest.fn(async () => undefined),
   };
-  const {store, send, session, getState, stored} = await startStore({phone: createPhoneReducer()}, phoneEpic, {
-    phoneAuth,
-  });
+  const {store, send, session, getState, stored} = await createStoreWithLoginTypes(
+    {phone: createPhoneReducer()},
+    phoneEpic,
+    {
+      phoneAuth,
+    },
+  );
 
   await send(PhoneAuthActions.phoneAuthConfirmCodeAsync.request('1234'));
   expect(session().phone).toEqual({authError: {message: 'phone or verification_code_hash_token are missing'}});
@@ -125,7 +133,7 @@ it('removes a phone session if its refresh token is rejected, and ends the pendi
     .fn()
     .mockReturnValueOnce(new Promise(() => {}))
     .mockRejectedValue(rejectionError);
-  const {store, send, session} = await startStore({phone: createPhoneReducer()}, phoneEpic, {
+  const {store, send, session} = await createStoreWithLoginTypes({phone: createPhoneReducer()}, phoneEpic, {
     phoneAuth: {getAccessToken} as never,
   });
   await send(PhoneAuthActions.phoneAuthConfirmCodeAsync.success({refreshToken: 'refresh', accessToken: jwt(7)}));
@@ -143,7 +151,9 @@ it('exchanges an external token, and stores no tokens if the second request fail
     getAccessToken: jest.fn(async () => ({access_token: jwt(7)})),
     logout: jest.fn(),
   };
-  const {store, send, session, getState} = await startStore({token: createTokenReducer()}, tokenEpic, {tokenAuth});
+  const {store, send, session, getState} = await createStoreWithLoginTypes({token: createTokenReducer()}, tokenEpic, {
+    tokenAuth,
+  });
   const request = TokenAuthActions.exchangeTokenAsync.request({ticket: 1});
   store.dispatch(request as never);
   expect(session()).toMatchObject({token: {authRequestState: 'waiting'}, generic: {activeSessionType: 'token'}});
@@ -168,7 +178,7 @@ describe('basic login', () => {
     logout: jest.fn(),
   };
   const start = (adapter: object = basicAuth) =>
-    startStore({basic: createBasicReducer()}, basicEpic, {basicAuth: adapter as never});
+    createStoreWithLoginTypes({basic: createBasicReducer()}, basicEpic, {basicAuth: adapter as never});
   const initial = {identifyUserNetworkState: 'unset', confirmVerificationNetworkState: 'unset'};
   const tokenOf = (phone: string, deviceId?: string) => Buffer.from(`${phone}:${deviceId}`).toString('base64');
 

@@ -7,7 +7,7 @@ import {fetchSessionTokens} from './fetchSessionTokens';
 import {getSessionAdapter} from './getSessionAdapter';
 import {PhoneAuthActions} from './PhoneAuthActions';
 import {PhoneAuthSelectors} from './PhoneAuthSelectors';
-import {readToken} from './readToken';
+import {requireTokenFromResponse} from './requireTokenFromResponse';
 import type {SessionRootState} from './sessionState';
 import {SessionType} from './SessionType';
 
@@ -18,7 +18,7 @@ const {updateAccessTokenEpic, logoutEpic, restoreSessionEpic} = createCommonEpic
 });
 
 /** Returns the phone number and hash token, which tell the server which verification code the request is about. */
-function getVerificationCodeData(state: SessionRootState, missingDataMessage: string) {
+function getVerificationCodeReference(state: SessionRootState, missingDataMessage: string) {
   const phone = PhoneAuthSelectors.selectPhoneNumber(state);
   const hashToken = PhoneAuthSelectors.selectVerificationCodeHashToken(state);
   if (!phone || !hashToken) throw new Error(missingDataMessage);
@@ -27,14 +27,17 @@ function getVerificationCodeData(state: SessionRootState, missingDataMessage: st
 
 const phoneAuthRequestCodeEpic = createRequestEpic(PhoneAuthActions.phoneAuthRequestCodeAsync, (phone, dependencies) =>
   from(getSessionAdapter(dependencies, 'phoneAuth').startAuthentication({phone})).pipe(
-    map(response => ({phone, verificationCodeHashToken: readToken(response, 'verification_code_hash_token')})),
+    map(response => ({
+      phone,
+      verificationCodeHashToken: requireTokenFromResponse(response, 'verification_code_hash_token'),
+    })),
   ),
 );
 
 const sendCodeThroughVoiceEpic = createRequestEpic(
   PhoneAuthActions.phoneAuthVoiceCallAsync,
   (_payload, dependencies, state) => {
-    const sentCode = getVerificationCodeData(state, 'The session state lacks the phone number or the hash code');
+    const sentCode = getVerificationCodeReference(state, 'The session state lacks the phone number or the hash code');
     return from(getSessionAdapter(dependencies, 'phoneAuth').sendCodeThroughVoice(sentCode)).pipe(map(() => undefined));
   },
 );
@@ -42,7 +45,7 @@ const sendCodeThroughVoiceEpic = createRequestEpic(
 const phoneAuthConfirmCodeEpic = createRequestEpic(
   PhoneAuthActions.phoneAuthConfirmCodeAsync,
   (code, dependencies, state) => {
-    const sentCode = getVerificationCodeData(state, 'phone or verification_code_hash_token are missing');
+    const sentCode = getVerificationCodeReference(state, 'phone or verification_code_hash_token are missing');
     const adapter = getSessionAdapter(dependencies, 'phoneAuth');
     return fetchSessionTokens(adapter.confirmAuthentication({...sentCode, verification_code: code}), adapter);
   },

@@ -24,7 +24,7 @@ const actionsBySessionType: Partial<Record<SessionType, CommonSessionActions>> =
  * Forwards session requests to the active login type. The request fails if there is no active login type or if it
  * doesn't support the operation.
  */
-function createRoutingEpic<Request, Success>(
+function createForwardSessionRequestEpic<Request, Success>(
   operation: keyof CommonSessionActions,
   pick: (actions: CommonSessionActions) => AsyncActionCreators<Request, Success>,
   onUnsupported?: (error: Error, payload: Request) => void,
@@ -44,7 +44,10 @@ function createRoutingEpic<Request, Success>(
     );
 }
 
-const routeRestoreEpic = createRoutingEpic('restoreSessionAsync', actions => actions.restoreSessionAsync);
+const forwardRestoreRequestEpic = createForwardSessionRequestEpic(
+  'restoreSessionAsync',
+  actions => actions.restoreSessionAsync,
+);
 
 const loginAsyncActions = [
   CredentialsAuthActions.authenticateAsync,
@@ -71,10 +74,10 @@ const restoreUnlessLoggingInEpic: AppEpic = (action$, ...rest) => {
     filter(([, isLoggingIn]) => !isLoggingIn),
     map(([action]) => action),
   );
-  return routeRestoreEpic(actionsOutsideLogin$, ...rest);
+  return forwardRestoreRequestEpic(actionsOutsideLogin$, ...rest);
 };
 
-const sessionTypeByRequest = new Map<string, SessionType>([
+const sessionTypeByLoginActionType = new Map<string, SessionType>([
   [CredentialsAuthActions.authenticateAsync.request.type, SessionType.credentials],
   [TokenAuthActions.exchangeTokenAsync.request.type, SessionType.token],
   [PhoneAuthActions.phoneAuthRequestCodeAsync.request.type, SessionType.phone],
@@ -86,14 +89,14 @@ const sessionTypeByRequest = new Map<string, SessionType>([
 /** Stores the login type as soon as a login starts, so that it is known after an app restart. */
 const setSessionTypeEpic: AppEpic = action$ =>
   action$.pipe(
-    map(action => sessionTypeByRequest.get(action.type)),
+    map(action => sessionTypeByLoginActionType.get(action.type)),
     filter(type => type !== undefined),
     map(type => SessionActions.setSessionType({type})),
   );
 
 export const sessionEpic = combineEpics(
-  createRoutingEpic('logoutAsync', actions => actions.logoutAsync),
-  createRoutingEpic(
+  createForwardSessionRequestEpic('logoutAsync', actions => actions.logoutAsync),
+  createForwardSessionRequestEpic(
     'updateAccessTokenAsync',
     actions => actions.updateAccessTokenAsync,
     (error, {updateId}) => accessTokenUpdateFailureHook(error, updateId),

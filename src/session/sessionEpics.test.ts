@@ -23,7 +23,7 @@ const create = (
   payload?: unknown,
 ) => (creators[operation][step] as (value: unknown) => UnknownAction)(payload);
 
-const createState = (refreshToken?: string, activeSessionType?: string) =>
+const createSessionState = (refreshToken?: string, activeSessionType?: string) =>
   ({
     session: {
       credentials: {authRequestState: 'unset', refreshToken, accessToken: 'a'},
@@ -46,7 +46,7 @@ describe('credentialsEpic', () => {
       const {request, success, failure} = CredentialsAuthActions.authenticateAsync;
       const actions = hot('l', {l: request({username: 'u', password: 'p'})});
       const dependencies = {sessionAdapters: {credentialsAuth: {getRefreshToken, getAccessToken}}};
-      expectObservable(run(credentialsEpic, actions, createState(), dependencies)).toBe(expected, {
+      expectObservable(run(credentialsEpic, actions, createSessionState(), dependencies)).toBe(expected, {
         s: success({refreshToken: 'r2', accessToken: 'a2'}),
         f: failure(error),
       });
@@ -59,7 +59,7 @@ describe('credentialsEpic', () => {
       const {request, failure} = CredentialsAuthActions.authenticateAsync;
       const dependencies = {sessionAdapters: {credentialsAuth: {getRefreshToken: () => cold('a|', {a: undefined})}}};
       const actions = hot('l', {l: request({username: 'u', password: 'p'})});
-      expectObservable(run(credentialsEpic, actions, createState(), dependencies as never)).toBe('f', {
+      expectObservable(run(credentialsEpic, actions, createSessionState(), dependencies as never)).toBe('f', {
         f: failure(new HttpClientError.ResponseBodyParseError()),
       });
     });
@@ -70,7 +70,7 @@ describe('credentialsEpic', () => {
       const rejectionError = new HttpResponseErrorZelvoServer.ServerResponseError({code: 210} as never, '');
       const dependencies = {sessionAdapters: {credentialsAuth: {logout: () => cold('#', {}, rejectionError)}}};
       const actions = hot('l', {l: CredentialsAuthActions.logoutAsync.request({shouldResetToken: true})});
-      expectObservable(run(credentialsEpic, actions, createState('r'), dependencies as never)).toBe('(cs)', {
+      expectObservable(run(credentialsEpic, actions, createSessionState('r'), dependencies as never)).toBe('(cs)', {
         c: CredentialsAuthActions.logoutAsync.success(),
         s: SessionActions.logoutAsync.success(),
       });
@@ -100,7 +100,7 @@ describe('credentialsEpic', () => {
   ])('%s', (_name, operation, tokenAtAnswer, response, outcome) => {
     runEpicMarbles(({cold, hot, run, expectObservable}) => {
       const call = () => cold(response, {a: {access_token: 'new'}}, error);
-      const state = cold('b-c', {b: createState('r'), c: createState(tokenAtAnswer)});
+      const state = cold('b-c', {b: createSessionState('r'), c: createSessionState(tokenAtAnswer)});
       const actions = hot('-r', {r: create(CredentialsAuthActions, operation, 'request', payloads[operation].request)});
       const dependencies = {sessionAdapters: {credentialsAuth: {getAccessToken: call, logout: call}}};
       const payload = outcome === 'success' ? payloads[operation].success : error;
@@ -121,7 +121,12 @@ describe('credentialsEpic', () => {
         f: updateAccessTokenAsync.failure(rejectionError),
       });
       const dependencies = {sessionAdapters: {credentialsAuth: {getAccessToken: () => cold('----#', {}, error)}}};
-      const output = run(credentialsEpic, actions, cold('b--c', {b: createState('r'), c: createState()}), dependencies);
+      const output = run(
+        credentialsEpic,
+        actions,
+        cold('b--c', {b: createSessionState('r'), c: createSessionState()}),
+        dependencies,
+      );
       expectObservable(output).toBe('---(cs)', {
         c: restoreSessionAsync.failure(rejectionError),
         s: SessionActions.restoreSessionAsync.failure(rejectionError),
@@ -138,7 +143,7 @@ describe('credentialsEpic', () => {
     runEpicMarbles(({hot, run, expectObservable}) => {
       const actions = hot('r', {r: create(CredentialsAuthActions, operation, 'request', request)});
       const payload = outcome === 'failure' ? expect.any(Error) : undefined;
-      expectObservable(run(credentialsEpic, actions, createState())).toBe('(cs)', {
+      expectObservable(run(credentialsEpic, actions, createSessionState())).toBe('(cs)', {
         c: {...create(CredentialsAuthActions, operation, outcome), ...(payload && {payload})},
         s: {...create(SessionActions, operation, outcome), ...(payload && {payload})},
       });
@@ -167,7 +172,7 @@ describe('sessionEpic', () => {
               new Error(`Session type ${type} does not support ${operation} action`),
             ),
       );
-      expectObservable(run(sessionEpic, hot('012', requests as never), createState('r', type))).toBe(
+      expectObservable(run(sessionEpic, hot('012', requests as never), createSessionState('r', type))).toBe(
         '012',
         expectedActions as never,
       );
@@ -186,7 +191,7 @@ it.each([
       r: SessionActions.restoreSessionAsync.request(),
       f: login.failure(error),
     });
-    expectObservable(run(sessionEpic, actions, createState('r', 'credentials'))).toBe(type ? 't--r' : '---r', {
+    expectObservable(run(sessionEpic, actions, createSessionState('r', 'credentials'))).toBe(type ? 't--r' : '---r', {
       t: type && SessionActions.setSessionType({type}),
       r: CredentialsAuthActions.restoreSessionAsync.request(),
     });
@@ -199,7 +204,7 @@ describe('waitForAccessTokenUpdate', () => {
     const actions = new Subject<UnknownAction>();
     let stop = () => {};
     runEpicMarbles(({run}) => {
-      const state = createState('r', activeSessionType);
+      const state = createSessionState('r', activeSessionType);
       const dependencies = {sessionAdapters: {credentialsAuth: {getAccessToken}}};
       const subscriptions = [credentialsEpic, sessionEpic].map(epic =>
         run(epic, actions, state, dependencies).subscribe(action => actions.next(action)),

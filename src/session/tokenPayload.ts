@@ -6,7 +6,7 @@ import type {UserId} from './sessionState';
  * Returns undefined if the token is missing or unreadable. It must not throw, because reducers call it, and an error in
  * a reducer would restart all epics.
  */
-export function decodeToken(accessToken = ''): object | undefined {
+export function decodeTokenPayload(accessToken = ''): object | undefined {
   try {
     return jwtDecode(accessToken);
   } catch {
@@ -15,5 +15,5 @@ export function decodeToken(accessToken = ''): object | undefined {
 }
 
 /** Returns the ID of the user that the token belongs to. `userIdKey` is the name of the payload field with the ID. */
-export const getTokenUserId = (payload: object | undefined, userIdKey: string) =>
+export const getUserIdFromTokenPayload = (payload: object | undefined, userIdKey: string) =>
   (payload as {data?: Record<string, UserId | undefined>} | undefined)?.data?.[userIdKey];

@@ -20,9 +20,9 @@ import {setSelectedVehicleAction} from '../rdx/vehicle/actions';
 import {CredentialsAuthActions} from './CredentialsAuthActions';
 import {SessionActions} from './SessionActions';
 
-const makeToken = (charger_id: number) => `.${btoa(JSON.stringify({data: {charger_id}}))}.`;
+const makeAccessToken = (charger_id: number) => `.${btoa(JSON.stringify({data: {charger_id}}))}.`;
 const createLoginAction = (workerId: number) =>
-  CredentialsAuthActions.authenticateAsync.success({refreshToken: 'r', accessToken: makeToken(workerId)});
+  CredentialsAuthActions.authenticateAsync.success({refreshToken: 'r', accessToken: makeAccessToken(workerId)});
 const logout = SessionActions.logoutAsync.success();
 const getStateAfter = (...actions: UnknownAction[]) =>
   actions.reduce(rootReducer, rootReducer(undefined, {type: '@@INIT'}));

@@ -12,7 +12,7 @@ export type DateOrTimestamp = Date | number;
  * Returns an empty string for an invalid date, for example if the backend has sent no timestamp. In that case, `format`
  * would throw and crash the app.
  */
-export const formatIfValid = (moment: DateOrTimestamp, pattern: string): string =>
+export const formatDateIfValid = (moment: DateOrTimestamp, pattern: string): string =>
   isValid(moment) ? format(moment, pattern) : '';
 
 const formatTodayOrYesterday = (moment: DateOrTimestamp, intl: IntlShape): string | undefined => {
@@ -21,24 +21,25 @@ const formatTodayOrYesterday = (moment: DateOrTimestamp, intl: IntlShape): strin
   return undefined;
 };
 
-export const formatDateTime = (moment: DateOrTimestamp): string => formatIfValid(moment, 'MMM d, HH:mm');
+export const formatDateTime = (moment: DateOrTimestamp): string => formatDateIfValid(moment, 'MMM d, HH:mm');
 
-export const formatDateTimeWithYear = (moment: DateOrTimestamp): string => formatIfValid(moment, 'yyyy MMM d, HH:mm');
+export const formatDateTimeWithYear = (moment: DateOrTimestamp): string =>
+  formatDateIfValid(moment, 'yyyy MMM d, HH:mm');
 
 export const formatDateTimeWithSeconds = (moment: DateOrTimestamp): string =>
-  formatIfValid(moment, 'HH:mm:ss dd MMM yyyy');
+  formatDateIfValid(moment, 'HH:mm:ss dd MMM yyyy');
 
 export const formatDay = (moment: DateOrTimestamp, intl: IntlShape): string =>
-  formatTodayOrYesterday(moment, intl) ?? formatIfValid(moment, 'cccc');
+  formatTodayOrYesterday(moment, intl) ?? formatDateIfValid(moment, 'cccc');
 
 export const formatDateWithDay = (moment: DateOrTimestamp, intl: IntlShape): string =>
-  `${formatDay(moment, intl)}, ${formatIfValid(moment, 'MMM d')}`;
+  `${formatDay(moment, intl)}, ${formatDateIfValid(moment, 'MMM d')}`;
 
 export const formatDateTimeWithDay = (moment: DateOrTimestamp, intl: IntlShape): string =>
-  `${formatDateWithDay(moment, intl)}, ${formatIfValid(moment, 'HH:mm')}`;
+  `${formatDateWithDay(moment, intl)}, ${formatDateIfValid(moment, 'HH:mm')}`;
 
 export function formatRelativeDateTime(moment: DateOrTimestamp, intl: IntlShape): string {
   if (!isSameYear(moment, Date.now())) return formatDateTimeWithYear(moment);
   const day = formatTodayOrYesterday(moment, intl);
-  return day === undefined ? formatDateTime(moment) : day + formatIfValid(moment, ', HH:mm');
+  return day === undefined ? formatDateTime(moment) : day + formatDateIfValid(moment, ', HH:mm');
 }

@@ -18,7 +18,7 @@ const refreshIntervalMsByUnit = {
 };
 
 /** Returns the largest unit that isn't zero, with its count. Smaller units are ignored. */
-function getLargestUnit(moment: DateOrTimestamp, now: DateOrTimestamp) {
+function getLargestTimeUnit(moment: DateOrTimestamp, now: DateOrTimestamp) {
   const duration = intervalToDuration({start: moment, end: now});
   const unit = relativeTimeUnits.find(name => duration[name]) ?? 'seconds';
   return {unit, count: Math.abs(duration[unit] ?? 0)};
@@ -29,10 +29,10 @@ export function formatRelativeTime(
   moment: DateOrTimestamp,
   now: DateOrTimestamp = Date.now(),
 ): string {
-  const {unit, count} = getLargestUnit(moment, now);
+  const {unit, count} = getLargestTimeUnit(moment, now);
   return intl.formatRelativeTime(moment < now ? -count : count, unit);
 }
 
 /** Returns how often a displayed relative time has to be updated, in milliseconds. */
 export const getRelativeTimeIntervalUpdate = (moment: DateOrTimestamp, now: DateOrTimestamp = Date.now()): number =>
-  refreshIntervalMsByUnit[getLargestUnit(moment, now).unit];
+  refreshIntervalMsByUnit[getLargestTimeUnit(moment, now).unit];

@@ -1,7 +1,7 @@
-import {updates} from '../platform/updates';
+import {otaUpdates} from '../platform/updates';
 import type {UpdatesDebugContext} from '../platform/updates.types';
 
-export const getUpdatesDebugContext = (): UpdatesDebugContext => updates.getDebugContext();
+export const getUpdatesDebugContext = (): UpdatesDebugContext => otaUpdates.getDebugContext();
 
 export const generateUpdateVersion = (runtimeVersion?: string | null, updateId?: string | null): string | null =>
   runtimeVersion && updateId ? `v${runtimeVersion} rev.${updateId}` : null;

@@ -11,7 +11,7 @@ type OnAnimationEnd = (result: {finished: boolean; value?: number}) => void;
 const SPRING_DURATION_MS = 300;
 
 /** Fake for React Native's native animations. They don't move anything, but take as long as on a phone. */
-export const fakeAnimations = (device: Device): NativeModules => {
+export const createFakeAnimations = (device: Device): NativeModules => {
   const running = new Map<number, OnAnimationEnd>();
   const end = (id: number, result: Parameters<OnAnimationEnd>[0]) => {
     const callback = running.get(id);

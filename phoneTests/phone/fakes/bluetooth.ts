@@ -1,10 +1,10 @@
 import type {Device} from '../Device';
 import type {NativeModules} from '../nativeModules';
 
-const STATE_DELAY_MS = 50;
+const BLUETOOTH_STATE_DELAY_MS = 50;
 
 /** Fake for the Bluetooth library. As on a phone, it takes a moment until the app learns if Bluetooth is on. */
-export const fakeBluetooth = (device: Device): NativeModules => ({
+export const createFakeBluetooth = (device: Device): NativeModules => ({
   BlePlx: {
     getConstants: () => ({ScanEvent: 'ScanEvent', StateChangeEvent: 'StateChangeEvent'}),
     ScanEvent: 'ScanEvent',
@@ -12,7 +12,7 @@ export const fakeBluetooth = (device: Device): NativeModules => ({
     createClient() {},
     destroyClient: () => device.resolveLater(null),
     setLogLevel: () => device.resolveLater('None'),
-    state: () => device.resolveLater(() => device.bluetoothState, STATE_DELAY_MS),
+    state: () => device.resolveLater(() => device.bluetoothState, BLUETOOTH_STATE_DELAY_MS),
     startDeviceScan: () => device.resolveLater(null),
     stopDeviceScan: () => device.resolveLater(null),
   },

@@ -1,14 +1,14 @@
 import type {Device} from '../Device';
 import type {NativeModules} from '../nativeModules';
-import {createExpoPermission} from './permissions';
+import {createExpoPermissionFunctions} from './permissions';
 
 const PHOTO_BASE64 =
   '/9j/4AAQSkZJRgABAQEASABIAAD/2wBDAP//////////////////////////////////////////////////////////////////////////////////////wAALCAABAAEBAREA/8QAFAABAAAAAAAAAAAAAAAAAAAAA//EABQQAQAAAAAAAAAAAAAAAAAAAAD/2gAIAQEAAD8AN//Z';
 
-export const createPhoto = () => Buffer.from(PHOTO_BASE64, 'base64');
+export const createCameraPhoto = () => Buffer.from(PHOTO_BASE64, 'base64');
 
-export const fakeCamera = (device: Device): NativeModules => {
-  const permission = createExpoPermission(device, 'CAMERA');
+export const createFakeCamera = (device: Device): NativeModules => {
+  const permission = createExpoPermissionFunctions(device, 'CAMERA');
   let lastPhoto = 0;
   return {
     ExpoCamera: {
@@ -20,7 +20,7 @@ export const fakeCamera = (device: Device): NativeModules => {
             lastPhoto += 1;
             const uri = `Camera/${lastPhoto}.jpg`;
             return device.resolveLater(
-              () => ({uri: device.addCacheFile(uri, createPhoto()), width: 1500, height: 2000}),
+              () => ({uri: device.addCacheFile(uri, createCameraPhoto()), width: 1500, height: 2000}),
               100,
             );
           },

@@ -8,7 +8,7 @@ import type {NativeModules} from '../nativeModules';
 const {exp} = getConfig(projectRoot, {isPublicConfig: true, skipSDKVersionRequirement: true});
 
 /** Fakes for Expo's small modules. One of them returns the app config, which is embedded in the app on a real phone. */
-export const fakeExpo = (device: Device): NativeModules => {
+export const createFakeExpoModules = (device: Device): NativeModules => {
   const manifest = JSON.stringify(exp).replace(/localhost:\d+/g, device.options.backendHost);
   return {
     ExponentConstants: {

@@ -3,10 +3,10 @@ import {createHash} from 'node:crypto';
 import type {Device} from '../Device';
 import type {NativeModules} from '../nativeModules';
 import {SharedObject} from '../SharedObject';
-import {createPhoto} from './camera';
+import {createCameraPhoto} from './camera';
 
 /** Fakes for the file system and for screenshots of views. */
-export const fakeFiles = (device: Device): NativeModules => {
+export const createFakeFileSystem = (device: Device): NativeModules => {
   const {files: contents} = device.storage;
   class FilePath extends SharedObject {
     constructor(readonly uri: string) {
@@ -18,7 +18,7 @@ export const fakeFiles = (device: Device): NativeModules => {
   const takeScreenshot = ({format = 'png'}: {format?: string}) => {
     lastScreenshot += 1;
     return device.resolveLater(
-      () => device.addCacheFile(`ReactNative-snapshot-image-${lastScreenshot}.${format}`, createPhoto()),
+      () => device.addCacheFile(`ReactNative-snapshot-image-${lastScreenshot}.${format}`, createCameraPhoto()),
       60,
     );
   };

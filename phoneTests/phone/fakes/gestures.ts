@@ -7,7 +7,7 @@ const State = {UNDETERMINED: 0, BEGAN: 2, ACTIVE: 4, END: 5};
  * Fake for the gesture library. Stores the view that each gesture handler is attached to, so `tapGestureButton` can
  * find the handler.
  */
-export const fakeGestures = ({gestureHandlers}: Device): NativeModules => ({
+export const createFakeGestures = ({gestureHandlers}: Device): NativeModules => ({
   RNGestureHandlerModule: {
     install: () => true,
     createGestureHandler: (name: string, tag: number) => void gestureHandlers.set(tag, {name}),

@@ -1,13 +1,13 @@
 import type {Device} from '../Device';
 import type {NativeModules} from '../nativeModules';
-import {createExpoPermission} from './permissions';
+import {createExpoPermissionFunctions} from './permissions';
 
 const FIRST_POSITION_DELAY_MS = 400;
-const MODULE_NAME = 'ExpoLocation';
+const LOCATION_MODULE_NAME = 'ExpoLocation';
 
 /** Fake for positions and the compass. As on a phone, it takes a while to find the first position. */
-export const fakeLocation = (device: Device): NativeModules => {
-  const permission = createExpoPermission(device, 'ACCESS_FINE_LOCATION');
+export const createFakeLocation = (device: Device): NativeModules => {
+  const permission = createExpoPermissionFunctions(device, 'ACCESS_FINE_LOCATION');
   const startedAt = Date.now();
   const makePosition = () => ({
     coords: {...device.position, altitude: 30, accuracy: 8, altitudeAccuracy: 3, heading: 0, speed: 0},
@@ -28,7 +28,7 @@ export const fakeLocation = (device: Device): NativeModules => {
       throw Object.assign(new Error('Not authorized to use location services'), {code: 'ERR_LOCATION_UNAUTHORIZED'});
   }
   return {
-    [MODULE_NAME]: {
+    [LOCATION_MODULE_NAME]: {
       getForegroundPermissionsAsync: permission.get,
       requestForegroundPermissionsAsync: permission.request,
       hasServicesEnabledAsync: () => device.resolveLater(true),
@@ -37,7 +37,7 @@ export const fakeLocation = (device: Device): NativeModules => {
       async watchPositionImplAsync(watchId: number) {
         await requirePermission();
         void findPosition().then(position =>
-          device.emitFromModule(MODULE_NAME, 'Expo.locationChanged', {watchId, location: position}),
+          device.emitFromModule(LOCATION_MODULE_NAME, 'Expo.locationChanged', {watchId, location: position}),
         );
       },
       /** There can only be one compass watch. A new one replaces the previous one, which receives no more events. */
@@ -54,7 +54,7 @@ export const fakeLocation = (device: Device): NativeModules => {
 export function setCompassHeading(device: Device, degrees: number): void {
   const watchId = device.compassWatchId;
   if (watchId === undefined) return;
-  device.emitFromModule(MODULE_NAME, 'Expo.headingChanged', {
+  device.emitFromModule(LOCATION_MODULE_NAME, 'Expo.headingChanged', {
     watchId,
     heading: {trueHeading: degrees, magHeading: degrees, accuracy: 3},
   });

@@ -4,7 +4,7 @@ import type {NativeModules} from '../nativeModules';
 const MAP_ZOOM = 14;
 
 /** Fakes for the map library's modules. createViewTree.ts fires the events of the library's views. */
-export const fakeMap = (device: Device): NativeModules => {
+export const createFakeMap = (device: Device): NativeModules => {
   const getCenter = () => [device.position.longitude, device.position.latitude];
   return {
     MLRNCameraModule: {setStop: () => device.resolveLater(null)},

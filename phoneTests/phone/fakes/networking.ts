@@ -22,7 +22,7 @@ interface BlobRef {
 }
 
 /** Fake for React Native's network modules. Sends real requests through Node's `fetch`. */
-export const fakeNetworking = (device: Device): NativeModules => {
+export const createFakeNetworking = (device: Device): NativeModules => {
   const running = new Map<number, AbortController>();
   const blobs = new Map<string, Buffer>();
   const read = ({blobId, offset, size}: BlobRef) => blobs.get(blobId)!.subarray(offset, offset + size);

@@ -53,7 +53,7 @@ async function requestPermissions(device: Device, permissions: string[]): Promis
 }
 
 /** Returns the functions with which an Expo module checks and requests its permission. */
-export const createExpoPermission = (device: Device, permission: string) => {
+export const createExpoPermissionFunctions = (device: Device, permission: string) => {
   const describe = () => {
     const state = getPermissionState(device, permission);
     return {
@@ -70,7 +70,7 @@ export const createExpoPermission = (device: Device, permission: string) => {
   };
 };
 
-export const fakePermissions = (device: Device): NativeModules => ({
+export const createFakePermissions = (device: Device): NativeModules => ({
   RNPermissions: {
     getConstants: () => ({available: []}),
     check: (permission: string) => device.resolveLater(() => checkPermission(device, permission)),

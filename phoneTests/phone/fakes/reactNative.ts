@@ -22,7 +22,7 @@ interface ReportedException {
 }
 
 /** Fakes for React Native's own modules, except networking and permissions. */
-export const fakeReactNative = (device: Device): NativeModules => {
+export const createFakeReactNativeModules = (device: Device): NativeModules => {
   const callWithFalse = (callback: NativeCallback) => callback(false);
   return {
     AppState: {

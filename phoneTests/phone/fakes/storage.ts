@@ -6,7 +6,7 @@ import {getLibraryVersion} from '../nativeSources';
  * Fakes for the key-value stores. Their data is still there when a test ends the app's process and starts the app
  * again.
  */
-export const fakeStorage = (device: Device): NativeModules => {
+export const createFakeStorage = (device: Device): NativeModules => {
   const {asyncStorage, secureStore} = device.storage;
   type Done = (error: null, result?: unknown) => void;
   const answer = (done: Done, result?: unknown) =>

@@ -1,9 +1,9 @@
 import type {Device} from '../Device';
 import type {NativeModules} from '../nativeModules';
-import {createExpoPermission} from './permissions';
+import {createExpoPermissionFunctions} from './permissions';
 
 /** Fakes for system dialogs, which stay open until a test calls `phone.answerDialog`. */
-export const fakeSystemDialogs = (device: Device): NativeModules => {
+export const createFakeSystemDialogs = (device: Device): NativeModules => {
   const makePicker = (name: 'date' | 'time') => ({
     open: (options: object) => device.openDialog(name, options),
     dismiss() {
@@ -15,7 +15,7 @@ export const fakeSystemDialogs = (device: Device): NativeModules => {
       return device.resolveLater(open.length > 0);
     },
   });
-  const photosPermission = createExpoPermission(device, 'READ_MEDIA_IMAGES');
+  const photosPermission = createExpoPermissionFunctions(device, 'READ_MEDIA_IMAGES');
   return {
     RNCDatePicker: makePicker('date'),
     RNCTimePicker: makePicker('time'),

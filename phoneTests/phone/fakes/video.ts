@@ -2,7 +2,7 @@ import type {Device} from '../Device';
 import type {NativeModules} from '../nativeModules';
 import {SharedObject} from '../SharedObject';
 
-export const fakeVideo = (device: Device): NativeModules => {
+export const createFakeVideo = (device: Device): NativeModules => {
   class VideoPlayer extends SharedObject {
     playing = false;
     muted = false;

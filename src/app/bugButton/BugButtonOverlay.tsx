@@ -7,11 +7,11 @@ import {selectIsBugButtonVisible} from '../../rdx/bugButton/selectors';
 import {selectIsBugButtonEnabled} from '../../rdx/charger/selectors';
 import {Colors} from '../../uikit';
 import {FeedbackType, triggerHaptics} from '../../uikit/helpers/haptics';
-import {lazyComponent} from '../../utils/lazyComponent';
+import {createLazyComponent} from '../../utils/createLazyComponent';
 import {navigationRef} from '../navigation/navigationRef';
 import {navigationService} from '../navigation/navigationService';
 
-const BugButton = lazyComponent(async () => (await import('../../bugReporter/button/BugButton')).BugButton);
+const BugButton = createLazyComponent(async () => (await import('../../bugReporter/button/BugButton')).BugButton);
 
 function subscribeToNavigation(onChange: () => void) {
   const removers = [navigationRef.addListener('ready', onChange), navigationRef.addListener('state', onChange)];
@@ -21,7 +21,7 @@ const isReportScreenOpen = () => navigationService.isCurrentStack('BugReporterIs
 
 async function captureScreenshots(): Promise<string[]> {
   if (!viewShotRef.current) throw new Error('There is nothing to take a picture of');
-  const {captureViewAndSurfaces} = await import('../../platform/captureView');
+  const {captureViewWithMapsAndCameras: captureViewAndSurfaces} = await import('../../platform/captureView');
   const uris = await captureViewAndSurfaces(viewShotRef.current);
   if (!uris.every(Boolean)) throw new Error('The capture gave no picture');
   return uris;

@@ -15,7 +15,7 @@ import {Colors} from '../../uikit';
 import {BugButtonOverlay} from '../bugButton/BugButtonOverlay';
 import {BugButtonViewShot} from '../bugButton/BugButtonViewShot';
 import {AppStackNavigator} from './AppStackNavigator';
-import {linking} from './linking';
+import {linkingOptions} from './linking';
 import {navigationRef} from './navigationRef';
 import {navigationService} from './navigationService';
 
@@ -61,7 +61,7 @@ export function AppNavigationComponent({onStateChange, initialState}: AppNavigat
   return (
     <NavigationContainer
       ref={navigationRef}
-      linking={linking}
+      linking={linkingOptions}
       theme={theme}
       direction={isRTL() ? 'rtl' : 'ltr'}
       initialState={initialState}

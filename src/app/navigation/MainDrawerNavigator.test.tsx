@@ -4,7 +4,7 @@ import {act, render, screen} from '@testing-library/react-native';
 import {IntlProvider} from 'react-intl';
 import {Text} from 'react-native';
 
-import {getStateFromLink, linking} from './linking';
+import {getNavigationStateFromLink, linkingOptions} from './linking';
 import {MainDrawerNavigator} from './MainDrawerNavigator';
 
 jest.mock('../menu/MenuView', () => ({MenuView: () => null}));
@@ -41,7 +41,7 @@ const getShownParams = () => screen.getByTestId('parameters').props.children;
 const renderNavigator = (link?: string) =>
   render(
     <IntlProvider locale="en" onError={() => {}}>
-      <NavigationContainer ref={containerRef} initialState={link ? getStateFromLink(link) : undefined}>
+      <NavigationContainer ref={containerRef} initialState={link ? getNavigationStateFromLink(link) : undefined}>
         <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
           <Stack.Screen name="MainStack" component={MainDrawerNavigator} />
           <Stack.Screen name="Cover">{() => null}</Stack.Screen>
@@ -62,7 +62,9 @@ it('keeps a feature mounted behind another screen, and unmounts it when another 
 
 function openLink() {
   containerRef.navigate('Cover');
-  containerRef.dispatch(linking.getActionFromState!(getStateFromLink('collection?filterTasks=park')!)!);
+  containerRef.dispatch(
+    linkingOptions.getActionFromState!(getNavigationStateFromLink('collection?filterTasks=park')!)!,
+  );
 }
 
 it.each([

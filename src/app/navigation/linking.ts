@@ -24,7 +24,7 @@ function nestRoutes(names: string[], params?: object): DeepLinkState {
  * "MainStack", depending on whether the worker is logged in. Both are listed, because the root stack ignores routes
  * that it doesn't have.
  */
-const stackAboveFirstScreen = (name: string, params?: object): DeepLinkState => ({
+const createStateWithScreenOnTop = (name: string, params?: object): DeepLinkState => ({
   routes: [{name: 'LoginScreen'}, {name: 'MainStack'}, {name, params}],
 });
 
@@ -33,10 +33,10 @@ const stackAboveFirstScreen = (name: string, params?: object): DeepLinkState => 
  * link, so pick the expected parameters one by one instead of passing on the whole query.
  */
 const linkHandlers: Record<string, (query: URLSearchParams) => DeepLinkState> = {
-  'bug-reporter': () => stackAboveFirstScreen('BugReporterIssueScreen'),
+  'bug-reporter': () => createStateWithScreenOnTop('BugReporterIssueScreen'),
   'reset-password'(query) {
     const token = query.get('token');
-    return stackAboveFirstScreen('ResetPasswordScreen', token === null ? undefined : {token});
+    return createStateWithScreenOnTop('ResetPasswordScreen', token === null ? undefined : {token});
   },
   collection(query) {
     const openFilters = query.get('openFilters');
@@ -50,14 +50,14 @@ const linkHandlers: Record<string, (query: URLSearchParams) => DeepLinkState> = 
   },
 };
 
-export function getStateFromLink(path: string): DeepLinkState | undefined {
+export function getNavigationStateFromLink(path: string): DeepLinkState | undefined {
   const [name = '', query] = path.replace(/^\/+/, '').split(/\/?\?/, 2);
   return Object.hasOwn(linkHandlers, name) ? linkHandlers[name](new URLSearchParams(query)) : undefined;
 }
 
-export const linking: LinkingOptions<AppParamList> = {
+export const linkingOptions: LinkingOptions<AppParamList> = {
   prefixes: [prefix],
-  getStateFromPath: getStateFromLink,
+  getStateFromPath: getNavigationStateFromLink,
   // If the route is already in the stack, return to it. Otherwise, a second menu would open on top of the first, and
   // both would keep running.
   getActionFromState(state, options) {

@@ -1,4 +1,4 @@
-import {getStateFromLink} from './linking';
+import {getNavigationStateFromLink} from './linking';
 import {getFocusedRouteNames} from './navigationService';
 
 const collection = (params: object) => ({
@@ -26,7 +26,7 @@ it.each([
   ['constructor', undefined],
   ['', undefined],
 ])('parses the link "%s" and ignores unknown paths and parameters', (link, expected) => {
-  expect(getStateFromLink(link)).toEqual(expected);
+  expect(getNavigationStateFromLink(link)).toEqual(expected);
 });
 
 it('lists the focused routes from the root to the innermost one', () => {

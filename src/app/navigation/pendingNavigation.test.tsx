@@ -45,7 +45,7 @@ beforeEach(() => void jest.useFakeTimers());
 const Stack = createStackNavigator();
 
 /** Creates an app whose menu stays in the loading state until you call `finishLoading`. */
-function createApp() {
+function createAppWithSlowMenu() {
   let finishMenuLoading = () => {};
   const Menu = lazyScreen(
     () => new Promise<ComponentType>(resolve => (finishMenuLoading = () => resolve(MainDrawerNavigator))),
@@ -71,31 +71,31 @@ function createApp() {
   return {App, finishLoading: () => act(async () => finishMenuLoading())};
 }
 
-const getShownScreen = () => navigationService.getCurrentRoute();
+const getShownScreenName = () => navigationService.getCurrentRoute();
 
 it.each([
   ['before the first render', 0],
   ['on the login screen', 1],
   ['while the menu is loading', 2],
 ])('opens the map of a tasks navigation that was requested %s', async (_when, moment) => {
-  const {App, finishLoading} = createApp();
+  const {App, finishLoading} = createAppWithSlowMenu();
   if (moment === 0) navigateToNavigationMapScreen();
   const {rerender} = render(<App isLoggedIn={false} />);
   if (moment === 1) act(navigateToNavigationMapScreen);
   rerender(<App isLoggedIn />);
   if (moment === 2) act(navigateToNavigationMapScreen);
   await finishLoading();
-  expect(getShownScreen()).toBe('NavigationMapScreen');
+  expect(getShownScreenName()).toBe('NavigationMapScreen');
   act(() => navigationRef.navigate('CollectionQrScannerScreen' as never));
   expect(screen.getByText('CollectionQrScannerScreen')).toBeTruthy();
   act(navigationService.goBack);
-  expect(getShownScreen()).toBe('NavigationMapScreen');
+  expect(getShownScreenName()).toBe('NavigationMapScreen');
   act(navigationService.goBack);
-  expect(getShownScreen()).toBe('CollectionMapScreen');
+  expect(getShownScreenName()).toBe('CollectionMapScreen');
 });
 
 it('runs pending navigations in order, with the latest on top', async () => {
-  const {App, finishLoading} = createApp();
+  const {App, finishLoading} = createAppWithSlowMenu();
   render(<App isLoggedIn />);
   act(() => {
     navigateToCollectionMapScreen();
@@ -103,24 +103,24 @@ it('runs pending navigations in order, with the latest on top', async () => {
     navigationService.replace('VehicleBatteryHatchOpenStack', {vehicleUuid: '100-001'});
   });
   await finishLoading();
-  expect(getShownScreen()).toBe('VehicleBatteryHatchOpenStack');
+  expect(getShownScreenName()).toBe('VehicleBatteryHatchOpenStack');
   act(navigationService.goBack);
-  expect(getShownScreen()).toBe('NavigationMapScreen');
+  expect(getShownScreenName()).toBe('NavigationMapScreen');
 });
 
 it('drops pending navigations when the session ends', async () => {
-  const {App, finishLoading} = createApp();
+  const {App, finishLoading} = createAppWithSlowMenu();
   render(<App isLoggedIn />);
   act(() => {
     navigateToNavigationMapScreen();
     navigationService.cancelPendingNavigations();
   });
   await finishLoading();
-  expect(getShownScreen()).toBe('CollectionMapScreen');
+  expect(getShownScreenName()).toBe('CollectionMapScreen');
 });
 
 it('returns to the map that the worker came from', async () => {
-  const {App, finishLoading} = createApp();
+  const {App, finishLoading} = createAppWithSlowMenu();
   render(<App isLoggedIn />);
   await finishLoading();
   for (const [open, map] of [
@@ -130,6 +130,6 @@ it('returns to the map that the worker came from', async () => {
     act(() => open());
     act(() => navigationRef.navigate('CollectionQrScannerScreen' as never));
     act(returnToMap);
-    expect(getShownScreen()).toBe(map);
+    expect(getShownScreenName()).toBe(map);
   }
 });

@@ -24,7 +24,7 @@ interface SentryBackendOptions {
   captureFeedback: (feedback: SentryFeedback, extra: {attachments: SentryAttachment[]}) => unknown;
 }
 
-const isTextType = (type: string) => type.startsWith('text/') || type === 'application/json';
+const isTextMimeType = (type: string) => type.startsWith('text/') || type === 'application/json';
 
 async function toSentryAttachment({
   uri,
@@ -33,7 +33,7 @@ async function toSentryAttachment({
   type,
 }: BugReportAttachment): Promise<SentryAttachment | undefined> {
   try {
-    const data = uri ? await readLocalFile({uri, name, isText: isTextType(type)}) : string;
+    const data = uri ? await readLocalFile({uri, name, isText: isTextMimeType(type)}) : string;
     return data === undefined
       ? undefined
       : {filename: name, data, contentType: type, attachmentType: 'event.attachment'};

@@ -29,11 +29,11 @@ interface ServiceDeskTicket {
   _links?: {agent?: string};
 }
 
-interface ServiceDeskUpload {
+interface ServiceDeskUploadResponse {
   temporaryAttachments?: {temporaryAttachmentId?: string}[];
 }
 
-const retryOptions = {retries: 3};
+const requestRetryOptions = {retries: 3};
 /**
  * Timeouts for requests to the service desk. Uploads get more time, because they can be slow on a bad connection. If
  * you change these values, also adjust the timeouts of the Android HTTP client in `HttpClientFactory.kt`.
@@ -70,11 +70,11 @@ export class ServiceDeskBackend extends BugReporterServiceBackend {
         labels: [...labels, ...additionalLabels],
       },
     };
-    const {issueId, _links} = await promiseRetry(() => this.createServiceDeskTicket(request), retryOptions);
+    const {issueId, _links} = await promiseRetry(() => this.createServiceDeskTicket(request), requestRetryOptions);
     if (!issueId) throw new Error('Missing created issueId');
     try {
       const ids = await this.attachFileGroupsToTicket(Object.values(groupBy(attachments, 'group')));
-      if (ids.length) await promiseRetry(() => this.createServiceDeskAttachment(issueId, ids), retryOptions);
+      if (ids.length) await promiseRetry(() => this.createServiceDeskAttachment(issueId, ids), requestRetryOptions);
     } catch (error) {
       throw new ServiceDeskAttachmentError(`Failed to attach file(s) to ticket: ${getErrorMessage(error)}`);
     }
@@ -89,7 +89,7 @@ export class ServiceDeskBackend extends BugReporterServiceBackend {
     const uploads = await Promise.all(
       groups.map(async group => {
         const form = await createFormData(group.map(toFormPart));
-        return promiseRetry(() => this.attachFileToServiceDeskTicket(form), retryOptions);
+        return promiseRetry(() => this.attachFileToServiceDeskTicket(form), requestRetryOptions);
       }),
     );
     return compact(
@@ -101,7 +101,7 @@ export class ServiceDeskBackend extends BugReporterServiceBackend {
     return this.post('/request', JSON.stringify(request), {'Content-Type': 'application/json'});
   }
 
-  async attachFileToServiceDeskTicket(form: FormData): Promise<ServiceDeskUpload> {
+  async attachFileToServiceDeskTicket(form: FormData): Promise<ServiceDeskUploadResponse> {
     const path = `/servicedesk/${this.config?.serviceDeskId}/attachTemporaryFile`;
     // Don't set `Content-Type`: the HTTP client adds it together with the form's boundary.
     return this.post(path, form, {'X-ExperimentalApi': 'opt-in'});

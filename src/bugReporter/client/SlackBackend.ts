@@ -19,12 +19,12 @@ interface SlackBackendOptions {
   apiUrl: string;
 }
 
-type FileShares = Record<string, {ts?: string}[] | undefined>;
+type FileSharesByChannel = Record<string, {ts?: string}[] | undefined>;
 
-interface SlackUpload {
+interface SlackUploadResponse {
   ok?: boolean;
   error?: string;
-  file?: {permalink?: string; shares?: {private?: FileShares; public?: FileShares}};
+  file?: {permalink?: string; shares?: {private?: FileSharesByChannel; public?: FileSharesByChannel}};
 }
 
 const slackFileTypeByMimeType: Record<string, string | undefined> = {'image/png': 'png', 'application/json': 'json'};
@@ -32,13 +32,13 @@ const slackFileTypeByMimeType: Record<string, string | undefined> = {'image/png'
 const toFormFields = (fields: Record<string, string | undefined>): FormPart[] =>
   Object.entries(fields).flatMap(([name, value]) => (value ? [[name, value]] : []));
 
-function throwIfUploadFailed(upload: SlackUpload): SlackUpload {
+function throwIfUploadFailed(upload: SlackUploadResponse): SlackUploadResponse {
   if (upload.ok === false) throw new Error(`[SlackBackend] Error: ${upload.error}`);
   return upload;
 }
 
 /** Returns the timestamp of the report's message. The messaging service uses it as the ID of the message's thread. */
-function getThreadTimestamp({file}: SlackUpload, channel: string): string {
+function getThreadTimestamp({file}: SlackUploadResponse, channel: string): string {
   const shares = file?.shares?.private?.[channel] ?? file?.shares?.public?.[channel];
   if (shares?.length !== 1) throw new Error('[SlackBackend] Expected one thread for file, but got multiple');
   const {ts} = shares[0]!;
@@ -80,7 +80,7 @@ export class SlackBackend extends BugReporterServiceBackend {
     return {reportLink: message.file?.permalink};
   }
 
-  async handleResponse(response: Response): Promise<SlackUpload> {
+  async handleResponse(response: Response): Promise<SlackUploadResponse> {
     if (response.status === 429) {
       const seconds = response.headers.get('retry-after');
       throw new AbortError(`Rate-limit has been reached, may retry this request in ${seconds} seconds`);
@@ -101,7 +101,7 @@ export class SlackBackend extends BugReporterServiceBackend {
     throwIfUploadFailed(await this.upload([...fields, toFormPart(file)]));
   }
 
-  private async upload(parts: FormPart[]): Promise<SlackUpload> {
+  private async upload(parts: FormPart[]): Promise<SlackUploadResponse> {
     const token = toFormFields({token: this.config?.slackAuthToken});
     const body = await createFormData([...token, ...parts]);
     return this.handleResponse(await fetch(`${this.options.apiUrl}/files.upload`, {method: 'POST', body}));

@@ -11,7 +11,7 @@ import {FeedbackType} from '../../uikit/helpers/haptics';
 import {vibrate} from '../../uikit/helpers/vibrate';
 import {getBeaconDistanceColor} from './getBeaconDistanceColor';
 
-const AnimatedPath = Animated.createAnimatedComponent(Path);
+const AnimatedSvgPath = Animated.createAnimatedComponent(Path);
 
 const GAUGE_RADIUS = 72;
 const GAUGE_STROKE_WIDTH = 16;
@@ -20,12 +20,12 @@ const GAUGE_CENTER = GAUGE_SIZE / 2;
 const GAUGE_TRACK_LENGTH = 0.7 * 2 * Math.PI * GAUGE_RADIUS;
 
 // The track covers 70 % of the circle and is open at the bottom.
-const trackEndX = GAUGE_RADIUS * Math.sin(0.7 * Math.PI);
-const trackEndY = GAUGE_CENTER - GAUGE_RADIUS * Math.cos(0.7 * Math.PI);
-const trackPath = `M ${GAUGE_CENTER - trackEndX} ${trackEndY} A ${GAUGE_RADIUS} ${GAUGE_RADIUS} 0 1 1 ${GAUGE_CENTER + trackEndX} ${trackEndY}`;
+const gaugeTrackEndX = GAUGE_RADIUS * Math.sin(0.7 * Math.PI);
+const gaugeTrackEndY = GAUGE_CENTER - GAUGE_RADIUS * Math.cos(0.7 * Math.PI);
+const gaugeTrackPath = `M ${GAUGE_CENTER - gaugeTrackEndX} ${gaugeTrackEndY} A ${GAUGE_RADIUS} ${GAUGE_RADIUS} 0 1 1 ${GAUGE_CENTER + gaugeTrackEndX} ${gaugeTrackEndY}`;
 
-const labelOffsetX = Math.cos(Math.PI / 6) * (GAUGE_RADIUS + GAUGE_STROKE_WIDTH / 2) - 20;
-const labelOffsetY = Math.sin(Math.PI / 6) * (GAUGE_RADIUS + GAUGE_STROKE_WIDTH / 2) + 30;
+const gaugeLabelOffsetX = Math.cos(Math.PI / 6) * (GAUGE_RADIUS + GAUGE_STROKE_WIDTH / 2) - 20;
+const gaugeLabelOffsetY = Math.sin(Math.PI / 6) * (GAUGE_RADIUS + GAUGE_STROKE_WIDTH / 2) + 30;
 const GAUGE_LABEL_HEIGHT = 20;
 
 interface VehicleBeaconProximityProps {
@@ -60,15 +60,15 @@ export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleB
       <View style={styles.gauge}>
         <Svg width={GAUGE_SIZE} height={GAUGE_SIZE}>
           <Path
-            d={trackPath}
+            d={gaugeTrackPath}
             fill="none"
             stroke={Colors.content.secondary}
             strokeWidth={GAUGE_STROKE_WIDTH}
             strokeLinecap="round"
           />
-          <AnimatedPath
+          <AnimatedSvgPath
             animatedProps={fillProps}
-            d={trackPath}
+            d={gaugeTrackPath}
             fill="none"
             stroke={getBeaconDistanceColor(beaconDetails)}
             strokeWidth={GAUGE_STROKE_WIDTH}
@@ -85,7 +85,7 @@ export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleB
           type="BodySRegular"
           intlId={far}
           numberOfLines={1}
-          style={[styles.label, {left: GAUGE_CENTER - labelOffsetX - labelOffsetX}]}
+          style={[styles.label, {left: GAUGE_CENTER - gaugeLabelOffsetX - gaugeLabelOffsetX}]}
         />
         <Text type="BodySRegular" intlId={near} numberOfLines={1} style={[styles.label, {left: GAUGE_CENTER}]} />
       </View>
@@ -96,7 +96,7 @@ export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleB
 const styles = StyleSheet.create({
   root: {alignItems: 'center', gap: 16},
   // The gauge fills from the left in every language, including right-to-left ones.
-  gauge: {direction: 'ltr', width: GAUGE_SIZE, height: GAUGE_CENTER + labelOffsetY + GAUGE_LABEL_HEIGHT / 2},
+  gauge: {direction: 'ltr', width: GAUGE_SIZE, height: GAUGE_CENTER + gaugeLabelOffsetY + GAUGE_LABEL_HEIGHT / 2},
   center: {
     position: 'absolute',
     top: GAUGE_STROKE_WIDTH,
@@ -108,8 +108,8 @@ const styles = StyleSheet.create({
   },
   label: {
     position: 'absolute',
-    top: GAUGE_CENTER + labelOffsetY - GAUGE_LABEL_HEIGHT / 2,
-    width: 2 * labelOffsetX,
+    top: GAUGE_CENTER + gaugeLabelOffsetY - GAUGE_LABEL_HEIGHT / 2,
+    width: 2 * gaugeLabelOffsetX,
     height: GAUGE_LABEL_HEIGHT,
     textAlign: 'center',
   },

@@ -6,24 +6,24 @@ import {useHalfWidthTitleSize} from './useHalfWidthTitleSize';
 
 type PaneButtonComponent = ComponentType<{style?: StyleProp<ViewStyle>}>;
 
-export interface LargePaneButton extends ButtonLargeProps {
+export interface LargePaneButtonProps extends ButtonLargeProps {
   /** Also used as the React key, so it must be unique within the pane. */
   intlId: string;
   forceScroll?: boolean;
 }
 
 interface ButtonLargeVerticalPaneProps {
-  buttons: ReadonlyArray<LargePaneButton | PaneButtonComponent>;
+  buttons: ReadonlyArray<LargePaneButtonProps | PaneButtonComponent>;
 }
 
 /** Checks for `intlId`, because a component can be an object as well, for example one created by `memo`. */
-const isLargePaneButton = (button: LargePaneButton | PaneButtonComponent): button is LargePaneButton =>
+const isLargePaneButtonProps = (button: LargePaneButtonProps | PaneButtonComponent): button is LargePaneButtonProps =>
   typeof button === 'object' && 'intlId' in button;
 
 /** Shows large buttons side by side, custom components first. */
 export function ButtonLargeVerticalPane({buttons}: ButtonLargeVerticalPaneProps) {
-  const items = buttons.filter(isLargePaneButton);
-  const components = buttons.filter(button => !isLargePaneButton(button)) as PaneButtonComponent[];
+  const items = buttons.filter(isLargePaneButtonProps);
+  const components = buttons.filter(button => !isLargePaneButtonProps(button)) as PaneButtonComponent[];
   const isScrolling = buttons.length > 2 || items.some(({forceScroll}) => forceScroll);
 
   const getTitleSize = useHalfWidthTitleSize();

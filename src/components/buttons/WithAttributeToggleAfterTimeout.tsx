@@ -9,7 +9,7 @@ interface ToggleAfterTimeoutProps {
   getValue?: (value: boolean) => boolean;
 }
 
-interface TimerProps {
+interface SecondsLeftProps {
   timerValueInSeconds?: number;
 }
 
@@ -43,7 +43,7 @@ function useToggleAfterTimeout(timeout: number, initialValue: boolean) {
  * Wraps a component so that one of its boolean props flips after a timeout. The component also receives the number of
  * seconds left.
  */
-export function WithAttributeToggleAfterTimeout<Props extends TimerProps, Name extends keyof Props & string>(
+export function WithAttributeToggleAfterTimeout<Props extends SecondsLeftProps, Name extends keyof Props & string>(
   Component: ComponentType<Props>,
   {propName, initialValue}: {propName: Name; initialValue: boolean},
 ) {
@@ -51,7 +51,7 @@ export function WithAttributeToggleAfterTimeout<Props extends TimerProps, Name e
     timeout,
     getValue = value => value,
     ...props
-  }: Omit<Props, Name | keyof TimerProps> & ToggleAfterTimeoutProps) {
+  }: Omit<Props, Name | keyof SecondsLeftProps> & ToggleAfterTimeoutProps) {
     const {value, secondsLeft} = useToggleAfterTimeout(timeout, initialValue);
     const given = {...props, timerValueInSeconds: secondsLeft, [propName]: getValue(value)};
     return <Component {...(given as unknown as Props)} />;

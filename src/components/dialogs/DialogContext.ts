@@ -5,11 +5,11 @@ export interface DialogEntry {
   element: ReactElement;
 }
 
-interface DialogStack {
+interface DialogControls {
   show(entry: DialogEntry): void;
   close(id: string): void;
 }
 
-const noopDialogStack: DialogStack = {show: () => {}, close: () => {}};
+const noopDialogControls: DialogControls = {show: () => {}, close: () => {}};
 
-export const DialogContext = createContext(noopDialogStack);
+export const DialogContext = createContext(noopDialogControls);

@@ -3,7 +3,7 @@ import {type ReactNode, useEffect, useMemo, useRef, useState} from 'react';
 import {DialogContext, type DialogEntry} from './DialogContext';
 import {usePortal} from './PortalContext';
 
-const removeEntry = (stack: DialogEntry[], id: string) => stack.filter(entry => entry.id !== id);
+const removeDialogEntry = (stack: DialogEntry[], id: string) => stack.filter(entry => entry.id !== id);
 
 /** Keeps track of all open dialogs and shows only the newest. */
 export function DialogProvider({children}: {children?: ReactNode}) {
@@ -13,8 +13,8 @@ export function DialogProvider({children}: {children?: ReactNode}) {
 
   const actions = useMemo(
     () => ({
-      show: (entry: DialogEntry) => setStack(entries => [entry, ...removeEntry(entries, entry.id)]),
-      close: (id: string) => setStack(entries => removeEntry(entries, id)),
+      show: (entry: DialogEntry) => setStack(entries => [entry, ...removeDialogEntry(entries, entry.id)]),
+      close: (id: string) => setStack(entries => removeDialogEntry(entries, id)),
     }),
     [],
   );

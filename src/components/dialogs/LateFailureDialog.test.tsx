@@ -1,7 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {updateLicensePlate} from '../../rdx/collection/licensePlateReplacement/actions';
-import {makeBackgroundRequest} from '../../rdx/helpers/lateAction';
+import {markAsBackgroundRequest} from '../../rdx/helpers/lateResponseAction';
 import {
   clearReportIssuesStateAction,
   reportIssuesAsyncActions,
@@ -31,7 +31,7 @@ it('shows late failures one by one, each with its vehicle', async () => {
   dispatch(updateLicensePlate.request({vehicleUuid: 'A', licensePlate: 'QR77'}));
   for (const vehicle_uuid of ['B', 'C']) {
     const report = reportIssuesAsyncActions.request({vehicle_uuid, vehicle_issues: [], to_collect: false});
-    dispatch(makeBackgroundRequest(report, clearReportIssuesStateAction));
+    dispatch(markAsBackgroundRequest(report, clearReportIssuesStateAction));
   }
   expect(selectIsVehicleIssuesReportInProgress(store.getState())).toBe(false);
   for (const [index, rejectRequest] of rejectFunctions.entries())

@@ -5,12 +5,12 @@ const catalogue = {
   VEHICLE_NOT_FOUND: 'Requested vehicle does not exist',
   titles: {VEHICLE_NOT_FOUND: 'Vehicle not found'},
 };
-const defaultText = 'Something went wrong';
+const defaultErrorText = 'Something went wrong';
 
 test.each<[string, DisplayableError | undefined, string, string]>([
   ['no error', undefined, '', ''],
-  ['an error without any text', {}, defaultText, defaultText],
-  ['an error with a message', new Error('Offline'), defaultText, 'Offline'],
+  ['an error without any text', {}, defaultErrorText, defaultErrorText],
+  ['an error with a message', new Error('Offline'), defaultErrorText, 'Offline'],
   [
     'a known server message',
     {message: 'x', response: {message: 'VEHICLE_NOT_FOUND'}},
@@ -32,11 +32,16 @@ test.each<[string, DisplayableError | undefined, string, string]>([
         {property: 'type', error: 'unknown'},
       ],
     },
-    defaultText,
+    defaultErrorText,
     'value: bad form\ntype: unknown',
   ],
-  ['a message that matches a nested group', {message: 'titles', response: {message: 'titles'}}, defaultText, 'titles'],
-  ['a message that matches an inherited property', {message: 'constructor'}, defaultText, 'constructor'],
+  [
+    'a message that matches a nested group',
+    {message: 'titles', response: {message: 'titles'}},
+    defaultErrorText,
+    'titles',
+  ],
+  ['a message that matches an inherited property', {message: 'constructor'}, defaultErrorText, 'constructor'],
 ])('returns the title and message for %s', (_, error, title, message) => {
   expect(getErrorTitle(error, catalogue)).toBe(title);
   expect(getErrorMessage(error, catalogue)).toBe(message);

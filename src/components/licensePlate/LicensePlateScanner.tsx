@@ -1,6 +1,6 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import type {CodeType} from '../../platform/camera/CameraView.types';
+import type {ScannableCodeType} from '../../platform/camera/CameraView.types';
 import {SIZE_DEFAULT} from '../RoundIcon';
 import {createCutout} from '../scanner/createCutout';
 import {QrScannerBase} from '../scanner/QrScannerBase';
@@ -11,7 +11,7 @@ interface LicensePlateScannerProps {
   onDataReceive: (text: string) => void;
 }
 
-const codeTypes: readonly CodeType[] = ['data-matrix', 'qr', 'code-128'];
+const codeTypes: readonly ScannableCodeType[] = ['data-matrix', 'qr', 'code-128'];
 
 /** Lets the worker scan the code on the label that comes with a license plate. */
 export function LicensePlateScanner({isScannerEnabled, onDataReceive}: LicensePlateScannerProps) {

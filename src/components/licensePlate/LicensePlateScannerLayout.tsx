@@ -7,14 +7,14 @@ import {FloatingAppBar} from '../screen/FloatingAppBar';
 import {ScreenTitleType} from '../screen/ScreenTitle';
 import {LicensePlateScanner} from './LicensePlateScanner';
 
-type ErrorDialogState = Pick<ComponentProps<typeof DismissibleErrorDialog>, 'error' | 'onDismiss'>;
+type DismissibleError = Pick<ComponentProps<typeof DismissibleErrorDialog>, 'error' | 'onDismiss'>;
 
 interface LicensePlateScannerLayoutProps {
   isBusy: boolean;
   isAwaitingConfirmation: boolean;
   onDataReceive: (text: string) => void;
-  parseError: ErrorDialogState;
-  replaceError: ErrorDialogState;
+  parseError: DismissibleError;
+  replaceError: DismissibleError;
   /** The confirmation modal. */
   children: ReactNode;
   testID?: string;

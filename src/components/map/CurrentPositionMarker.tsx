@@ -8,14 +8,14 @@ import {MapSource} from '../../platform/map/MapSource';
 import {watchCompass} from '../../platform/watchCompass';
 import {selectAvailablePositionData} from '../../rdx/position/selectors';
 
-const POSITION_COLOR = '#1f6feb';
+const POSITION_MARKER_COLOR = '#1f6feb';
 /** The heading is rounded to this step, because smaller changes are just hand movements. */
 const HEADING_STEP_DEGREES = 5;
 
-const haloPaint = {'circle-radius': 20, 'circle-color': POSITION_COLOR, 'circle-opacity': 0.18} as const;
+const haloPaint = {'circle-radius': 20, 'circle-color': POSITION_MARKER_COLOR, 'circle-opacity': 0.18} as const;
 const dotPaint = {
   'circle-radius': 8,
-  'circle-color': POSITION_COLOR,
+  'circle-color': POSITION_MARKER_COLOR,
   'circle-stroke-color': '#ffffff',
   'circle-stroke-width': 3,
 } as const;
@@ -29,7 +29,7 @@ const arrowLayout: SymbolLayerSpecification['layout'] = {
   'text-allow-overlap': true,
   'text-ignore-placement': true,
 };
-const arrowPaint = {'text-color': POSITION_COLOR, 'text-halo-color': '#ffffff', 'text-halo-width': 1.5};
+const arrowPaint = {'text-color': POSITION_MARKER_COLOR, 'text-halo-color': '#ffffff', 'text-halo-width': 1.5};
 
 function useCompassHeading() {
   const [heading, setHeading] = useState<number>();

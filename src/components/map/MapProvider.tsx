@@ -11,7 +11,7 @@ import {useDebouncedCallback} from '../../utils/hooks/useDebouncedCallback';
 import {useLatest} from '../../utils/hooks/useLatest';
 import {MapViewContext} from './MapViewContext';
 
-const MOVE_DEBOUNCE_MS = 300;
+const CAMERA_MOVE_DEBOUNCE_MS = 300;
 const CAMERA_ANIMATION_MS = 500;
 
 /**
@@ -38,7 +38,7 @@ export function MapProvider({children}: {children: ReactNode}) {
   const moveToPositionWithZoom = useDebouncedCallback(({lat, lng}: Coordinates, zoom: number) => {
     stopFollowing();
     camera.current?.flyTo({center: [lng, lat], zoom, duration: CAMERA_ANIMATION_MS});
-  }, MOVE_DEBOUNCE_MS);
+  }, CAMERA_MOVE_DEBOUNCE_MS);
 
   const fitMapIntoPositionRadius = useCallback(
     (position: Coordinates | null | undefined, radius = 500) => {

@@ -46,7 +46,7 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
   const onCameraChange = useCallback(
     (next: MapCameraPosition) => {
       settleZoom(next.zoom);
-      markerCamera?.moveToIndex(next);
+      markerCamera?.moveTo(next);
     },
     [settleZoom, markerCamera],
   );

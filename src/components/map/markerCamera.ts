@@ -5,18 +5,18 @@ import type {LngLat, MapCameraPosition} from '../../platform/map/map.types';
 import type {Coordinates} from '../../utils/calculateDistance';
 
 /** Width of the whole world in pixels at zoom 0. */
-const WORLD_WIDTH = 512;
-const MOVE_STEP = 64;
-const ZOOM_STEP = 0.1;
+const WORLD_WIDTH_PX = 512;
+const MIN_CAMERA_MOVE_PX = 64;
+const MIN_ZOOM_CHANGE = 0.1;
 /**
  * Markers up to this many pixels off the screen count as near it, so that their photos have loaded by the time the
  * worker moves the map there.
  */
-const MARGIN = 200;
+const OFFSCREEN_MARGIN_PX = 200;
 
 /** Returns the distance in pixels between the center of the map and a position. */
 function getDistanceFromCenter({center: [lng, lat], zoom}: MapCameraPosition, [placeLng, placeLat]: LngLat): number {
-  const pixelsPerDegree = (WORLD_WIDTH * 2 ** zoom) / 360;
+  const pixelsPerDegree = (WORLD_WIDTH_PX * 2 ** zoom) / 360;
   // The map projection stretches degrees of latitude, and more so toward the poles.
   const stretch = 1 / Math.cos((lat * Math.PI) / 180);
   return Math.hypot(placeLng - lng, (placeLat - lat) * stretch) * pixelsPerDegree;
@@ -39,9 +39,9 @@ export class MarkerCamera {
   };
 
   /** Ignores small moves, because they don't change which markers are near the screen. */
-  moveToIndex(next: MapCameraPosition): void {
-    const hasZoomed = Math.abs(next.zoom - this.position.zoom) > ZOOM_STEP;
-    if (!hasZoomed && getDistanceFromCenter(this.position, next.center) <= MOVE_STEP) return;
+  moveTo(next: MapCameraPosition): void {
+    const hasZoomed = Math.abs(next.zoom - this.position.zoom) > MIN_ZOOM_CHANGE;
+    if (!hasZoomed && getDistanceFromCenter(this.position, next.center) <= MIN_CAMERA_MOVE_PX) return;
     this.position = next;
     this.listeners.forEach(listener => listener());
   }
@@ -59,7 +59,7 @@ export function useIsNearView(): (place: Coordinates) => boolean {
   const camera = useSyncExternalStore(markerCamera.subscribe, markerCamera.getPosition);
   const {width, height} = useWindowDimensions();
   return useCallback(
-    ({lat, lng}) => getDistanceFromCenter(camera, [lng, lat]) < Math.hypot(width, height) / 2 + MARGIN,
+    ({lat, lng}) => getDistanceFromCenter(camera, [lng, lat]) < Math.hypot(width, height) / 2 + OFFSCREEN_MARGIN_PX,
     [camera, width, height],
   );
 }

@@ -10,7 +10,7 @@ import {useMapViewContext} from '../map/MapViewContext';
 import {clusterMaxZoomLevel} from '../map/vehicles/zoomLevels';
 import {useZoomToPosition} from './useZoomToPosition';
 
-const OPENED_CLUSTER_ZOOM = clusterMaxZoomLevel + 2;
+const ZOOM_AFTER_CLUSTER_PRESS = clusterMaxZoomLevel + 2;
 
 /** Returns the handlers for pressing a vehicle or a cluster, which are the same on all maps. */
 export function useVehicleMarkerPressHandlers() {
@@ -30,7 +30,7 @@ export function useVehicleMarkerPressHandlers() {
   const onClusterPress = useCallback(
     ([lng, lat]: LngLat) => {
       vibrate(FeedbackType.Medium);
-      moveToPositionWithZoom({lat, lng}, OPENED_CLUSTER_ZOOM);
+      moveToPositionWithZoom({lat, lng}, ZOOM_AFTER_CLUSTER_PRESS);
     },
     [moveToPositionWithZoom],
   );

@@ -15,7 +15,7 @@ import {PagedScrollView} from './PagedScrollView';
  */
 const PRELOADED_PAGES_PER_SIDE = 2;
 
-export interface CustomPageProps {
+export interface CustomMediaPageProps {
   /** Index of the page. */
   id: number;
   mediaUri: string;
@@ -27,7 +27,7 @@ export interface CustomPageProps {
 export interface MediaCarouselItem {
   mediaUri: string;
   /** Replaces the default image or video page. */
-  customComponent?: ComponentType<CustomPageProps>;
+  customComponent?: ComponentType<CustomMediaPageProps>;
 }
 
 interface MediaCarouselProps {

@@ -1,13 +1,13 @@
 import {Linking} from 'react-native';
 
-const allowedSchemes = /^(https?|mailto|tel):/i;
+const allowedUrlSchemePattern = /^(https?|mailto|tel):/i;
 
 /**
  * Opens a link in content from the backend. Only allows the schemes above, because others could run code or start
  * another app.
  */
 export function openWebLink(href: string): void {
-  if (!allowedSchemes.test(href)) return;
+  if (!allowedUrlSchemePattern.test(href)) return;
   Linking.openURL(href).catch(() => {
     // Ignore links that no installed app can open.
   });

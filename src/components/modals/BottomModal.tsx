@@ -75,7 +75,7 @@ export function BottomModal({
   return (
     <View
       ref={layer}
-      style={[styles.root, {paddingTop: insets.top + MIN_SPACE_ABOVE}]}
+      style={[styles.root, {paddingTop: insets.top + MIN_SPACE_ABOVE_MODAL}]}
       role="dialog"
       aria-modal
       accessibilityViewIsModal
@@ -110,7 +110,7 @@ export function BottomModal({
   );
 }
 
-const MIN_SPACE_ABOVE = 24;
+const MIN_SPACE_ABOVE_MODAL = 24;
 
 const styles = StyleSheet.create({
   root: {position: 'absolute', inset: 0, zIndex: 100, elevation: 100, justifyContent: 'flex-end'},

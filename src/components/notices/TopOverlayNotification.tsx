@@ -11,7 +11,7 @@ import {TouchableArea} from '../buttons/TouchableArea';
 import {BaseRowComponent} from '../rows/BaseRowComponent';
 import {StatusBar} from '../screen/StatusBar';
 import {useIsDarkMode} from '../screen/useIsDarkMode';
-import {IsAboveAppBarContext} from './BannersAboveAppBar';
+import {BannersAboveAppBarContext} from './BannersAboveAppBar';
 import {CountDownTimer} from './CountDownTimer';
 
 const SLIDE_DURATION_MS = 500;
@@ -52,12 +52,12 @@ export interface TopOverlayNotificationProps {
   style?: StyleProp<ViewStyle>;
 }
 
-type BannerTiming = Pick<
+type BannerTimingProps = Pick<
   TopOverlayNotificationProps,
   'openDuration' | 'openTillTimestamp' | 'buttonPending' | 'onTimerExpired'
 >;
 
-function useBannerVisibility(isVisible: boolean, timing: BannerTiming) {
+function useBannerVisibility(isVisible: boolean, timing: BannerTimingProps) {
   const position = useSharedValue(0);
   const [isRendered, setIsRendered] = useState(isVisible);
   const isSlidingOut = useRef(false);
@@ -145,7 +145,7 @@ export function TopOverlayNotification({
     onTimerExpired,
   });
   const insets = useSafeAreaInsets();
-  const isAboveAppBar = useContext(IsAboveAppBarContext);
+  const isAboveAppBar = useContext(BannersAboveAppBarContext);
   const hiddenOffset = isAboveAppBar ? HIDDEN_BANNER_OFFSET_ABOVE_APP_BAR : HIDDEN_BANNER_OFFSET;
   const isDarkMode = useIsDarkMode();
   const slideStyle = useAnimatedStyle(() => ({transform: [{translateY: (position.value - 1) * hiddenOffset}]}));

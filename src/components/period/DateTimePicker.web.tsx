@@ -7,10 +7,10 @@ import {clampDate} from './clampDate';
 import type {DateTimePickerProps} from './DateTimePicker.types';
 
 /** Formats a date as local time for the browser's input field. */
-const toInputValue = (date: Date | number) => format(date, "yyyy-MM-dd'T'HH:mm");
+const formatInputValue = (date: Date | number) => format(date, "yyyy-MM-dd'T'HH:mm");
 
 function DateTimeDialog({value, minimumDate, maximumDate, onConfirm, onCancel, testID}: DateTimePickerProps) {
-  const initialText = toInputValue(value);
+  const initialText = formatInputValue(value);
   const [text, setText] = useState(initialText);
   const confirm = () => {
     // Keep the exact time if the worker hasn't changed the text. Parsing the text can be off by an hour when daylight
@@ -25,8 +25,8 @@ function DateTimeDialog({value, minimumDate, maximumDate, onConfirm, onCancel, t
           <input
             type="datetime-local"
             value={text}
-            min={minimumDate && toInputValue(minimumDate)}
-            max={maximumDate && toInputValue(maximumDate)}
+            min={minimumDate && formatInputValue(minimumDate)}
+            max={maximumDate && formatInputValue(maximumDate)}
             onChange={({target}) => setText(target.value)}
             style={inputStyle}
           />

@@ -19,7 +19,9 @@ function CameraCaller() {
   return null;
 }
 
-const createTree = (isCallerThere: boolean) => <PortalProvider>{isCallerThere && <CameraCaller />}</PortalProvider>;
+const createCameraCallerTree = (isCallerThere: boolean) => (
+  <PortalProvider>{isCallerThere && <CameraCaller />}</PortalProvider>
+);
 
 beforeEach(() => {
   camera.mockClear();
@@ -39,7 +41,7 @@ async function callLaunchCamera() {
 const photo = {assets: [{uri: '/a.jpg', fileName: 'name.jpg'}]};
 
 it('rejects a second launch, but still returns the photo of the first', async () => {
-  render(createTree(true));
+  render(createCameraCallerTree(true));
   const first = await callLaunchCamera();
   const second = await callLaunchCamera();
   await expect(second.result).rejects.toThrow('already open');
@@ -56,10 +58,10 @@ it.each([
 ])('returns no photo if the caller unmounts %s', async (_when, isAsking) => {
   let permit = (_status: string) => {};
   if (isAsking) requestPermission.mockReturnValue(new Promise(resolve => (permit = resolve)));
-  const {rerender, toJSON} = render(createTree(true));
+  const {rerender, toJSON} = render(createCameraCallerTree(true));
   const {result} = await callLaunchCamera();
   expect(toJSON() === null).toBe(isAsking);
-  rerender(createTree(false));
+  rerender(createCameraCallerTree(false));
   await act(async () => permit('granted'));
   await expect(result).resolves.toEqual({assets: []});
   expect(toJSON()).toBeNull();
@@ -68,7 +70,7 @@ it.each([
 
 it('does not open the camera without the permission', async () => {
   requestPermission.mockResolvedValue('blocked');
-  const {toJSON} = render(createTree(true));
+  const {toJSON} = render(createCameraCallerTree(true));
   await expect((await callLaunchCamera()).result).rejects.toThrow('Permission denied');
   expect(toJSON()).toBeNull();
 });

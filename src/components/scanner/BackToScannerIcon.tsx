@@ -4,7 +4,7 @@ import {Colors} from '../../uikit';
 
 const ICON_WIDTH = 200;
 const ICON_HEIGHT = 72;
-const CORNER_PATH = 'v-8a8,8 0 0 1 8,-8h8';
+const CORNER_SVG_PATH = 'v-8a8,8 0 0 1 8,-8h8';
 
 /** Four corner brackets, like the frame around the scanner's cutout. */
 export const BackToScannerIcon = () => (
@@ -16,9 +16,9 @@ export const BackToScannerIcon = () => (
     strokeWidth={2}
     strokeLinecap="round"
   >
-    <Path d={`M1,17${CORNER_PATH}`} />
-    <Path d={`M1,17${CORNER_PATH}`} transform={`matrix(-1 0 0 1 ${ICON_WIDTH} 0)`} />
-    <Path d={`M1,17${CORNER_PATH}`} transform={`matrix(1 0 0 -1 0 ${ICON_HEIGHT})`} />
-    <Path d={`M1,17${CORNER_PATH}`} transform={`matrix(-1 0 0 -1 ${ICON_WIDTH} ${ICON_HEIGHT})`} />
+    <Path d={`M1,17${CORNER_SVG_PATH}`} />
+    <Path d={`M1,17${CORNER_SVG_PATH}`} transform={`matrix(-1 0 0 1 ${ICON_WIDTH} 0)`} />
+    <Path d={`M1,17${CORNER_SVG_PATH}`} transform={`matrix(1 0 0 -1 0 ${ICON_HEIGHT})`} />
+    <Path d={`M1,17${CORNER_SVG_PATH}`} transform={`matrix(-1 0 0 -1 ${ICON_WIDTH} ${ICON_HEIGHT})`} />
   </Svg>
 );

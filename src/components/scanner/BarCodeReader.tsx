@@ -3,7 +3,7 @@ import {GestureDetector} from 'react-native-gesture-handler';
 
 import {appConfig} from '../../app/config/appConfig';
 import {isPreliveStage} from '../../app/config/stage';
-import type {CodeType, ScannedCode} from '../../platform/camera/CameraView.types';
+import type {ScannableCodeType, ScannedCode} from '../../platform/camera/CameraView.types';
 import {CodeInput} from '../../platform/camera/CodeInput';
 import {Camera} from './Camera';
 import {createCutout} from './createCutout';
@@ -17,7 +17,7 @@ interface BarCodeReaderProps {
   enabled?: boolean;
   isFlashLightOn: boolean;
   zoom: QrScannerZoomValue;
-  codeTypes: readonly CodeType[];
+  codeTypes: readonly ScannableCodeType[];
 }
 
 const CODE_INPUT_MARGIN = 16;

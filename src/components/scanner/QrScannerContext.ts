@@ -1,10 +1,10 @@
 import {createContext} from 'react';
 
-import type {CodeType} from '../../platform/camera/CameraView.types';
+import type {ScannableCodeType} from '../../platform/camera/CameraView.types';
 import {QrScannerMode} from './QrScannerMode';
 import {QrScannerZoomValue} from './QrScannerZoomValue';
 
-export const DEFAULT_BARCODE_TYPES: readonly CodeType[] = ['qr', 'code-128'];
+export const DEFAULT_BARCODE_TYPES: readonly ScannableCodeType[] = ['qr', 'code-128'];
 
 /** State shared by all components of a scanner. */
 export interface QrScannerState {
@@ -29,7 +29,7 @@ export interface QrScannerState {
   /** True while the keyboard is set to short vehicle codes, false while it is set to frame VINs. */
   isUUIDKeyboard: boolean;
   toggleKeyboardMode: () => void;
-  barcodeTypes: readonly CodeType[];
+  barcodeTypes: readonly ScannableCodeType[];
   isZoomAllowed: boolean;
 }
 

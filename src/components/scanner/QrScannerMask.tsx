@@ -13,7 +13,7 @@ interface QrScannerMaskProps {
 
 const {borderRadius: radius, cornerLength, cornerWidth} = Config;
 
-function createMaskPath(width: number, height: number, {position: {x, y}, size}: ScannerCutout): string {
+function createMaskSvgPath(width: number, height: number, {position: {x, y}, size}: ScannerCutout): string {
   const side = size - 2 * radius;
   const arc = (dx: number, dy: number) => `a${radius},${radius} 0 0 1 ${dx},${dy}`;
   const hole = `M${x + radius},${y}h${side}${arc(radius, radius)}v${side}${arc(-radius, radius)}h${-side}${arc(-radius, -radius)}v${-side}${arc(radius, -radius)}z`;
@@ -29,7 +29,7 @@ export function QrScannerMask({cutout, maskBackgroundColor = Colors.transparent8
   return (
     <View style={styles.mask}>
       <Svg width={window.width} height={height}>
-        <Path d={createMaskPath(window.width, height, cutout)} fill={maskBackgroundColor} fillRule="evenodd" />
+        <Path d={createMaskSvgPath(window.width, height, cutout)} fill={maskBackgroundColor} fillRule="evenodd" />
       </Svg>
       <View style={[styles.cutout, {left: position.x, top: position.y, width: size, height: size}]}>
         <View style={[styles.corner, styles.topLeft]} />

@@ -15,19 +15,19 @@ function getScannerState() {
 const moveSheetTo = (index: number) =>
   act(() => jest.mocked(BottomSheetWithHandle).mock.lastCall![0].onChange?.(index, 0, 0 as never));
 
-const createOverlay = (props: object) => (
+const createMultiScanOverlay = (props: object) => (
   <QrScannerMultiScanOverlay titleId="title" vehiclesCount={1} onVehicleIdentifierDataReceived={() => {}} {...props} />
 );
 
 test('scans unless the sheet is expanded or the last scan is still being handled', () => {
-  const {rerender} = render(createOverlay({}));
+  const {rerender} = render(createMultiScanOverlay({}));
   expect(getScannerState()).toBe('reading');
   moveSheetTo(1);
   expect(getScannerState()).toBe('covered');
   moveSheetTo(0);
   expect(getScannerState()).toBe('reading');
-  rerender(createOverlay({isVehicleScanInProgress: true}));
+  rerender(createMultiScanOverlay({isVehicleScanInProgress: true}));
   expect(getScannerState()).toBe('paused');
-  rerender(createOverlay({alreadyScannedVehicleIdentifier: '111-111'}));
+  rerender(createMultiScanOverlay({alreadyScannedVehicleIdentifier: '111-111'}));
   expect(getScannerState()).toBe('paused');
 });

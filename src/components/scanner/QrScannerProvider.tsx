@@ -2,7 +2,7 @@ import {type ReactNode, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {VehicleHandleType} from '../../gen/didodoVazaz/enums/VehicleHandleType';
-import type {CodeType} from '../../platform/camera/CameraView.types';
+import type {ScannableCodeType} from '../../platform/camera/CameraView.types';
 import {toggleFlashLightAction} from '../../rdx/camera/actions';
 import {selectIsFlashLightOn} from '../../rdx/camera/selectors';
 import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
@@ -30,7 +30,7 @@ export interface QrScannerProviderProps {
   isFrameVINAllowed?: boolean;
   isInputAllowed?: boolean;
   isZoomAllowed?: boolean;
-  barcodeTypes?: readonly CodeType[];
+  barcodeTypes?: readonly ScannableCodeType[];
   children?: ReactNode;
 }
 

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Colors, Text, type TextProps} from '../../uikit';
 import {BottomSheetWithHandle} from '../sheets/BottomSheetWithHandle';
-import {CLOSED, useSheetIndex} from '../sheets/useSheetIndex';
+import {CLOSED, useSheetSnapPoint} from '../sheets/useSheetSnapPoint';
 
 interface ScannedListSheetProps {
   count: number;
@@ -17,7 +17,7 @@ interface ScannedListSheetProps {
 }
 
 const COLLAPSED_HEIGHT = 95;
-const COLLAPSED_INDEX = 0;
+const COLLAPSED_SNAP_POINT_INDEX = 0;
 const snapPoints = [COLLAPSED_HEIGHT, '93.5%'];
 
 /**
@@ -35,16 +35,16 @@ export function ScannedListSheet({
 }: ScannedListSheetProps) {
   const [hadEntriesAtStart] = useState(count > 0);
   const isExpanded = useRef(false);
-  const {moveToIndex, onContentHeightChange, mountIndex, sheetProps} = useSheetIndex(
-    hadEntriesAtStart ? COLLAPSED_INDEX : CLOSED,
+  const {moveToIndex, onContentHeightChange, mountIndex, sheetProps} = useSheetSnapPoint(
+    hadEntriesAtStart ? COLLAPSED_SNAP_POINT_INDEX : CLOSED,
     index => {
-      isExpanded.current = index > COLLAPSED_INDEX;
+      isExpanded.current = index > COLLAPSED_SNAP_POINT_INDEX;
       onExpandedChange(isExpanded.current);
     },
   );
   useLayoutEffect(() => {
     if (count === 0) moveToIndex(CLOSED);
-    else if (!staysExpanded || !isExpanded.current) moveToIndex(COLLAPSED_INDEX);
+    else if (!staysExpanded || !isExpanded.current) moveToIndex(COLLAPSED_SNAP_POINT_INDEX);
   }, [count, staysExpanded, moveToIndex]);
 
   // Don't render the sheet before the first item is scanned.

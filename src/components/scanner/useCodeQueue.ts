@@ -5,7 +5,7 @@ import type {UnknownAction} from 'redux';
 
 import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
 import type {ActionCreator} from '../../rdx/helpers/actions';
-import {makeBackgroundRequest} from '../../rdx/helpers/lateAction';
+import {markAsBackgroundRequest} from '../../rdx/helpers/lateResponseAction';
 import type {RootState} from '../../rdx/rootState';
 import {useLatest} from '../../utils/hooks/useLatest';
 import {usePreventReload} from '../../utils/hooks/usePreventReload';
@@ -48,7 +48,7 @@ export function useCodeQueue({selectIsBusy, isPending, makeRequest, resetAction}
         // which sends the next queued code.
         const left = queue.current.splice(0);
         store.dispatch(resetAction());
-        left.forEach(data => sendRequest.current(data, request => makeBackgroundRequest(request, resetAction)));
+        left.forEach(data => sendRequest.current(data, request => markAsBackgroundRequest(request, resetAction)));
       },
       [resetAction, store, sendRequest],
     ),

@@ -11,10 +11,10 @@ import {type MultiScanVehiclesManager, useMultiScanVehiclesManager} from './useM
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const createRecordAction = (uuid: string, {state = 'collected', model = 'A'} = {}) =>
+const createVehicleRecordAction = (uuid: string, {state = 'collected', model = 'A'} = {}) =>
   vehicleStateAsyncActions.success({vehicle: {uuid, state, model}} as VehicleAndReportsState);
 
-function renderManager() {
+function renderMultiScanManager() {
   let manager: MultiScanVehiclesManager;
   const onAddVehicle = jest.fn();
   const Scanner = () => {
@@ -22,13 +22,13 @@ function renderManager() {
     return manager.notificationsContainer;
   };
   // Start with a record that is left over from an earlier repair. It must not be mistaken for the response to a scan.
-  const {dispatch, dispatched} = renderInApp(<Scanner />, {actions: [createRecordAction('1')]});
+  const {dispatch, dispatched} = renderInApp(<Scanner />, {actions: [createVehicleRecordAction('1')]});
   const receive = (uuid: string, byScanner: boolean) =>
     act(() => manager.onVehicleIdentifierDataReceived({byScanner, vehicleHandle: {type: 'uuid', value: uuid}}));
   const respond = (uuid: string, fields?: {state?: string; model?: string}, scanned = uuid) => {
     const details = {vehicle_id: Number(uuid), uuid} as VehicleDetailsRecord;
     dispatch(getVehicleDetailsAsyncAction.success({vehicleHandle: makeVehicleHandleForUuid(scanned), details}));
-    dispatch(createRecordAction(uuid, fields));
+    dispatch(createVehicleRecordAction(uuid, fields));
   };
   return {
     scan: (uuid: string) => receive(uuid, true),
@@ -42,7 +42,7 @@ function renderManager() {
 }
 
 it('adds each vehicle once, after the responses for it have arrived', () => {
-  const {scan, type, respond, list, added, countLoads, act: change} = renderManager();
+  const {scan, type, respond, list, added, countLoads, act: change} = renderMultiScanManager();
   scan('1');
   expect(list()).toEqual([]);
   respond('1');
@@ -72,7 +72,7 @@ it.each([
   [{state: 'on_hold'}, 'Vehicle need to be moved to service state before action'],
   [{model: 'B'}, 'Vehicles should be of the same model'],
 ])('rejects a vehicle with %j, even after the list was cleared', (fields, message) => {
-  const {scan, type, respond, list, countLoads, act: change} = renderManager();
+  const {scan, type, respond, list, countLoads, act: change} = renderMultiScanManager();
   scan('1');
   respond('1');
   change(manager => manager.onClearScannedVehicleList());

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors, Icon, type IconName, Text, type TextProps, useLayoutSize} from '../../uikit';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {useIconLabel} from '../buttons/useIconLabel';
-import {Accent, DARK_BACKGROUND_COLOR} from './Accent';
+import {Accent, DARK_SCREEN_BACKGROUND_COLOR} from './Accent';
 import {MenuButtonBadge} from './MenuButtonBadge';
 
 export interface AppBarWithActionButtonProps {
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: Colors.layer.floor1,
   },
-  darkBar: {backgroundColor: DARK_BACKGROUND_COLOR},
+  darkBar: {backgroundColor: DARK_SCREEN_BACKGROUND_COLOR},
   actionIcon: {padding: 16, marginLeft: BUTTON_MARGIN},
   badge: {top: 4, right: 4},
   // The title can cover the secondary button until the button has been measured, so it must let touches through.

@@ -5,7 +5,7 @@ import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {Colors} from '../../uikit';
 import {BannersAboveAppBar} from '../notices/BannersAboveAppBar';
-import {Accent, DARK_BACKGROUND_COLOR} from './Accent';
+import {Accent, DARK_SCREEN_BACKGROUND_COLOR} from './Accent';
 import {AppBarWithActionButton, type AppBarWithActionButtonProps} from './AppBarWithActionButton';
 import {AppScreenContext} from './AppScreenContext';
 import {StatusBar} from './StatusBar';
@@ -86,5 +86,5 @@ export function AppScreen({
 const styles = StyleSheet.create({
   root: {flex: 1, backgroundColor: Colors.layer.floor1},
   content: {flex: 1},
-  dark: {backgroundColor: DARK_BACKGROUND_COLOR},
+  dark: {backgroundColor: DARK_SCREEN_BACKGROUND_COLOR},
 });

@@ -12,7 +12,7 @@ interface RefreshControlProps {
   children?: ReactNode;
 }
 
-const PULL_DISTANCE = 80;
+const MIN_PULL_DISTANCE = 80;
 
 /** Implements pull-to-refresh for browsers, because React Native Web's own component does nothing. */
 export function RefreshControl({refreshing, onRefresh, style, children}: RefreshControlProps) {
@@ -36,7 +36,7 @@ export function RefreshControl({refreshing, onRefresh, style, children}: Refresh
       if (event.cancelable && distance > Math.abs(touch.clientX - start.clientX)) event.preventDefault();
     };
     const handleEnd = () => {
-      if (start && distance > PULL_DISTANCE && !latest.current.refreshing) latest.current.onRefresh?.();
+      if (start && distance > MIN_PULL_DISTANCE && !latest.current.refreshing) latest.current.onRefresh?.();
       start = undefined;
     };
     node.addEventListener('touchstart', handleStart, {passive: true});

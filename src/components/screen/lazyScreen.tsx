@@ -2,7 +2,7 @@ import {type ComponentType, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Spinner} from '../../uikit';
-import {lazyComponent} from '../../utils/lazyComponent';
+import {createLazyComponent} from '../../utils/createLazyComponent';
 
 /**
  * Delay before the spinner appears. Most screens load faster than this, so showing the spinner at once would only cause
@@ -27,6 +27,6 @@ function LoadingScreen() {
 
 /** Creates a screen whose code is loaded when the screen is first shown. Shows a spinner if that takes long. */
 export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> =>
-  lazyComponent(load, <LoadingScreen />);
+  createLazyComponent(load, <LoadingScreen />);
 
 const styles = StyleSheet.create({screen: {flex: 1, alignItems: 'center', justifyContent: 'center'}});

@@ -12,7 +12,7 @@ import {useFocusAndForegroundEffect} from './useFocusAndForegroundEffect';
 const Stack = createStackNavigator();
 const onFocus = jest.fn();
 const onBlur = jest.fn();
-const takeCallCounts = () => [onFocus, onBlur].map(({mock}) => mock.calls.splice(0).length);
+const getAndResetCallCounts = () => [onFocus, onBlur].map(({mock}) => mock.calls.splice(0).length);
 
 function MapScreen() {
   useFocusAndForegroundEffect({onFocus, onBlur});
@@ -35,14 +35,14 @@ it('calls onFocus on each focus and each return to the foreground, but not behin
       </NavigationContainer>
     </Provider>,
   );
-  expect(takeCallCounts()).toEqual([1, 0]);
+  expect(getAndResetCallCounts()).toEqual([1, 0]);
   resumeApp();
-  expect(takeCallCounts()).toEqual([1, 0]);
+  expect(getAndResetCallCounts()).toEqual([1, 0]);
 
   act(() => navigationRef.navigate('NavigationMapScreen'));
-  expect(takeCallCounts()).toEqual([0, 1]);
+  expect(getAndResetCallCounts()).toEqual([0, 1]);
   resumeApp();
-  expect(takeCallCounts()).toEqual([0, 0]);
+  expect(getAndResetCallCounts()).toEqual([0, 0]);
   act(() => navigationRef.goBack());
-  expect(takeCallCounts()).toEqual([1, 0]);
+  expect(getAndResetCallCounts()).toEqual([1, 0]);
 });

@@ -7,7 +7,7 @@ import {Colors, Text} from '../../uikit';
 import {useLatest} from '../../utils/hooks/useLatest';
 import {BaseBottomSheet} from './BaseBottomSheet';
 import {getCollapsedPanelHeight} from './getPanelHeight';
-import {CLOSED, SHEET_ANIMATION, useSheetIndex} from './useSheetIndex';
+import {CLOSED, SHEET_ANIMATION_CONFIG, useSheetSnapPoint} from './useSheetSnapPoint';
 
 export interface MapBottomSheetControls {
   /** True while the sheet is expanded. */
@@ -47,8 +47,8 @@ const Backdrop = ({pressBehavior, ...props}: BottomSheetBackdropProps & {pressBe
     pressBehavior={pressBehavior}
   />
 );
-const ClosingBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="close" />;
-const PassiveBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="none" />;
+const CloseOnPressBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="close" />;
+const IgnorePressBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="none" />;
 
 /** Bottom sheet for map screens. The worker can drag it between a collapsed and an expanded height. */
 export function MapBottomSheet({
@@ -64,7 +64,7 @@ export function MapBottomSheet({
 }: MapBottomSheetProps) {
   const insets = useSafeAreaInsets();
   const [isBottomSheetScrollable, setIsBottomSheetScrollable] = useState(false);
-  const {moveToIndex, onContentHeightChange, mountIndex, sheetProps} = useSheetIndex(
+  const {moveToIndex, onContentHeightChange, mountIndex, sheetProps} = useSheetSnapPoint(
     isInitiallyOpen ? Number(isExpanded) : CLOSED,
     index => setIsBottomSheetScrollable(index > 0),
   );
@@ -74,7 +74,7 @@ export function MapBottomSheet({
     () => ({
       minimizeBottomSheet: () => {
         moveToIndex(0);
-        return new Promise<void>(resolve => setTimeout(resolve, SHEET_ANIMATION.duration));
+        return new Promise<void>(resolve => setTimeout(resolve, SHEET_ANIMATION_CONFIG.duration));
       },
       showBottomSheet: () => moveToIndex(Number(latestIsExpanded.current)),
       hideBottomSheet: () => moveToIndex(CLOSED),
@@ -93,7 +93,7 @@ export function MapBottomSheet({
       key={mountIndex}
       {...sheetProps}
       snapPoints={useMemo(() => [collapsedHeight, '93.5%'], [collapsedHeight])}
-      backdropComponent={backdropPressBehavior === 'close' ? ClosingBackdrop : PassiveBackdrop}
+      backdropComponent={backdropPressBehavior === 'close' ? CloseOnPressBackdrop : IgnorePressBackdrop}
       handle={{height: enableStickyStatusBar ? 8 : 24, banner, onClosePress}}
     >
       <View

@@ -1,7 +1,7 @@
 import {type EdgeInsets} from 'react-native-safe-area-context';
 
 export const PANEL_HEIGHT_DEFAULT = 310;
-const COLLAPSED_OFFSET = 20;
+const COLLAPSED_HEIGHT_REDUCTION = 20;
 
 type BottomInset = Pick<EdgeInsets, 'bottom'> | null;
 
@@ -10,4 +10,4 @@ export const getPanelHeight = (insets?: BottomInset, height = PANEL_HEIGHT_DEFAU
 
 /** Height of the collapsed bottom sheet on a map. */
 export const getCollapsedPanelHeight = (insets?: BottomInset, height?: number): number =>
-  getPanelHeight(insets, height) - COLLAPSED_OFFSET;
+  getPanelHeight(insets, height) - COLLAPSED_HEIGHT_REDUCTION;

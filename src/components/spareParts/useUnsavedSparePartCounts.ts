@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {type CountedSparePart, toReportItem} from '../../rdx/service/spareParts/toReportItem';
+import {type CountedSparePart, toSparePartReportItem} from '../../rdx/service/spareParts/toSparePartReportItem';
 
 /**
  * Keeps track of spare part counts that the worker has changed but not saved yet. Stores the new totals instead of the
@@ -13,7 +13,7 @@ export function useUnsavedSparePartCounts(spareParts: readonly CountedSparePart[
   const displayedParts = spareParts.map(part => ({...part, count: counts[part.id] ?? part.count}));
   const items = displayedParts.flatMap((part, index) => {
     const difference = part.count - spareParts[index]!.count;
-    return difference ? [{...toReportItem(part), difference, isStale: areStale}] : [];
+    return difference ? [{...toSparePartReportItem(part), difference, isStale: areStale}] : [];
   });
   const changeBy = (difference: number) => (id: string) => {
     const stored = spareParts.find(part => part.id === id)?.count ?? 0;

@@ -17,7 +17,7 @@ interface DetailsRowProps {
   isCopyable?: boolean;
 }
 
-const MaybeCopyable = ({value, children}: {value?: string; children: ReactNode}) =>
+const OptionalCopyToClipboard = ({value, children}: {value?: string; children: ReactNode}) =>
   value === undefined ? children : <CopyToClipboard value={value}>{children}</CopyToClipboard>;
 
 /**
@@ -40,7 +40,7 @@ export const DetailsRow = ({
       {textLeft}
     </Text>
     <View style={styles.right}>
-      <MaybeCopyable value={isCopyable ? textRight : undefined}>
+      <OptionalCopyToClipboard value={isCopyable ? textRight : undefined}>
         <Text
           type="BodyMRegular"
           color={textRightColor}
@@ -49,7 +49,7 @@ export const DetailsRow = ({
         >
           {textRight}
         </Text>
-      </MaybeCopyable>
+      </OptionalCopyToClipboard>
       {(textRightSecondaryIntlId || textRightSecondary) && (
         <Text type="BodySRegular" color={Colors.content.secondary} intlId={textRightSecondaryIntlId}>
           {textRightSecondary}

@@ -34,7 +34,7 @@ const details = {
 } as unknown as VehicleDetailsRecord;
 
 const neverRespond = () => new Promise<never>(() => undefined);
-const unresponsiveOperations = {
+const unresponsiveServerOperations = {
   vehicleGetDetailsByIdentifier: neverRespond,
   vehicleUnlockForTest: neverRespond,
   vehicleLockAfterTest: neverRespond,
@@ -42,7 +42,7 @@ const unresponsiveOperations = {
   serviceLockAfterTest: neverRespond,
 };
 
-function renderCard(count = 1) {
+function renderVehicleCards(count = 1) {
   const card = (vehicleId: number | null) => (
     <SnackBarContext value={{showSnackBar: jest.fn(), hideSnackBar: jest.fn()}}>
       {Array.from({length: count}, (_, index) => (
@@ -52,7 +52,7 @@ function renderCard(count = 1) {
   );
   const {rerender, dispatched, dispatch} = renderInApp(card(11), {
     actions: [setSelectedVehicleAction(11)],
-    serverApi: {rentalOrderCharger: unresponsiveOperations},
+    serverApi: {rentalOrderCharger: unresponsiveServerOperations},
   });
   return {
     /**
@@ -70,7 +70,7 @@ function renderCard(count = 1) {
 }
 
 it('loads the vehicle and polls for updates while it is shown', () => {
-  const {takeDetailsActions, show, dispatch} = renderCard();
+  const {takeDetailsActions, show, dispatch} = renderVehicleCards();
   expect(takeDetailsActions()).toEqual([request({vehicleHandle, isVehicleStateRequired: true})]);
   expect(screen.getByText('Getting vehicle details')).toBeTruthy();
 
@@ -89,7 +89,7 @@ it('loads the vehicle and polls for updates while it is shown', () => {
 });
 
 it('loads the vehicle only once if two mounted maps show its card', () => {
-  const {takeDetailsActions, show} = renderCard(2);
+  const {takeDetailsActions, show} = renderVehicleCards(2);
   takeDetailsActions();
   show(12);
   expect(takeDetailsActions()).toEqual([
@@ -98,7 +98,7 @@ it('loads the vehicle only once if two mounted maps show its card', () => {
 });
 
 it('shows the data from the map until the details have loaded', () => {
-  const {dispatch} = renderCard();
+  const {dispatch} = renderVehicleCards();
   const listed = {vehicle_id: 11, name: 'V1', charge: 41} as CollectableVehicle;
   dispatch(getCollectableVehiclesListAsyncAction.success({vehicles: [listed]}));
   expect(screen.getByTestId($tid.components.VehicleDetailsView.uuidTitle)).toHaveTextContent('V1');
@@ -109,7 +109,7 @@ it('shows the data from the map until the details have loaded', () => {
 });
 
 it('loads the vehicle again if a request for another vehicle replaced its own', () => {
-  const {takeDetailsActions, dispatch} = renderCard();
+  const {takeDetailsActions, dispatch} = renderVehicleCards();
   const other = makeVehicleHandleForId(12);
   dispatch(request({vehicleHandle: other}));
   takeDetailsActions();
@@ -125,7 +125,7 @@ it.each([
   ['collected', {vehicle_tasks: [{task_type: 'rebalance', state: 'in_progress'}]}, 'Unlock', {toPark: true}],
   ['sold', {unlocked_for_test_until: 1}, undefined, {}],
 ])('in state %s with fields %j, the small lock button says: %s', (state, fields, label, options) => {
-  const {dispatch, dispatched} = renderCard();
+  const {dispatch, dispatched} = renderVehicleCards();
   const vehicle = {...details, uuid: '123-456', state, ...fields} as VehicleDetailsRecord;
   dispatch(success({vehicleHandle, details: vehicle}));
   expect(Boolean(screen.queryByText('Sound'))).toBe(state !== 'sold');
@@ -142,7 +142,7 @@ it.each([
 });
 
 it('offers to retry if the vehicle fails to load', () => {
-  const {takeDetailsActions, dispatch} = renderCard();
+  const {takeDetailsActions, dispatch} = renderVehicleCards();
   dispatch(failure({vehicleHandle, error: new Error('NO')}));
   screen.getByText(/^Failed to get vehicle details/);
   takeDetailsActions();

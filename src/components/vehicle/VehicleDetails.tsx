@@ -28,7 +28,7 @@ import type {Coordinates} from '../../utils/calculateDistance';
 import {ButtonIcon} from '../buttons/ButtonIcon';
 import {Section} from '../screen/Section';
 import {ButtonRingMode} from './ButtonRing';
-import {useVehicleCardActions} from './useVehicleCardActions';
+import {useVehicleCardHandlers} from './useVehicleCardHandlers';
 import {useVehicleDetailsBluetoothScan} from './useVehicleDetailsBluetoothScan';
 import {VehicleDetailsView} from './VehicleDetailsView';
 import {VehicleTitle} from './VehicleTitle';
@@ -105,7 +105,7 @@ function ScrollableDetails({
   const vehiclePhoto = useSelector((state: RootState) => getVehiclePhotoById(state, vehicleDetails.vehicle_id));
   const userPosition = useSelector(selectPositionDataValueBySensorData);
   const isRinging = useSelector(selectIsVehicleRinging);
-  const actions = useVehicleCardActions(vehicleDetails, onVehicleLocationPress);
+  const actions = useVehicleCardHandlers(vehicleDetails, onVehicleLocationPress);
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
 
   useFocusEffect(

@@ -30,17 +30,17 @@ import {ReportMissingBatteryButton} from './ReportMissingBatteryButton';
 import {useEquipmentButtons} from './useEquipmentButtons';
 import {useHelmetLockCodeDialog} from './useHelmetLockCodeDialog';
 import {useReportMissingBattery} from './useReportMissingBattery';
-import type {VehicleCardActions} from './useVehicleCardActions';
+import type {VehicleCardHandlers} from './useVehicleCardHandlers';
 import {VehicleFeatureList} from './VehicleFeatureList';
 import {VehicleStatusOverview} from './VehicleStatusOverview';
 import {VehicleTaskList} from './VehicleTaskList';
 import {VehicleTitle} from './VehicleTitle';
 
-interface VehicleDetailsProp {
+interface WithVehicleDetails {
   vehicleDetails: VehicleDetailsRecord;
 }
 
-function IotErrorErrorLabel({vehicleDetails: {iot_errors: codes}}: VehicleDetailsProp) {
+function IotErrorErrorLabel({vehicleDetails: {iot_errors: codes}}: WithVehicleDetails) {
   if (!codes?.length) return null;
   return (
     <ErrorLabel
@@ -51,7 +51,7 @@ function IotErrorErrorLabel({vehicleDetails: {iot_errors: codes}}: VehicleDetail
   );
 }
 
-function SafetyCheckDetailsRow({vehicleDetails}: VehicleDetailsProp) {
+function SafetyCheckDetailsRow({vehicleDetails}: WithVehicleDetails) {
   const intl = useIntl();
   const {
     last_finished_safety_check_time: lastCheck,
@@ -96,12 +96,12 @@ function ParkingPhoto({photo, title}: {photo: VehicleParkingPhoto; title: string
 }
 
 /** A separate component that selects the beacon data itself, so that new readings don't re-render the whole card. */
-function SelectedVehicleBeacon({vehicleDetails}: VehicleDetailsProp) {
+function SelectedVehicleBeaconProximity({vehicleDetails}: WithVehicleDetails) {
   const beaconDetails = useSelector(selectSelectedLostVehicleBeaconDetails);
   return beaconDetails && <VehicleBeaconProximity beaconDetails={beaconDetails} vehicleDetails={vehicleDetails} />;
 }
 
-interface VehicleDetailsViewProps extends VehicleDetailsProp, VehicleCardActions {
+interface VehicleDetailsViewProps extends WithVehicleDetails, VehicleCardHandlers {
   vehiclePhoto?: VehicleParkingPhoto | null;
   userPosition?: Coordinates | null;
   buttonRingMode: ButtonRingMode;
@@ -171,7 +171,7 @@ export function VehicleDetailsView(props: VehicleDetailsViewProps) {
     <View style={styles.card} testID={$tid.components.VehicleDetailsView.view}>
       {hasBeacon && (
         <Section isFirst>
-          <SelectedVehicleBeacon vehicleDetails={vehicleDetails} />
+          <SelectedVehicleBeaconProximity vehicleDetails={vehicleDetails} />
         </Section>
       )}
       <Section isFirst={!hasBeacon}>

@@ -1,7 +1,7 @@
 import {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType';
 import type {IconName} from '../../uikit';
 
-const taskIconNames: Partial<Record<string, IconName>> = {
+const iconNameByTaskType: Partial<Record<string, IconName>> = {
   [VehicleTaskType.BATTERY_SWAP]: 'task-battery-swap',
   [VehicleTaskType.COLLECT]: 'task-collect',
   [VehicleTaskType.DEPLOY]: 'task-deploy',
@@ -14,4 +14,4 @@ const taskIconNames: Partial<Record<string, IconName>> = {
   [VehicleTaskType.ON_STREET_REPAIR]: 'repair',
 };
 
-export const toIconName = (taskType: string): IconName => taskIconNames[taskType] ?? 'empty';
+export const toIconName = (taskType: string): IconName => iconNameByTaskType[taskType] ?? 'empty';

@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {VehicleIssueCategoryId} from '../../gen/didodoVazaz/enums/VehicleIssueCategoryId';
 import {VehicleIssueSubcategoryId} from '../../gen/didodoVazaz/enums/VehicleIssueSubcategoryId';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
-import {makeBackgroundRequest} from '../../rdx/helpers/lateAction';
+import {markAsBackgroundRequest} from '../../rdx/helpers/lateResponseAction';
 import {clearReportIssuesStateAction, reportIssuesAsyncActions} from '../../rdx/reportIssues/actions';
 import type {RootState} from '../../rdx/rootState';
 import {selectShouldAllowReportIssues} from '../../rdx/vehicle/details/selectors';
@@ -30,7 +30,7 @@ export function useReportMissingBattery({vehicle_id, uuid}: VehicleDetailsRecord
         const report = {vehicle_uuid: uuid, vehicle_issues: [missingBatteryIssue], to_collect: false};
         // Send the report in the background. The card doesn't show the result, and the request must not interfere with
         // the screens for reporting issues.
-        dispatch(makeBackgroundRequest(reportIssuesAsyncActions.request(report), clearReportIssuesStateAction));
+        dispatch(markAsBackgroundRequest(reportIssuesAsyncActions.request(report), clearReportIssuesStateAction));
       },
       buttonIntl: $tk.actions.cancel,
       onButtonPress: () => {},

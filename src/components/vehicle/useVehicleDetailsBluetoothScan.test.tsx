@@ -15,7 +15,7 @@ jest.mock('../../rdx/collection/scanner/doCollectionScannerVehicleOperationActio
 }));
 
 const vehicle = {vehicle_id: 11, uuid: '123-456', iot_id: 131075} as VehicleDetailsRecord;
-const createBeaconReading = (distance?: number) =>
+const createBeaconFoundAction = (distance?: number) =>
   foundBeaconsAction({
     beacons: [{major: 2, minor: 3, rssi: -60, distance} as BeaconDetails],
     position: null,
@@ -23,7 +23,7 @@ const createBeaconReading = (distance?: number) =>
   });
 const allow = (bluetooth_scan_max_distance_in_meters: number) =>
   getChargerConfigurationAsync.success({bluetooth_scan_max_distance_in_meters});
-const identifyActions = [scannedVehicleSetUuidAction('123-456'), shouldScanBeforeCollectAction(false)];
+const vehicleIdentifiedActions = [scannedVehicleSetUuidAction('123-456'), shouldScanBeforeCollectAction(false)];
 
 function show(details: VehicleDetailsRecord, actions: UnknownAction[]) {
   jest.mocked(doCollectionScannerVehicleOperationAction).mockClear();
@@ -33,19 +33,23 @@ function show(details: VehicleDetailsRecord, actions: UnknownAction[]) {
 }
 
 it.each<[string, number, UnknownAction[], VehicleDetailsRecord?]>([
-  ['at the maximum distance', 1, [allow(5), createBeaconReading(5), createBeaconReading(5), createBeaconReading(4)]],
-  ['beyond the maximum distance', 0, [allow(5), createBeaconReading(5.1)]],
-  ['at an unknown distance', 0, [allow(5), createBeaconReading()]],
-  ['at distance 0 without a configured maximum', 1, [createBeaconReading(0)]],
-  ['above distance 0 without a configured maximum', 0, [createBeaconReading(0.1)]],
-  ['already identified', 0, [allow(5), ...identifyActions, createBeaconReading(4)]],
+  [
+    'at the maximum distance',
+    1,
+    [allow(5), createBeaconFoundAction(5), createBeaconFoundAction(5), createBeaconFoundAction(4)],
+  ],
+  ['beyond the maximum distance', 0, [allow(5), createBeaconFoundAction(5.1)]],
+  ['at an unknown distance', 0, [allow(5), createBeaconFoundAction()]],
+  ['at distance 0 without a configured maximum', 1, [createBeaconFoundAction(0)]],
+  ['above distance 0 without a configured maximum', 0, [createBeaconFoundAction(0.1)]],
+  ['already identified', 0, [allow(5), ...vehicleIdentifiedActions, createBeaconFoundAction(4)]],
   [
     'identified, then selected again',
     1,
-    [allow(5), ...identifyActions, createBeaconReading(4), shouldScanBeforeCollectAction(true)],
+    [allow(5), ...vehicleIdentifiedActions, createBeaconFoundAction(4), shouldScanBeforeCollectAction(true)],
   ],
-  ['after a failed collect', 0, [allow(5), collectVehicleAsyncAction.failure(new Error()), createBeaconReading(4)]],
-  ['without a UUID', 0, [allow(5), createBeaconReading(4)], {...vehicle, uuid: null}],
+  ['after a failed collect', 0, [allow(5), collectVehicleAsyncAction.failure(new Error()), createBeaconFoundAction(4)]],
+  ['without a UUID', 0, [allow(5), createBeaconFoundAction(4)], {...vehicle, uuid: null}],
 ])('identifies a vehicle by its beacon: %s (%d times)', (_name, times, actions, details = vehicle) => {
   const operation = {vehicleHandle: {type: 'id', value: 11}, shouldCollect: false, byBluetooth: true};
   expect(show(details, actions)).toEqual(Array(times).fill([operation]));

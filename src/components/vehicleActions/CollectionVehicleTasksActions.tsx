@@ -3,14 +3,14 @@ import {useSelector} from 'react-redux';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {isUserManagerOrMechanic} from '../../rdx/profile/selectors';
 import {Colors} from '../../uikit';
-import {ButtonLargeVerticalPane, type LargePaneButton} from '../buttons/ButtonLargeVerticalPane';
-import type {VehicleTaskIntents} from './actionsConfig';
+import {ButtonLargeVerticalPane, type LargePaneButtonProps} from '../buttons/ButtonLargeVerticalPane';
+import type {VehicleTaskIntentHandlers} from './actionsConfig';
 import {useVehicleTasksActions} from './useVehicleTasksActions';
 
 const intlIds = $tk.views.VehicleTaskActions;
 const emptyTaskList: never[] = [];
 
-interface CollectionVehicleTasksActionsProps extends Omit<VehicleTaskIntents, 'onSwapCancel'> {
+interface CollectionVehicleTasksActionsProps extends Omit<VehicleTaskIntentHandlers, 'onSwapCancel'> {
   vehicleDetails: VehicleDetailsRecord;
 }
 
@@ -22,7 +22,7 @@ export function CollectionVehicleTasksActions({vehicleDetails, ...intents}: Coll
     vehicleDetails,
     ...intents,
   }).filter(({onPress}) => onPress);
-  const buttons: LargePaneButton[] = actions.map(({order: _, nameIntlId, ...button}) => ({
+  const buttons: LargePaneButtonProps[] = actions.map(({order: _, nameIntlId, ...button}) => ({
     ...button,
     intlId: nameIntlId,
     isHighlight: true,

@@ -12,7 +12,7 @@ import {
   selectOpenCompartmentError,
 } from '../../rdx/collection/swapBattery/selectors';
 import type {RootState} from '../../rdx/rootState';
-import {useLastDefined} from '../../utils/hooks/useLastDefined';
+import {useLastDefinedValue} from '../../utils/hooks/useLastDefinedValue';
 import {TopOverlayNotification} from '../notices/TopOverlayNotification';
 
 /**
@@ -25,7 +25,7 @@ export function OpenBatteryCompartmentTopOverlay() {
   const cancelledUuid = useSelector(selectCancelledSwapVehicleUuid);
   const isCancelling = useSelector(selectFailBatterySwapInProgress);
   const announced = last.vehicleUuid && !last.shouldBlockScreen ? last : undefined;
-  const shown = useLastDefined(announced);
+  const shown = useLastDefinedValue(announced);
   if (!shown?.vehicleUuid) return null;
   const {vehicleUuid, requestedOpenAt} = shown;
 

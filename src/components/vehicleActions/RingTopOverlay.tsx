@@ -3,7 +3,7 @@ import {useDispatch, useSelector, useStore} from 'react-redux';
 import type {RootState} from '../../rdx/rootState';
 import {clearRingVehicleNetworkRequestAction, stopRingVehicleAction} from '../../rdx/vehicle/ring/actions';
 import {selectVehicleRingingEndTime, selectVehicleRingingError} from '../../rdx/vehicle/ring/selectors';
-import {useLastDefined} from '../../utils/hooks/useLastDefined';
+import {useLastDefinedValue} from '../../utils/hooks/useLastDefinedValue';
 import {DismissibleErrorDialog} from '../dialogs/DismissibleErrorDialog';
 import {TopOverlayNotification} from '../notices/TopOverlayNotification';
 
@@ -22,7 +22,7 @@ export function RingTopOverlay() {
   const store = useStore<RootState>();
   const error = useSelector(selectVehicleRingingError);
   const endTime = useSelector(selectVehicleRingingEndTime);
-  const shownEndTime = useLastDefined(endTime);
+  const shownEndTime = useLastDefinedValue(endTime);
   if (error) return <RingErrorDialog />;
   return (
     shownEndTime && (

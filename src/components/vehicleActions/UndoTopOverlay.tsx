@@ -2,7 +2,7 @@ import {useSelector, useStore} from 'react-redux';
 import type {UnknownAction} from 'redux';
 
 import type {RootState} from '../../rdx/rootState';
-import {useLastDefined} from '../../utils/hooks/useLastDefined';
+import {useLastDefinedValue} from '../../utils/hooks/useLastDefinedValue';
 import {TopOverlayNotification, type TopOverlayNotificationVariant} from '../notices/TopOverlayNotification';
 
 interface UndoTopOverlayProps {
@@ -32,7 +32,7 @@ export function UndoTopOverlay({
 }: UndoTopOverlayProps) {
   const store = useStore<RootState>();
   const lastUuid = useSelector(selectUuid);
-  const shownUuid = useLastDefined(lastUuid);
+  const shownUuid = useLastDefinedValue(lastUuid);
 
   const dismiss = () => {
     // While the banner was sliding out, another vehicle may have replaced this one. Don't dismiss that vehicle.

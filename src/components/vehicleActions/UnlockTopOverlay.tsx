@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {selectSelectedVehicleDetails} from '../../rdx/vehicle/selectors';
 import {isVehicleUnlocked} from '../../rdx/vehicle/vehicleRecords';
-import {useLastDefined} from '../../utils/hooks/useLastDefined';
+import {useLastDefinedValue} from '../../utils/hooks/useLastDefinedValue';
 import {TopOverlayNotification} from '../notices/TopOverlayNotification';
 
 /** Shows how long a vehicle stays unlocked. */
@@ -13,7 +13,7 @@ export function VehicleUnlockTopOverlay({
   vehicleDetails?: Pick<VehicleDetailsRecord, 'vehicle_id' | 'unlocked_for_test_until'> | null;
 }) {
   const unlocked = details && isVehicleUnlocked(details) ? details : undefined;
-  const shown = useLastDefined(unlocked);
+  const shown = useLastDefinedValue(unlocked);
   return (
     shown && (
       <TopOverlayNotification

@@ -24,7 +24,7 @@ export interface VehicleTaskAction {
   style?: StyleProp<ViewStyle>;
 }
 
-export interface VehicleTaskIntents {
+export interface VehicleTaskIntentHandlers {
   onCollectIntent?: () => void;
   onSwapIntent?: () => void;
   onRebalanceIntent?: () => void;
@@ -34,7 +34,7 @@ export interface VehicleTaskIntents {
   onOnStreetRepairIntent?: () => void;
 }
 
-export interface VehicleTaskActionProps extends VehicleTaskIntents {
+export interface VehicleTaskActionProps extends VehicleTaskIntentHandlers {
   /** Name of the screen that shows the button. Only needed on screens where a task has a different action. */
   screen?: string;
   chargerConfiguration: ChargerConfiguration | null;
@@ -42,7 +42,7 @@ export interface VehicleTaskActionProps extends VehicleTaskIntents {
   vehicleTask: VehicleTask;
 }
 
-type CreateTaskAction = (props: VehicleTaskActionProps) => VehicleTaskAction | undefined;
+type VehicleTaskActionFactory = (props: VehicleTaskActionProps) => VehicleTaskAction | undefined;
 
 const intlIds = $tk.views.VehicleTaskActions;
 const testIds = $tid.components.VehicleActionButton;
@@ -50,7 +50,7 @@ const narrowButtonStyle = {paddingHorizontal: 16};
 
 const isInProgress = ({state}: VehicleTask) => state === VehicleTaskState.IN_PROGRESS;
 
-const collect: CreateTaskAction = ({vehicleTask, onCollectIntent}) =>
+const createCollectAction: VehicleTaskActionFactory = ({vehicleTask, onCollectIntent}) =>
   isInProgress(vehicleTask)
     ? undefined
     : {
@@ -62,7 +62,7 @@ const collect: CreateTaskAction = ({vehicleTask, onCollectIntent}) =>
         onPress: onCollectIntent,
       };
 
-const replaceLicensePlate: CreateTaskAction = ({onLicensePlateReplacementIntent}) => ({
+const createReplaceLicensePlateAction: VehicleTaskActionFactory = ({onLicensePlateReplacementIntent}) => ({
   order: 1,
   nameIntlId: intlIds.licence_plate_replacement,
   testID: testIds.licensePlateButton,
@@ -72,7 +72,7 @@ const replaceLicensePlate: CreateTaskAction = ({onLicensePlateReplacementIntent}
   style: narrowButtonStyle,
 });
 
-const rebalance: CreateTaskAction = ({
+const createRebalanceAction: VehicleTaskActionFactory = ({
   chargerConfiguration,
   vehicleTask,
   onCollectIntent,
@@ -104,7 +104,13 @@ const rebalance: CreateTaskAction = ({
   };
 };
 
-const swapBattery: CreateTaskAction = ({screen, vehicleTask, vehicleDetails, onSwapIntent, onSwapCancel}) => {
+const createSwapBatteryAction: VehicleTaskActionFactory = ({
+  screen,
+  vehicleTask,
+  vehicleDetails,
+  onSwapIntent,
+  onSwapCancel,
+}) => {
   if (isInProgress(vehicleTask) && screen === 'VehicleTaskDescriptionScreen') {
     return {
       nameIntlId: intlIds.battery_swap_cancel,
@@ -127,7 +133,7 @@ const swapBattery: CreateTaskAction = ({screen, vehicleTask, vehicleDetails, onS
   };
 };
 
-const repairOnStreet: CreateTaskAction = ({onOnStreetRepairIntent}) => ({
+const createRepairOnStreetAction: VehicleTaskActionFactory = ({onOnStreetRepairIntent}) => ({
   order: 1,
   nameIntlId: intlIds.on_street_repair,
   testID: testIds.onStreetRepairButton,
@@ -138,11 +144,11 @@ const repairOnStreet: CreateTaskAction = ({onOnStreetRepairIntent}) => ({
 });
 
 /** Functions that create the button for a task, keyed by task type. Types that aren't listed have no button. */
-export const actionsConfig: Partial<Record<string, CreateTaskAction>> = {
-  [VehicleTaskType.SEARCH]: collect,
-  [VehicleTaskType.COLLECT]: collect,
-  [VehicleTaskType.LICENCE_PLATE_REPLACEMENT]: replaceLicensePlate,
-  [VehicleTaskType.REBALANCE]: rebalance,
-  [VehicleTaskType.BATTERY_SWAP]: swapBattery,
-  [VehicleTaskType.ON_STREET_REPAIR]: repairOnStreet,
+export const actionsConfig: Partial<Record<string, VehicleTaskActionFactory>> = {
+  [VehicleTaskType.SEARCH]: createCollectAction,
+  [VehicleTaskType.COLLECT]: createCollectAction,
+  [VehicleTaskType.LICENCE_PLATE_REPLACEMENT]: createReplaceLicensePlateAction,
+  [VehicleTaskType.REBALANCE]: createRebalanceAction,
+  [VehicleTaskType.BATTERY_SWAP]: createSwapBatteryAction,
+  [VehicleTaskType.ON_STREET_REPAIR]: createRepairOnStreetAction,
 };

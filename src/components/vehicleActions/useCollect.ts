@@ -9,7 +9,7 @@ import {getVehicleStateForRepairDismissErrorAction} from '../../rdx/service/vehi
 import {selectIsVehicleHasMissingSparePartsReport} from '../../rdx/service/vehicleAndReports/selectors';
 import {useErrorDialog} from '../dialogs/useErrorDialog';
 import {loadVehicleState} from './loadVehicleState';
-import {useWaitBeforeAction} from './useWaitBeforeAction';
+import {useWaitForActionData} from './useWaitForActionData';
 
 const intlIds = $tk.views.VehicleCard;
 
@@ -29,7 +29,7 @@ export function useCollect() {
   const store = useStore<RootState>();
   const navigation = useNavigation();
   const {showErrorDialog} = useErrorDialog();
-  const waitBeforeAction = useWaitBeforeAction();
+  const waitForActionData = useWaitForActionData();
 
   const collect = useCallback(
     async (uuid?: string | null, {isIdentified = false}: CollectOptions = {}) => {
@@ -40,7 +40,7 @@ export function useCollect() {
         return;
       }
       let isLoaded = false;
-      const shouldContinue = await waitBeforeAction(async () => {
+      const shouldContinue = await waitForActionData(async () => {
         isLoaded = await loadVehicleState(store, uuid);
         // If the record can't be loaded, dismiss the error. The worker can still collect the vehicle, but isn't asked
         // about missing spare parts.
@@ -61,7 +61,7 @@ export function useCollect() {
         send();
       }
     },
-    [store, navigation, showErrorDialog, waitBeforeAction],
+    [store, navigation, showErrorDialog, waitForActionData],
   );
   return {collect};
 }

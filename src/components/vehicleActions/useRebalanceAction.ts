@@ -14,7 +14,7 @@ import type {RootState} from '../../rdx/rootState';
 import {waitForState} from '../../rdx/store/waitForState';
 import {selectSelectedVehicleUuid} from '../../rdx/vehicle/selectors';
 import {useDialog} from '../dialogs/useDialog';
-import {useWaitBeforeAction} from './useWaitBeforeAction';
+import {useWaitForActionData} from './useWaitForActionData';
 
 const intlIds = $tk.views.VehicleRebalanceInProgressDeployDialog;
 
@@ -38,7 +38,7 @@ export function useRebalanceAction() {
   const store = useStore<RootState>();
   const navigation = useNavigation();
   const dialog = useDialog();
-  const waitBeforeAction = useWaitBeforeAction();
+  const waitForActionData = useWaitForActionData();
   return useMemo(() => {
     const rebalanceInProgress = () =>
       dialog.show({
@@ -57,7 +57,7 @@ export function useRebalanceAction() {
         // Ignore repeated presses, because the server would reject the second request.
         if (!uuid || isBusy(store.getState())) return;
         if (!selectChargerConfiguration(store.getState())) {
-          if (!(await waitBeforeAction(() => loadChargerConfiguration(store)))) return;
+          if (!(await waitForActionData(() => loadChargerConfiguration(store)))) return;
           if (selectChargerConfiguration(store.getState())?.rebalance_in_deployment_only) return rebalanceInProgress();
         }
         if (selectIsVehicleScannedByCamera(store.getState())) {
@@ -68,5 +68,5 @@ export function useRebalanceAction() {
       },
       rebalanceInProgress,
     };
-  }, [store, navigation, dialog, waitBeforeAction]);
+  }, [store, navigation, dialog, waitForActionData]);
 }

@@ -4,10 +4,10 @@ import {useSelector} from 'react-redux';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {VehicleTask} from '../../gen/didodoVazaz/records/VehicleTask';
 import {selectChargerConfiguration} from '../../rdx/charger/selectors';
-import type {VehicleTaskAction, VehicleTaskIntents} from './actionsConfig';
+import type {VehicleTaskAction, VehicleTaskIntentHandlers} from './actionsConfig';
 import {getActionsFromVehicleTasks} from './getActionsFromVehicleTasks';
 
-interface VehicleTasksActionsOptions extends VehicleTaskIntents {
+interface VehicleTasksActionsOptions extends VehicleTaskIntentHandlers {
   screen?: string;
   vehicleTasks: readonly VehicleTask[];
   vehicleDetails: VehicleDetailsRecord;

@@ -28,7 +28,7 @@ const intentHandlers = {
   onRebalanceInProgressIntent: () => 'deploy by deployment',
   onSwapIntent: () => 'swap',
 };
-const getActions = (vehicleTasks: VehicleTask[], props: object = {}) =>
+const getTaskActions = (vehicleTasks: VehicleTask[], props: object = {}) =>
   getActionsFromVehicleTasks({
     vehicleTasks,
     actionProps: {chargerConfiguration: null, vehicleDetails: {} as VehicleDetailsRecord, ...intentHandlers, ...props},
@@ -54,7 +54,7 @@ it.each<[string, VehicleTask[], string[], object?]>([
     {screen: 'VehicleTaskDescriptionScreen'},
   ],
 ])('creates buttons for tasks: %s', (_name, tasks, labels, props = {}) => {
-  expect(getActions(tasks, props).map(({nameIntlId}) => nameIntlId)).toEqual(labels);
+  expect(getTaskActions(tasks, props).map(({nameIntlId}) => nameIntlId)).toEqual(labels);
 });
 
 it.each<[string, VehicleTask, string, object?]>([
@@ -72,7 +72,7 @@ it.each<[string, VehicleTask, string, object?]>([
     'deploy by deployment',
   ],
 ])('chooses the right action for a rebalance %s', (_name, rebalanceTask, effect, props = {}) => {
-  const [action] = getActions([rebalanceTask], props);
+  const [action] = getTaskActions([rebalanceTask], props);
   expect(action?.onPress?.()).toBe(effect);
   expect(action?.nameIntlId).toBe(effect === 'collect' ? rebalance : deploy);
 });

@@ -45,7 +45,7 @@ const subcategoryIcons: Partial<Record<Subcategory, IssueIcon>> = {
   [Subcategory.BATTERY_UNLOCKED_SCREEN_STILL_BLOCKED]: ScreenStillBlockedIssueIcon,
 };
 
-type IssueWithImage = Pick<
+type IssueImageFields = Pick<
   VehicleIssueToReport,
   | 'vehicle_issue_category_id'
   | 'vehicle_issue_category_image_url'
@@ -57,7 +57,7 @@ type IssueWithImage = Pick<
  * Prefers the subcategory's image to the category's image. For each of them, prefers an image from the server to a
  * built-in icon.
  */
-function chooseIssueImage(issue: IssueWithImage): {url: string} | {Icon: IssueIcon} {
+function chooseIssueImage(issue: IssueImageFields): {url: string} | {Icon: IssueIcon} {
   const {vehicle_issue_subcategory_id: subcategoryId, vehicle_issue_category_id: categoryId} = issue;
   if (issue.vehicle_issue_subcategory_image_url) return {url: issue.vehicle_issue_subcategory_image_url};
   const SubcategoryIcon = subcategoryId && subcategoryIcons[subcategoryId];
@@ -66,7 +66,7 @@ function chooseIssueImage(issue: IssueWithImage): {url: string} | {Icon: IssueIc
   return {Icon: categoryIcons[categoryId] ?? GenericIssueIcon};
 }
 
-export function VehicleIssueIcon({issue}: {issue: IssueWithImage}) {
+export function VehicleIssueIcon({issue}: {issue: IssueImageFields}) {
   const isDark = useIsDarkMode();
   const image = chooseIssueImage(issue);
   if ('url' in image) return <ImageContainer imageUrl={image.url} style={styles.photo} />;

@@ -29,7 +29,7 @@ function getReportKindIntlId({reporter, type}: PreviousReport): string {
  * Returns a function that opens the screen that explains a report's error codes. Returns undefined in navigation stacks
  * without that screen. Reports can't be pressed there.
  */
-function useOpenErrorCodes() {
+function useOpenErrorCodesScreen() {
   const navigation = useNavigation();
   const uuid = useSelector(selectReportedVehicle)?.uuid;
   if (!uuid || !navigation.getState()?.routeNames.includes('IotReportErrorsScreen')) return undefined;
@@ -39,7 +39,7 @@ function useOpenErrorCodes() {
 
 export function VehicleIssuePreviousReports({reports}: {reports: readonly PreviousReport[]}) {
   const {formatMessage} = useIntl();
-  const openErrorCodes = useOpenErrorCodes();
+  const openErrorCodes = useOpenErrorCodesScreen();
   const details = reports.map((report, index) => {
     const {reporter, type, created, label, comments} = report;
     const comment = comments.join('\n');

@@ -1,4 +1,4 @@
-import {loadWithRetry} from '../../utils/loadWithRetry';
+import {loadModuleWithRetry} from '../../utils/loadModuleWithRetry';
 import {translationsEnUS} from './enUS/translationsEnUS';
 import type {MessageCatalogue} from './MessageCatalogue';
 
@@ -14,7 +14,7 @@ export const isTranslationLoaded = (locale: string): boolean => areAllLoaded || 
 
 export async function loadTranslations(locale: string): Promise<void> {
   if (isTranslationLoaded(locale)) return;
-  const {allTranslations} = await loadWithRetry(() => import('./allTranslations'));
+  const {allTranslations} = await loadModuleWithRetry(() => import('./allTranslations'));
   // Copy the getters, not their values, so that each language is still only loaded when needed.
   Object.defineProperties(builtInTranslations, Object.getOwnPropertyDescriptors(allTranslations));
   areAllLoaded = true;

@@ -1,29 +1,30 @@
 import {getProximityFromDistance} from './BeaconProximity';
 import type {BeaconDetails} from './beacons.types';
-import type {IBeacon} from './parseIBeacon';
+import type {IBeaconData} from './parseIBeacon';
 
 /**
  * The signal strength is averaged over this period, because individual readings vary by several dBm. With a longer
  * period, the distance would lag behind when the worker is walking.
  */
-const SIGNAL_AVERAGING_MS = 4000;
+const SIGNAL_AVERAGING_PERIOD_MS = 4000;
 const BEACON_EXPIRY_MS = 10_000;
 
 interface TrackedBeacon {
-  beacon: IBeacon;
+  beacon: IBeaconData;
   signals: {rssi: number; at: number}[];
 }
 
-const estimateDistance = (power: number, rssi: number) => Math.round(10 ** ((power - rssi) / 20) * 100) / 100;
+const estimateBeaconDistance = (power: number, rssi: number) => Math.round(10 ** ((power - rssi) / 20) * 100) / 100;
 
 /** Combines individual Bluetooth advertisements into ranging events. */
 export class BeaconTracker {
   private readonly trackedBeacons = new Map<string, TrackedBeacon>();
   private lastReportAt = 0;
 
-  addSignal(beacon: IBeacon, rssi: number, at: number): void {
+  addSignal(beacon: IBeaconData, rssi: number, at: number): void {
     const key = `${beacon.major}.${beacon.minor}`;
-    const signals = this.trackedBeacons.get(key)?.signals.filter(signal => signal.at > at - SIGNAL_AVERAGING_MS) ?? [];
+    const signals =
+      this.trackedBeacons.get(key)?.signals.filter(signal => signal.at > at - SIGNAL_AVERAGING_PERIOD_MS) ?? [];
     this.trackedBeacons.set(key, {beacon, signals: [...signals, {rssi, at}]});
   }
 
@@ -40,7 +41,7 @@ export class BeaconTracker {
       }
       if (at <= since) return [{major, minor, rssi: 0, proximity: getProximityFromDistance(-1)}];
       const rssi = Math.round(signals.reduce((sum, signal) => sum + signal.rssi, 0) / signals.length);
-      const distance = estimateDistance(power, rssi);
+      const distance = estimateBeaconDistance(power, rssi);
       return [{major, minor, rssi, distance, proximity: getProximityFromDistance(distance)}];
     });
   }

@@ -1,13 +1,13 @@
 import {beacons} from './beacons';
 import {parseIBeacon} from './parseIBeacon';
 
-const mockManager = {startDeviceScan: jest.fn(), stopDeviceScan: jest.fn()};
-jest.mock('react-native-ble-plx', () => ({BleManager: jest.fn(() => mockManager), ScanMode: {LowLatency: 2}}));
+const mockBleManager = {startDeviceScan: jest.fn(), stopDeviceScan: jest.fn()};
+jest.mock('react-native-ble-plx', () => ({BleManager: jest.fn(() => mockBleManager), ScanMode: {LowLatency: 2}}));
 
 const UUID = 'b9407f30-f5f8-466e-aff9-25556b57fe6b';
-const toBase64 = (hex: string) => Buffer.from(hex.replace(/ /g, ''), 'hex').toString('base64');
-const ourBeaconData = toBase64('4c00 0215 b9407f30f5f8466eaff925556b57fe6b 0001 8002 c5');
-const foreignBeaconData = toBase64('4c00 0215 e2c56db5dffb48d2b060d0f5a71096e0 0001 8002 c5');
+const hexToBase64 = (hex: string) => Buffer.from(hex.replace(/ /g, ''), 'hex').toString('base64');
+const ourBeaconData = hexToBase64('4c00 0215 b9407f30f5f8466eaff925556b57fe6b 0001 8002 c5');
+const foreignBeaconData = hexToBase64('4c00 0215 e2c56db5dffb48d2b060d0f5a71096e0 0001 8002 c5');
 
 it.each([
   ['a beacon with our UUID', ourBeaconData, {uuid: UUID, major: 1, minor: 32770, power: -59}],
@@ -16,9 +16,9 @@ it.each([
     foreignBeaconData,
     {uuid: 'e2c56db5-dffb-48d2-b060-d0f5a71096e0', major: 1, minor: 32770, power: -59},
   ],
-  ['data of another manufacturer', toBase64('e000 0215 b9407f30f5f8466eaff925556b57fe6b 0001 8002 c5'), undefined],
-  ['other data of the same manufacturer', toBase64('4c00 1005 0318 b1c7 2a'), undefined],
-  ['a truncated beacon', toBase64('4c00 0215 b9407f30f5f8466eaff925556b57fe6b 0001'), undefined],
+  ['data of another manufacturer', hexToBase64('e000 0215 b9407f30f5f8466eaff925556b57fe6b 0001 8002 c5'), undefined],
+  ['other data of the same manufacturer', hexToBase64('4c00 1005 0318 b1c7 2a'), undefined],
+  ['a truncated beacon', hexToBase64('4c00 0215 b9407f30f5f8466eaff925556b57fe6b 0001'), undefined],
   ['no data', null, undefined],
 ])('parses manufacturer data: %s', (_name, data, expected) => expect(parseIBeacon(data)).toEqual(expected));
 
@@ -26,13 +26,13 @@ describe('ranging', () => {
   const onBeacons = jest.fn();
   const events = () => onBeacons.mock.calls.splice(0).map(([list]) => list);
   const receiveSignal = (rssi: number, manufacturerData = ourBeaconData) =>
-    mockManager.startDeviceScan.mock.lastCall[2](null, {rssi, manufacturerData});
+    mockBleManager.startDeviceScan.mock.lastCall[2](null, {rssi, manufacturerData});
 
   beforeEach(async () => {
     jest.useFakeTimers();
     jest.clearAllMocks();
-    mockManager.startDeviceScan.mockResolvedValue(undefined);
-    mockManager.stopDeviceScan.mockResolvedValue(undefined);
+    mockBleManager.startDeviceScan.mockResolvedValue(undefined);
+    mockBleManager.stopDeviceScan.mockResolvedValue(undefined);
     beacons.addBeaconsListener(onBeacons);
     await beacons.startBeaconsSearching('VEHICLES', UUID.toUpperCase());
   });
@@ -54,20 +54,20 @@ describe('ranging', () => {
     const stopped = beacons.stopBeaconsSearching('VEHICLES', UUID);
     await beacons.startBeaconsSearching('VEHICLES', UUID);
     await stopped;
-    expect(mockManager.startDeviceScan).toHaveBeenCalledTimes(1);
-    mockManager.stopDeviceScan.mockClear();
+    expect(mockBleManager.startDeviceScan).toHaveBeenCalledTimes(1);
+    mockBleManager.stopDeviceScan.mockClear();
     await beacons.stopBeaconsSearching('VEHICLES', UUID);
-    expect(mockManager.stopDeviceScan).toHaveBeenCalledTimes(1);
+    expect(mockBleManager.stopDeviceScan).toHaveBeenCalledTimes(1);
     jest.advanceTimersByTime(3_600_000);
-    expect(mockManager.startDeviceScan).toHaveBeenCalledTimes(1);
+    expect(mockBleManager.startDeviceScan).toHaveBeenCalledTimes(1);
     expect(events()).toEqual([]);
   });
 
   it('restarts the scan every five minutes, and 30 seconds after an error', () => {
     jest.advanceTimersByTime(300_000);
-    expect(mockManager.startDeviceScan).toHaveBeenCalledTimes(2);
-    mockManager.startDeviceScan.mock.lastCall[2](new Error('Bluetooth is off'), null);
+    expect(mockBleManager.startDeviceScan).toHaveBeenCalledTimes(2);
+    mockBleManager.startDeviceScan.mock.lastCall[2](new Error('Bluetooth is off'), null);
     jest.advanceTimersByTime(30_000);
-    expect(mockManager.startDeviceScan).toHaveBeenCalledTimes(3);
+    expect(mockBleManager.startDeviceScan).toHaveBeenCalledTimes(3);
   });
 });

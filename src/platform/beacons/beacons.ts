@@ -5,7 +5,7 @@ import {BeaconTracker} from './BeaconTracker';
 import {getBleManager} from './getBleManager';
 import {parseIBeacon} from './parseIBeacon';
 
-const REPORT_INTERVAL_MS = 1000;
+const BEACON_REPORT_INTERVAL_MS = 1000;
 /** Restart the scan at this interval, because Android stops reporting results once a scan has run for ten minutes. */
 const SCAN_RENEWAL_INTERVAL_MS = 5 * 60_000;
 /**
@@ -21,25 +21,25 @@ let tracker = new BeaconTracker();
 let reports: ReturnType<typeof setInterval>;
 let nextScanTimer: ReturnType<typeof setTimeout>;
 
-function scheduleScan(delay: number): void {
+function scheduleBeaconScan(delay: number): void {
   clearTimeout(nextScanTimer);
   if (isScanning) nextScanTimer = setTimeout(scan, delay);
 }
 
 async function scan(): Promise<void> {
-  scheduleScan(SCAN_RENEWAL_INTERVAL_MS);
+  scheduleBeaconScan(SCAN_RENEWAL_INTERVAL_MS);
   const manager = getBleManager();
   try {
     // Don't await this. If the search were stopped in the meantime, the new scan would start anyway.
     manager.stopDeviceScan().catch(() => undefined);
     await manager.startDeviceScan(null, {scanMode: ScanMode.LowLatency}, (error, device) => {
       // This happens if Bluetooth is turned off, for example.
-      if (error) return scheduleScan(SCAN_RETRY_DELAY_MS);
+      if (error) return scheduleBeaconScan(SCAN_RETRY_DELAY_MS);
       const beacon = parseIBeacon(device?.manufacturerData ?? null);
       if (beacon && beacon.uuid === rangedUuid && device?.rssi) tracker.addSignal(beacon, device.rssi, Date.now());
     });
   } catch {
-    scheduleScan(SCAN_RETRY_DELAY_MS);
+    scheduleBeaconScan(SCAN_RETRY_DELAY_MS);
   }
 }
 
@@ -52,7 +52,7 @@ export const beacons: BeaconScanner = {
     reports = setInterval(() => {
       const list = tracker.report(Date.now());
       beaconListeners.forEach(listener => listener(list));
-    }, REPORT_INTERVAL_MS);
+    }, BEACON_REPORT_INTERVAL_MS);
     await scan();
   },
   async stopBeaconsSearching() {

@@ -1,15 +1,15 @@
 import type {BeaconScanner} from './beacons.types';
-import {browserBluetooth} from './browserBluetooth';
+import {simulatedBluetooth} from './simulatedBluetooth';
 
 export const beacons: BeaconScanner = {
   async startBeaconsSearching() {
-    browserBluetooth.isRanging = true;
+    simulatedBluetooth.isRanging = true;
   },
   async stopBeaconsSearching() {
-    browserBluetooth.isRanging = false;
+    simulatedBluetooth.isRanging = false;
   },
   addBeaconsListener(callback) {
-    browserBluetooth.beaconListeners.add(callback);
-    return {remove: () => void browserBluetooth.beaconListeners.delete(callback)};
+    simulatedBluetooth.beaconListeners.add(callback);
+    return {remove: () => void simulatedBluetooth.beaconListeners.delete(callback)};
   },
 };

@@ -1,4 +1,4 @@
-export interface IBeacon {
+export interface IBeaconData {
   uuid: string;
   major: number;
   minor: number;
@@ -6,15 +6,15 @@ export interface IBeacon {
   power: number;
 }
 
-const MANUFACTURER_DATA_LENGTH = 25;
+const IBEACON_DATA_LENGTH = 25;
 // Company ID, type and length, encoded in base64. Most advertisements lack this prefix and can be skipped quickly.
 const IBEACON_BASE64_PREFIX = 'TAACF';
 
 /** Parses the base64-encoded manufacturer data of an advertisement. Returns undefined if it isn't from an iBeacon. */
-export function parseIBeacon(manufacturerData: string | null): IBeacon | undefined {
+export function parseIBeacon(manufacturerData: string | null): IBeaconData | undefined {
   if (!manufacturerData?.startsWith(IBEACON_BASE64_PREFIX)) return undefined;
   const bytes = Uint8Array.from(atob(manufacturerData), character => character.charCodeAt(0));
-  if (bytes.length !== MANUFACTURER_DATA_LENGTH || bytes[3] !== 0x15) return undefined;
+  if (bytes.length !== IBEACON_DATA_LENGTH || bytes[3] !== 0x15) return undefined;
   const view = new DataView(bytes.buffer);
   const hex = Array.from(bytes.subarray(4, 20), byte => byte.toString(16).padStart(2, '0')).join('');
   return {

@@ -1,5 +1,5 @@
 import type {BeaconDetails} from './beacons.types';
-import {browserBluetooth} from './browserBluetooth';
+import {simulatedBluetooth} from './simulatedBluetooth';
 
 interface BeaconSource {
   /**
@@ -21,13 +21,13 @@ declare global {
 /** Adds `window.beaconSource`, so that tests and developers can simulate beacons in the browser. */
 export function registerBeaconSource(): void {
   window.beaconSource = {
-    setPermission: browserBluetooth.setPermission,
+    setPermission: simulatedBluetooth.setPermission,
     setAdapterState(state) {
-      browserBluetooth.setAdapterState(state);
-      browserBluetooth.stateListeners.forEach(listener => listener(state));
+      simulatedBluetooth.setAdapterState(state);
+      simulatedBluetooth.stateListeners.forEach(listener => listener(state));
     },
     range(beacons) {
-      if (browserBluetooth.isRanging) browserBluetooth.beaconListeners.forEach(listener => listener(beacons));
+      if (simulatedBluetooth.isRanging) simulatedBluetooth.beaconListeners.forEach(listener => listener(beacons));
     },
   };
 }

@@ -6,12 +6,16 @@ import {useTimeoutFn} from '../../utils/hooks/useTimeoutFn';
 import {
   type CameraControls,
   type CameraViewProps,
-  type CodeType,
   MAX_ZOOM_FACTOR,
+  type ScannableCodeType,
   type ScannedCode,
 } from './CameraView.types';
 
-const barcodeTypes: Record<CodeType, BarcodeType> = {qr: 'qr', 'code-128': 'code128', 'data-matrix': 'datamatrix'};
+const barcodeTypes: Record<ScannableCodeType, BarcodeType> = {
+  qr: 'qr',
+  'code-128': 'code128',
+  'data-matrix': 'datamatrix',
+};
 
 function toScannedCode({data, raw, bounds: {origin, size}}: BarcodeScanningResult): ScannedCode {
   return {
@@ -28,7 +32,7 @@ function toScannedCode({data, raw, bounds: {origin, size}}: BarcodeScanningResul
 const getZoomFraction = (zoom: number) => (zoom <= 1 ? 0 : Math.min(zoom / MAX_ZOOM_FACTOR, 1));
 
 /** Detailed enough for a report, but small enough to upload over a slow connection. */
-const PHOTO_SIZE = '2000x2000';
+const PHOTO_RESOLUTION = '2000x2000';
 const PHOTO_QUALITY = 0.8;
 
 export function CameraView({
@@ -71,7 +75,7 @@ export function CameraView({
       style={StyleSheet.absoluteFill}
       facing="back"
       flash={isFlashOn ? 'on' : 'off'}
-      pictureSize={codeTypes ? undefined : PHOTO_SIZE}
+      pictureSize={codeTypes ? undefined : PHOTO_RESOLUTION}
       enableTorch={isTorchOn}
       zoom={getZoomFraction(zoom)}
       barcodeScannerSettings={barcodeScannerSettings}

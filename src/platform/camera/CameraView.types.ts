@@ -1,6 +1,6 @@
 import type {Ref} from 'react';
 
-export type CodeType = 'qr' | 'code-128' | 'data-matrix';
+export type ScannableCodeType = 'qr' | 'code-128' | 'data-matrix';
 
 /** Position of a code on screen, in points from the top left corner of the camera view. */
 export interface BoundingBox {
@@ -36,7 +36,7 @@ export interface CameraViewProps {
    */
   zoom?: number;
   /** Types of codes to scan for. If omitted, the camera doesn't scan. */
-  codeTypes?: readonly CodeType[];
+  codeTypes?: readonly ScannableCodeType[];
   /** Called with all codes detected in one camera frame. */
   onCodesRead?: (codes: ScannedCode[]) => void;
   onError?: (error: unknown) => void;

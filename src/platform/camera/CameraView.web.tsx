@@ -2,13 +2,13 @@ import {useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {useLatest} from '../../utils/hooks/useLatest';
-import {loadWithRetry} from '../../utils/loadWithRetry';
+import {loadModuleWithRetry} from '../../utils/loadModuleWithRetry';
 import type {CameraControls, CameraViewProps} from './CameraView.types';
 
 const CODE_READ_INTERVAL_MS = 150;
 const videoConstraints = {facingMode: 'environment', width: {ideal: 1280}, height: {ideal: 720}};
 
-interface TorchVideoTrack extends MediaStreamTrack {
+interface VideoTrackWithTorch extends MediaStreamTrack {
   getCapabilities(): MediaTrackCapabilities & {torch?: boolean};
 }
 
@@ -22,7 +22,7 @@ function takePhoto(video: HTMLVideoElement): string {
 
 export function CameraView({ref, isTorchOn = false, zoom = 1, codeTypes, onCodesRead, onError}: CameraViewProps) {
   const video = useRef<HTMLVideoElement>(null);
-  const [track, setTrack] = useState<TorchVideoTrack>();
+  const [track, setTrack] = useState<VideoTrackWithTorch>();
   const [isReady, setIsReady] = useState(false);
   const latest = useLatest({zoom, onCodesRead, onError});
 
@@ -33,7 +33,7 @@ export function CameraView({ref, isTorchOn = false, zoom = 1, codeTypes, onCodes
       .then(stream => {
         if (!isShown || !video.current) return;
         video.current.srcObject = stream;
-        setTrack(stream.getVideoTracks()[0] as TorchVideoTrack);
+        setTrack(stream.getVideoTracks()[0] as VideoTrackWithTorch);
       })
       .catch(error => isShown && latest.current.onError?.(error));
     return () => {
@@ -66,7 +66,7 @@ export function CameraView({ref, isTorchOn = false, zoom = 1, codeTypes, onCodes
     if (!track || !codeTypes) return;
     let isReading = true;
     const readContinuously = async () => {
-      const {createCodeReader} = await loadWithRetry(() => import('./createCodeReader'));
+      const {createCodeReader} = await loadModuleWithRetry(() => import('./createCodeReader'));
       const readCodes = createCodeReader(codeTypes);
       while (isReading && video.current) {
         const hasFrame = video.current.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA;

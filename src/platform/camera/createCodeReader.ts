@@ -1,12 +1,12 @@
 import {BarcodeDetector, prepareZXingModule} from 'barcode-detector/ponyfill';
 import decoderAddress from 'zxing-wasm/reader/zxing_reader.wasm';
 
-import type {CodeType, ScannedCode} from './CameraView.types';
+import type {ScannableCodeType, ScannedCode} from './CameraView.types';
 
 // Use the bundled WebAssembly file. By default, the library downloads it from a public server.
 prepareZXingModule({overrides: {locateFile: () => decoderAddress}});
 
-const barcodeFormats = {qr: 'qr_code', 'code-128': 'code_128', 'data-matrix': 'data_matrix'} as const;
+const barcodeFormatByCodeType = {qr: 'qr_code', 'code-128': 'code_128', 'data-matrix': 'data_matrix'} as const;
 
 /**
  * Converts a bounding box from video coordinates to view coordinates. The video fills the view. If its aspect ratio
@@ -25,8 +25,8 @@ export function toViewBoundingBox(
 }
 
 /** Returns a function that reads the codes in the current frame of a video. */
-export function createCodeReader(codeTypes: readonly CodeType[]) {
-  const detector = new BarcodeDetector({formats: codeTypes.map(type => barcodeFormats[type])});
+export function createCodeReader(codeTypes: readonly ScannableCodeType[]) {
+  const detector = new BarcodeDetector({formats: codeTypes.map(type => barcodeFormatByCodeType[type])});
   return async (video: HTMLVideoElement, zoom: number): Promise<ScannedCode[]> => {
     const codes = await detector.detect(video);
     const videoSize = {width: video.videoWidth, height: video.videoHeight};

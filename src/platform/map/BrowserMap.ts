@@ -19,25 +19,25 @@ interface SourcePressHandler {
   hitSlop: number;
 }
 
-interface AppSource {
+interface MapSourceState {
   data: MapSourceProps['data'];
   /** Data that was last passed to the map engine. Differs from `data` while an update is waiting. */
   renderedData: MapSourceProps['data'];
   pressHandler?: SourcePressHandler;
 }
 
-async function loadStyle(url: string): Promise<StyleSpecification> {
+async function fetchMapStyle(url: string): Promise<StyleSpecification> {
   const response = await fetch(url);
   if (!response.ok) throw new Error(`The map's style was answered with ${response.status}`);
   return response.json();
 }
 
-type LayerStyle = Pick<MapLayerProps, 'paint' | 'layout' | 'filter'>;
+type MapLayerStyle = Pick<MapLayerProps, 'paint' | 'layout' | 'filter'>;
 
 /** Manages the app's sources and layers on a browser map, and keeps them when the style changes. */
 export class BrowserMap {
-  private readonly sources = new Map<string, AppSource>();
-  private readonly layers = new Map<string, {source: string; layerStyle: LayerStyle}>();
+  private readonly sources = new Map<string, MapSourceState>();
+  private readonly layers = new Map<string, {source: string; layerStyle: MapLayerStyle}>();
   /** IDs of sources whose latest data hasn't been passed to the engine yet, oldest change first. */
   private readonly changedSourceIds = new Set<string>();
   private renderingSourceId?: string;
@@ -74,7 +74,7 @@ export class BrowserMap {
     this.styleUrl = url;
     const isLatestStyle = () => !this.isRemoved && url === this.styleUrl;
     const style = await retryRequest(
-      () => (isLatestStyle() ? loadStyle(this.addAccessToken(url)) : Promise.resolve(undefined)),
+      () => (isLatestStyle() ? fetchMapStyle(this.addAccessToken(url)) : Promise.resolve(undefined)),
       {
         retries: Infinity,
         getDelay: () => STYLE_RETRY_DELAY_MS,
@@ -150,12 +150,12 @@ export class BrowserMap {
     const {paint, layout} = layer;
     this.layers.set(layer.id, {
       source: layer.source,
-      layerStyle: {paint, layout, filter: 'filter' in layer ? layer.filter : undefined} as LayerStyle,
+      layerStyle: {paint, layout, filter: 'filter' in layer ? layer.filter : undefined} as MapLayerStyle,
     });
     this.runWhenStyleLoaded(() => this.map.addLayer(layer, beforeId));
   }
 
-  setLayerStyle(id: string, layerStyle: LayerStyle) {
+  setLayerStyle(id: string, layerStyle: MapLayerStyle) {
     const layer = this.layers.get(id);
     if (!layer) return;
     const old = layer.layerStyle;

@@ -5,7 +5,7 @@ import {StyleSheet} from 'react-native';
 import type {MapCanvasProps, MapPadding} from './map.types';
 import {MapStyleContext} from './MapStyleContext';
 
-const FOLLOW_DURATION_MS = 500;
+const FOLLOW_ANIMATION_DURATION_MS = 500;
 
 const toPaddingOptions = (padding: MapPadding) => {
   const [top, right, bottom, left] = typeof padding === 'number' ? [padding, padding, padding, padding] : padding;
@@ -45,7 +45,7 @@ export function MapCanvas({
   const [lng, lat] = userPosition ?? [];
   useEffect(() => {
     if (!followUserMode || lng === undefined || lat === undefined) return;
-    engineCamera.current?.easeTo({center: [lng, lat], duration: FOLLOW_DURATION_MS});
+    engineCamera.current?.easeTo({center: [lng, lat], duration: FOLLOW_ANIMATION_DURATION_MS});
   }, [followUserMode, lng, lat]);
 
   return (

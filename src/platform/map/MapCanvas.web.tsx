@@ -7,10 +7,10 @@ import {loadMapEngine} from './loadMapEngine';
 import type {MapCanvasProps, MapPadding, MapViewHandle} from './map.types';
 import {addMapAccessToken} from './mapAccessToken';
 
-const FOLLOW_DURATION_MS = 500;
+const FOLLOW_ANIMATION_DURATION_MS = 500;
 /** While the user drags the map, its symbols are only repositioned once per this period. */
 const DRAGGING_FADE_DURATION_MS = 200;
-const fillStyle = {position: 'absolute', inset: 0} as const;
+const fillParentStyle = {position: 'absolute', inset: 0} as const;
 const notice = {margin: '40vh 32px', textAlign: 'center', fontFamily: 'sans-serif', color: 'gray'} as const;
 
 const toPaddingOptions = (padding: MapPadding): number | PaddingOptions =>
@@ -111,12 +111,12 @@ export function MapCanvas(props: MapCanvasProps) {
   const [lng, lat] = userPosition ?? [];
   useEffect(() => {
     if (!browserMap || !followUserMode || lng === undefined || lat === undefined) return;
-    browserMap.map.easeTo({center: [lng, lat], duration: FOLLOW_DURATION_MS});
+    browserMap.map.easeTo({center: [lng, lat], duration: FOLLOW_ANIMATION_DURATION_MS});
   }, [browserMap, followUserMode, lng, lat]);
 
   return (
-    <div style={fillStyle} data-testid={testID}>
-      <div ref={container} style={fillStyle} />
+    <div style={fillParentStyle} data-testid={testID}>
+      <div ref={container} style={fillParentStyle} />
       {failure !== undefined && (
         <p role="alert" style={notice}>
           This browser cannot draw the map. {failure}.

@@ -1,6 +1,6 @@
 import type * as MapEngine from 'maplibre-gl';
 
-import {loadWithRetry} from '../../utils/loadWithRetry';
+import {loadModuleWithRetry} from '../../utils/loadModuleWithRetry';
 
 // The app only needs these few rules. Loading the engine's full style sheet would delay the first screen.
 const mapCssRules = `
@@ -21,7 +21,7 @@ let engine: Promise<typeof MapEngine> | undefined;
  * down startup.
  */
 export function loadMapEngine(): Promise<typeof MapEngine> {
-  engine ??= loadWithRetry(() => import('maplibre-gl/dist/maplibre-gl-csp.js')).then(module => {
+  engine ??= loadModuleWithRetry(() => import('maplibre-gl/dist/maplibre-gl-csp.js')).then(module => {
     const loaded = module.default;
     loaded.setWorkerUrl(require.unstable_resolveWorker('./mapWorker.web.ts'));
     const sheet = document.createElement('style');

@@ -77,13 +77,13 @@ export interface MapSourceProps {
   children?: ReactNode;
 }
 
-type WithoutSource<Layer> = Omit<Layer, 'source' | 'source-layer' | 'metadata'>;
+type LayerWithoutSource<Layer> = Omit<Layer, 'source' | 'source-layer' | 'metadata'>;
 
 export type MapLayerProps = (
-  | WithoutSource<CircleLayerSpecification>
-  | WithoutSource<FillLayerSpecification>
-  | WithoutSource<LineLayerSpecification>
-  | WithoutSource<SymbolLayerSpecification>
+  | LayerWithoutSource<CircleLayerSpecification>
+  | LayerWithoutSource<FillLayerSpecification>
+  | LayerWithoutSource<LineLayerSpecification>
+  | LayerWithoutSource<SymbolLayerSpecification>
 ) & {
   /**
    * ID of the layer directly above this one. If several layers have the same `beforeId`, the one added last is on top.

@@ -17,7 +17,7 @@ export interface RequestStrategyParams {
   config: Pick<AppConfig, 'version' | 'userIdKey'>;
 }
 
-type StandardRequestSource = Pick<RequestStrategyParams, 'config'> & ({state: RootState} | {store: Store<RootState>});
+type StandardRequestContext = Pick<RequestStrategyParams, 'config'> & ({state: RootState} | {store: Store<RootState>});
 
 /**
  * Provides the parameters that are sent with every request. Reads them from the store each time, so they are always
@@ -34,7 +34,7 @@ export class AppStandardRequestStrategy implements StandardRequestStrategy {
     return AppStandardRequestStrategy.getParamsOfStandardRequestFromState(params);
   }
 
-  static getParamsOfStandardRequestFromState({config, ...source}: StandardRequestSource): StandardRequest {
+  static getParamsOfStandardRequestFromState({config, ...source}: StandardRequestContext): StandardRequest {
     const state = 'state' in source ? source.state : source.store.getState();
     const position = selectPositionDataValueBySensorData(state);
     return {

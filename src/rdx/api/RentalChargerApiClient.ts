@@ -1,7 +1,7 @@
 import {DidodoVazazApiClient} from '../../gen/didodoVazaz/DidodoVazazApiClient';
 import {type HttpClientOptionsZelvoServer, HttpClientZelvoServer} from '../../http/HttpClientZelvoServer';
 import {SessionSelectors} from '../../session/SessionSelectors';
-import {decodeToken, getTokenUserId} from '../../session/tokenPayload';
+import {decodeTokenPayload, getUserIdFromTokenPayload} from '../../session/tokenPayload';
 import {AppJwtAuthStrategy} from './AppJwtAuthStrategy';
 import {AppStandardRequestStrategy, type RequestStrategyParams} from './AppStandardRequestStrategy';
 
@@ -18,7 +18,7 @@ export class RentalChargerApiClient extends DidodoVazazApiClient<HttpClientZelvo
       getUserId() {
         const state = store.getState();
         return SessionSelectors.selectIsUserLoggedIn(state)
-          ? getTokenUserId(decodeToken(SessionSelectors.selectAccessToken(state)), config.userIdKey)
+          ? getUserIdFromTokenPayload(decodeTokenPayload(SessionSelectors.selectAccessToken(state)), config.userIdKey)
           : undefined;
       },
       authStrategy: {jwt: new AppJwtAuthStrategy(params)},

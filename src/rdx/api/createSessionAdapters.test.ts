@@ -2,13 +2,13 @@ import {createSessionAdapters} from './createSessionAdapters';
 import type {RentalChargerApiClient} from './RentalChargerApiClient';
 
 const credentials = {username: ' u ', password: 'p'};
-const createRejection = (message: string, serverMessage?: string) =>
+const createServerError = (message: string, serverMessage?: string) =>
   Object.assign(new Error(message), {response: {code: 1, message: serverMessage}});
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-function createAdapters(call: jest.Mock) {
+function createCredentialsAuthAdapter(call: jest.Mock) {
   const api = {
     rentalOperationUserNoAuth: {chargerAuthenticate: call, chargerGetAccessToken: call},
     rentalOperationUser: {chargerLogout: call},
@@ -17,8 +17,8 @@ function createAdapters(call: jest.Mock) {
 }
 
 test('tries a failing login three times, with delays of 1 s and 4 s', async () => {
-  const call = jest.fn().mockRejectedValue(createRejection('x', 'OPERATION_USER_IS_BLOCKED'));
-  const failure = createAdapters(call)
+  const call = jest.fn().mockRejectedValue(createServerError('x', 'OPERATION_USER_IS_BLOCKED'));
+  const failure = createCredentialsAuthAdapter(call)
     .getRefreshToken(credentials)
     .catch((error: unknown) => error);
   for (const [wait, calls] of [
@@ -35,18 +35,18 @@ test('tries a failing login three times, with delays of 1 s and 4 s', async () =
 });
 
 test.each([
-  createRejection('x', 'INVALID_CREDENTIALS'),
-  createRejection('x', 'CHARGER_NOT_ACTIVE'),
-  createRejection('INVALID_CREDENTIALS', ''),
+  createServerError('x', 'INVALID_CREDENTIALS'),
+  createServerError('x', 'CHARGER_NOT_ACTIVE'),
+  createServerError('INVALID_CREDENTIALS', ''),
 ])('does not retry a rejected login: %s', async error => {
   const call = jest.fn().mockRejectedValue(error);
-  await expect(createAdapters(call).getRefreshToken(credentials)).rejects.toBe(error);
+  await expect(createCredentialsAuthAdapter(call).getRefreshToken(credentials)).rejects.toBe(error);
   expect(call).toHaveBeenCalledTimes(1);
 });
 
 test.each(['getAccessToken', 'logout'] as const)('%s retries after any failure', async name => {
-  const call = jest.fn().mockRejectedValueOnce(createRejection('x', 'INVALID_CREDENTIALS')).mockResolvedValue('done');
-  const response = createAdapters(call)[name]({refresh_token: 'r'});
+  const call = jest.fn().mockRejectedValueOnce(createServerError('x', 'INVALID_CREDENTIALS')).mockResolvedValue('done');
+  const response = createCredentialsAuthAdapter(call)[name]({refresh_token: 'r'});
   await jest.advanceTimersByTimeAsync(1000);
   await expect(response).resolves.toBe('done');
   expect(call).toHaveBeenLastCalledWith({refresh_token: 'r'});

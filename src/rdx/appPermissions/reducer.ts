@@ -23,7 +23,7 @@ const initialState: AppPermissionsSlice = {
 
 type PermissionAsyncAction = typeof requestLocationPermissionAction | typeof checkLocationPermissionAction;
 
-const createStatusHandlers = (field: keyof AppPermissionsSlice, ...asyncActions: PermissionAsyncAction[]) => [
+const createPermissionStatusHandlers = (field: keyof AppPermissionsSlice, ...asyncActions: PermissionAsyncAction[]) => [
   on(
     asyncActions.map(({success}) => success),
     (state: AppPermissionsSlice, status) => ({...state, [field]: status}),
@@ -35,11 +35,15 @@ const createStatusHandlers = (field: keyof AppPermissionsSlice, ...asyncActions:
 ];
 
 export const appPermissionsReducer = createReducer(initialState, [
-  ...createStatusHandlers('transparencyPermissionStatus', requestAppTransparencyPermissionAction),
-  ...createStatusHandlers(
+  ...createPermissionStatusHandlers('transparencyPermissionStatus', requestAppTransparencyPermissionAction),
+  ...createPermissionStatusHandlers(
     'bluetoothPermissionStatus',
     requestBluetoothPermissionAction,
     checkBluetoothPermissionAction,
   ),
-  ...createStatusHandlers('locationPermissionStatus', requestLocationPermissionAction, checkLocationPermissionAction),
+  ...createPermissionStatusHandlers(
+    'locationPermissionStatus',
+    requestLocationPermissionAction,
+    checkLocationPermissionAction,
+  ),
 ]);

@@ -1,5 +1,5 @@
 import type {AreaVehicleCounts} from '../../gen/didodoVazaz/records/AreaVehicleCounts';
-import {createReducer, createRequestFieldHandlers, keepIfEqual, on} from '../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, keepPreviousIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {areasStatisticsDismissErrorAction, getAreasStatisticsActionAsync} from './actions';
 
@@ -26,7 +26,7 @@ export const areasStatisticsReducer = createReducer(initialState, [
   on(getAreasStatisticsActionAsync.success, (state, {vehicles_counts}) => ({
     ...state,
     isLoaded: true,
-    statistics: keepIfEqual(state.statistics, vehicles_counts),
+    statistics: keepPreviousIfEqual(state.statistics, vehicles_counts),
   })),
   on(areasStatisticsDismissErrorAction, state => ({...state, requestError: null})),
 ]);

@@ -6,7 +6,7 @@ export const startBluetoothStateSubscriptionAction = createAction('@bluetoothSta
 export const stopBluetoothStateSubscriptionAction = createAction('@bluetoothState/STOP_STATE_SUBSCRIPTION');
 export const setBluetoothStateAction = createAction<string>('@bluetoothState/SET_STATE');
 
-export interface FoundBeacons {
+export interface FoundBeaconsPayload {
   beacons: BeaconDetails[];
   /** Worker's position when the beacons were found. */
   position: PositionData | null;
@@ -21,5 +21,5 @@ export const stopBeaconsSearchingAction = createAction('@iot/STOP_BEACONS_SEARCH
  * replaces.
  */
 export const logDetectedBeaconsAction = createAction<BeaconDetails[]>('@iot/LOG_DETECTED_BEACONS');
-export const foundBeaconsAction = createAction<FoundBeacons>('@iot/FOUND_BEACONS');
+export const foundBeaconsAction = createAction<FoundBeaconsPayload>('@iot/FOUND_BEACONS');
 export const removeStaleBeaconsAction = createAction<BeaconDetails[]>('@iot/REMOVE_STALE_BEACONS');

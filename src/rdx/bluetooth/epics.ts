@@ -67,7 +67,7 @@ const canSearchForBeacons = (state: RootState) =>
  * Runs `run$` whenever the condition is met. Checking the condition once at the start isn't enough, because Android may
  * report the permission and the Bluetooth state later.
  */
-const runWhileCondition = <Value>(
+const runWhileConditionIsMet = <Value>(
   state$: StateObservable<RootState>,
   isConditionMet: (state: RootState) => boolean,
   run$: Observable<Value>,
@@ -113,7 +113,7 @@ const beaconsSearchingEpic: AppEpic = (action$, state$) =>
     ofAction(startBeaconsSearchingAction),
     switchMap(() => {
       if (!canSearchForBeacons(state$.value)) debugLog('Beacon search is disabled');
-      return runWhileCondition(state$, canSearchForBeacons, beaconSearch$).pipe(
+      return runWhileConditionIsMet(state$, canSearchForBeacons, beaconSearch$).pipe(
         throttleTime(lostVehicleSearch.updateInterval),
         timestamp(),
         mergeMap(({value, timestamp: lastSeen}) => {
@@ -188,7 +188,7 @@ const bluetoothStateSubscriptionEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(startBluetoothStateSubscriptionAction),
     switchMap(() =>
-      runWhileCondition(state$, isBluetoothPermitted, bluetoothStates$).pipe(
+      runWhileConditionIsMet(state$, isBluetoothPermitted, bluetoothStates$).pipe(
         map(setBluetoothStateAction),
         takeUntil(action$.pipe(ofAction(stopBluetoothStateSubscriptionAction))),
       ),

@@ -3,16 +3,21 @@ import {combineReducers} from 'redux';
 
 import type {BeaconDetails} from '../../platform/beacons/beacons.types';
 import {createReducer, on} from '../helpers/reducers';
-import {type FoundBeacons, foundBeaconsAction, removeStaleBeaconsAction, setBluetoothStateAction} from './actions';
+import {
+  foundBeaconsAction,
+  type FoundBeaconsPayload,
+  removeStaleBeaconsAction,
+  setBluetoothStateAction,
+} from './actions';
 import {getIotIdFromBeacon} from './beaconFunctions';
 
-export interface BeaconEntry extends Omit<FoundBeacons, 'beacons'> {
+export interface StoredBeacon extends Omit<FoundBeaconsPayload, 'beacons'> {
   beacon: BeaconDetails;
 }
 
 export interface BeaconsSlice {
   /** Keyed by IoT ID. */
-  beaconMap: Record<number, BeaconEntry>;
+  beaconMap: Record<number, StoredBeacon>;
 }
 
 export interface BluetoothStateSlice {

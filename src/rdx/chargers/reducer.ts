@@ -1,5 +1,5 @@
 import type {ChargerLocation} from '../../gen/didodoVazaz/records/ChargerLocation';
-import {createReducer, keepIfEqual, on} from '../helpers/reducers';
+import {createReducer, keepPreviousIfEqual, on} from '../helpers/reducers';
 import {chargerLocationsAsync, chargerLocationsDismissError} from './actions';
 
 export interface ChargersSlice {
@@ -12,7 +12,7 @@ const initialState: ChargersSlice = {chargerPositions: [], chargerPositionsError
 
 export const chagersReducer = createReducer(initialState, [
   on(chargerLocationsAsync.success, (state, {locations}) => {
-    const chargerPositions = keepIfEqual(state.chargerPositions, locations);
+    const chargerPositions = keepPreviousIfEqual(state.chargerPositions, locations);
     return chargerPositions === state.chargerPositions ? state : {...state, chargerPositions};
   }),
   on(chargerLocationsAsync.failure, (state, chargerPositionsError) => ({...state, chargerPositionsError})),

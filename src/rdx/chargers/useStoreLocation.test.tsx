@@ -10,7 +10,7 @@ import {getUserProfileAsyncAction} from '../profile/actions';
 import {useStoreLocation} from './useStoreLocation';
 
 const start = '@chargers/START_STORE_LOCATION';
-const stopActionType = '@chargers/STOP_STORE_LOCATION';
+const stopStoreLocationType = '@chargers/STOP_STORE_LOCATION';
 
 const revokedSessionError = new HttpResponseErrorZelvoServer.ServerResponseError({code: 210} as never, '');
 const loginAction = CredentialsAuthActions.restoreSessionAsync.success({refreshToken: 'r', accessToken: 'a'});
@@ -37,14 +37,16 @@ it('uploads the position of workers who have agreed to it, and again after each 
   expect(after(createPositionAction(54))).toEqual([]);
   expect(after(createProfileAction({id: 1}))).toEqual([]);
   expect(after(createProfileAction())).toEqual([start]);
-  expect(after(createPositionAction(55))).toEqual([stopActionType, start]);
-  expect(after(getUserProfileAsyncAction.failure(new Error()))).toEqual([stopActionType]);
+  expect(after(createPositionAction(55))).toEqual([stopStoreLocationType, start]);
+  expect(after(getUserProfileAsyncAction.failure(new Error()))).toEqual([stopStoreLocationType]);
   expect(after(createProfileAction())).toEqual([start]);
   // The upload must stop when the session ends, even though the profile is still stored.
-  expect(after(CredentialsAuthActions.updateAccessTokenAsync.failure(revokedSessionError))).toEqual([stopActionType]);
+  expect(after(CredentialsAuthActions.updateAccessTokenAsync.failure(revokedSessionError))).toEqual([
+    stopStoreLocationType,
+  ]);
   expect(after(loginAction)).toEqual([start]);
   // The upload must also stop when the app is disabled.
-  expect(after(disableAppAction())).toEqual([stopActionType]);
+  expect(after(disableAppAction())).toEqual([stopStoreLocationType]);
   unmount();
   expect(takeSent()).toEqual([]);
 });

@@ -12,7 +12,7 @@ import {startPeriodicallyStoreLocation, stopPeriodicallyStoreLocation} from './a
  * True if the worker is logged in and has agreed to location tracking. Checking the profile isn't enough, because it
  * may still be stored after the session has ended.
  */
-const selectCanStoreLocation = (state: RootState) =>
+const selectCanUploadLocation = (state: RootState) =>
   !selectIsAppDisabled(state) &&
   SessionSelectors.selectIsUserLoggedIn(state) &&
   getUserProfileId(state) !== null &&
@@ -21,7 +21,7 @@ const selectCanStoreLocation = (state: RootState) =>
 /** Uploads the worker's position at regular intervals, and immediately whenever it changes. */
 export function useStoreLocation(): void {
   const dispatch = useDispatch();
-  const canStoreLocation = useSelector(selectCanStoreLocation);
+  const canStoreLocation = useSelector(selectCanUploadLocation);
   const position = useSelector(selectPositionDataValueBySensorData);
   useEffect(() => {
     if (!canStoreLocation || !position) return undefined;

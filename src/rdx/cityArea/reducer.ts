@@ -2,7 +2,7 @@ import {combineReducers} from 'redux';
 
 import type {CityArea} from '../../gen/didodoVazaz/records/CityArea';
 import {type StoredError, toStoredError} from '../../utils/toStoredError';
-import {createReducer, keepIfEqual, on} from '../helpers/reducers';
+import {createReducer, keepPreviousIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {cityAreaGetListAsyncActions, type CityAreasFilters, setCityAreasFilters, toggleCityAreas} from './actions';
 
@@ -13,21 +13,21 @@ interface CityAreaListState {
   requestError: StoredError | null;
 }
 
-const initialCityAreaList: CityAreaListState = {
+const initialCityAreaListState: CityAreaListState = {
   data: [],
   requestState: NetworkRequestState.NOT_REQUESTED,
   requestError: null,
 };
 
 export const cityAreaReducer = combineReducers({
-  list: createReducer(initialCityAreaList, [
+  list: createReducer(initialCityAreaListState, [
     on(cityAreaGetListAsyncActions.request, state => ({
       ...state,
       requestState: NetworkRequestState.STARTED,
       requestError: null,
     })),
     on(cityAreaGetListAsyncActions.success, (state, {areas}) => ({
-      data: keepIfEqual(state.data, areas),
+      data: keepPreviousIfEqual(state.data, areas),
       requestState: NetworkRequestState.SUCCESS,
       requestError: null,
     })),

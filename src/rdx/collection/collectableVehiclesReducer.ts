@@ -3,7 +3,7 @@ import {combineReducers} from 'redux';
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
 import type {VehiclesByCity} from '../../gen/didodoVazaz/records/VehiclesByCity';
 import type {Coordinates} from '../../utils/calculateDistance';
-import {createReducer, createRequestFieldHandlers, keepIfEqual, on} from '../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, keepPreviousIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {setSelectedVehicleAction} from '../vehicle/actions';
 import {
@@ -60,7 +60,7 @@ function* iterateVehicles({vehicles, cluster_info: clusterInfo}: VehiclesByCity)
   yield* clusterInfo.non_clustered_vehicles ?? [];
 }
 
-const getNonClusteredIds = ({cluster_info: clusterInfo}: VehiclesByCity) =>
+const getNonClusteredVehicleIds = ({cluster_info: clusterInfo}: VehiclesByCity) =>
   clusterInfo ? (clusterInfo.non_clustered_vehicles ?? []).map(({vehicle_id: id}) => id) : null;
 
 const vehicleListReducer = createReducer<VehicleListSlice>(
@@ -70,8 +70,8 @@ const vehicleListReducer = createReducer<VehicleListSlice>(
     on(getCollectableVehiclesListAsyncAction.success, (state, response) => ({
       ...succeededStatus,
       list: reuseUnchangedVehicles(state.list, iterateVehicles(response)),
-      nonClustered: keepIfEqual(state.nonClustered, getNonClusteredIds(response)),
-      lostMap: keepIfEqual(state.lostMap, response.lost_vehicles ?? {}),
+      nonClustered: keepPreviousIfEqual(state.nonClustered, getNonClusteredVehicleIds(response)),
+      lostMap: keepPreviousIfEqual(state.lostMap, response.lost_vehicles ?? {}),
     })),
     on(getCollectableVehiclesListAsyncAction.failure, (state, error) => ({...state, ...createFailedStatus(error)})),
     on(dismissCollectableVehiclesListErrorAction, state => ({...state, ...notRequestedStatus})),
@@ -82,9 +82,9 @@ const vehicleListReducer = createReducer<VehicleListSlice>(
   ],
 );
 
-const initialVehicleClusters: VehicleClustersSlice = {...notRequestedStatus, list: null};
+const initialVehicleClustersState: VehicleClustersSlice = {...notRequestedStatus, list: null};
 
-const vehicleClustersReducer = createReducer(initialVehicleClusters, [
+const vehicleClustersReducer = createReducer(initialVehicleClustersState, [
   on(getCollectableVehiclesListAsyncAction.success, (state, {cluster_info: clusterInfo}) => {
     if (!clusterInfo) return state;
     const previous = new Map(state.list?.map(cluster => [cluster.area_id, cluster]));
@@ -92,10 +92,10 @@ const vehicleClustersReducer = createReducer(initialVehicleClusters, [
       ...previous.get(cluster.area_id),
       ...cluster,
     }));
-    const list = keepIfEqual(state.list, next);
+    const list = keepPreviousIfEqual(state.list, next);
     return list === state.list ? state : {...state, list};
   }),
-  ...createRequestFieldHandlers(initialVehicleClusters, getVehiclesClusterAreasAsyncAction, {
+  ...createRequestFieldHandlers(initialVehicleClustersState, getVehiclesClusterAreasAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
   }),
@@ -110,7 +110,7 @@ const vehicleClustersReducer = createReducer(initialVehicleClusters, [
         ...(style?.icon_color && {color: style.icon_color.slice(0, 7)}),
       };
     });
-    return {...state, list: keepIfEqual(state.list, next ?? null)};
+    return {...state, list: keepPreviousIfEqual(state.list, next ?? null)};
   }),
 ]);
 

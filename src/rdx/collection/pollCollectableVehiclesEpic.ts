@@ -13,20 +13,20 @@ import {
 } from './actions';
 import {getCollectableVehiclesRequestIdentity} from './collectableVehiclesRequest';
 
-const getPollingPeriodMs = (state: RootState) =>
+const getVehiclesPollingPeriodMs = (state: RootState) =>
   selectVehiclesPollingInterval(state) || appConfig.vehiclesPollingInterval;
 
 /**
  * When the app leaves the foreground, `pollCollectableVehiclesStopAction` is only dispatched if `isPollingTheNetwork`
  * is set. Rescheduling doesn't set this flag, so stop the timer here as well.
  */
-const isLeavingForeground = (action: UnknownAction) =>
+const isAppLeavingForegroundAction = (action: UnknownAction) =>
   appStateChangedAction.match(action) && action.payload !== 'active';
 
 export const pollCollectableVehiclesEpic = createPollEpic(getCollectableVehiclesListAsyncAction, {
   start: [pollCollectableVehiclesStartAction, rescheduleCollectableVehiclesPollingAction],
-  stop: [pollCollectableVehiclesStopAction, {match: isLeavingForeground}],
-  initialDelayMs: ({startImmediately}, state) => (startImmediately ? 0 : getPollingPeriodMs(state)),
-  periodMs: (_start, state) => getPollingPeriodMs(state),
+  stop: [pollCollectableVehiclesStopAction, {match: isAppLeavingForegroundAction}],
+  initialDelayMs: ({startImmediately}, state) => (startImmediately ? 0 : getVehiclesPollingPeriodMs(state)),
+  periodMs: (_start, state) => getVehiclesPollingPeriodMs(state),
   getIdentity: (_payload, state) => getCollectableVehiclesRequestIdentity(state),
 });

@@ -17,7 +17,7 @@ const canOpenURLSpy = jest.spyOn(Linking, 'canOpenURL');
 const openURLSpy = jest.spyOn(Linking, 'openURL');
 const flushPromises = () => new Promise(resolve => setTimeout(resolve));
 
-function runEpicWithApp(
+function runExternalMapsAppEpic(
   selectedApp: NavigationAppId,
   sensorData: object | null = {coords: {latitude: 54, longitude: 25}, timestamp: 1},
 ) {
@@ -51,14 +51,14 @@ it.each([
   [null, []],
 ])('loads a stored %s as %j', async (text, expected) => {
   if (text) await asyncStorage.setItem('external_maps_app', text);
-  const {dispatch, emitted} = runEpicWithApp('google-maps');
+  const {dispatch, emitted} = runExternalMapsAppEpic('google-maps');
   dispatch(loadSelectedExternalMapsAppAction());
   await flushPromises();
   expect(emitted).toEqual((expected as NavigationAppId[]).map(id => setExternalMapApplicationAction(id)));
 });
 
 it('stores the selected app as JSON', async () => {
-  runEpicWithApp('waze').dispatch(setExternalMapApplicationAction('waze'));
+  runExternalMapsAppEpic('waze').dispatch(setExternalMapApplicationAction('waze'));
   await flushPromises();
   expect(await asyncStorage.getItem('external_maps_app')).toBe('"waze"');
 });
@@ -70,14 +70,14 @@ it.each([
   ['google-maps', false, 'https://www.google.com/maps/dir/?api=1&destination=1.5%2C-2'],
   ['waze', true, 'https://waze.com/ul?ll=1.5%2C-2&navigate=yes&from=ll.54%2C25'],
 ] as const)('opens %s (with directions: %s)', async (app, withDirection, link) => {
-  runEpicWithApp(app).dispatch(openNavigationAppAction({target, withDirection}));
+  runExternalMapsAppEpic(app).dispatch(openNavigationAppAction({target, withDirection}));
   await flushPromises();
   expect(openURLSpy.mock.calls).toEqual([[link]]);
   expect(showAlert).not.toHaveBeenCalled();
 });
 
 it("opens no route while the worker's position is unknown", async () => {
-  runEpicWithApp('waze', null).dispatch(openNavigationAppAction({target, withDirection: true}));
+  runExternalMapsAppEpic('waze', null).dispatch(openNavigationAppAction({target, withDirection: true}));
   await flushPromises();
   expect(canOpenURLSpy).not.toHaveBeenCalled();
 });
@@ -88,14 +88,14 @@ it.each([
   ['fails to open', () => openURLSpy.mockRejectedValue(new Error())],
 ])('shows an error if the app %s', async (_name, prepare) => {
   prepare();
-  runEpicWithApp('waze').dispatch(openNavigationAppAction({target, withDirection: true}));
+  runExternalMapsAppEpic('waze').dispatch(openNavigationAppAction({target, withDirection: true}));
   await flushPromises();
   expect(showAlert).toHaveBeenCalledWith('Unable to use navigation app', 'Looks like the Waze app is not installed.');
 });
 
 it('ignores the failure of a request that was replaced by a newer one', async () => {
   canOpenURLSpy.mockResolvedValueOnce(false);
-  const {dispatch} = runEpicWithApp('waze');
+  const {dispatch} = runExternalMapsAppEpic('waze');
   dispatch(openNavigationAppAction({target, withDirection: true}));
   dispatch(openNavigationAppAction({target, withDirection: true}));
   await flushPromises();

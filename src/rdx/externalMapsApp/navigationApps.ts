@@ -14,7 +14,7 @@ interface NavigationApp {
   getRouteLink(target: string, source?: string): string;
 }
 
-const buildLink = (address: string, parameters: Record<string, string | undefined>) => {
+const buildUrl = (address: string, parameters: Record<string, string | undefined>) => {
   const query = Object.entries(parameters).flatMap(([name, value]) =>
     value === undefined ? [] : [`${name}=${encodeURIComponent(value)}`],
   );
@@ -26,18 +26,18 @@ const navigationAppById: Record<NavigationAppId, NavigationApp> = {
     name: 'Google Maps',
     testLink: 'https://www.google.com/maps',
     getRouteLink: (destination, origin) =>
-      buildLink('https://www.google.com/maps/dir/', {api: '1', origin, destination}),
+      buildUrl('https://www.google.com/maps/dir/', {api: '1', origin, destination}),
   },
   [NavigationAppId.WAZE]: {
     name: 'Waze',
     testLink: 'waze://',
     getRouteLink: (target, source) =>
-      buildLink('https://waze.com/ul', {ll: target, navigate: 'yes', from: source && `ll.${source}`}),
+      buildUrl('https://waze.com/ul', {ll: target, navigate: 'yes', from: source && `ll.${source}`}),
   },
   [NavigationAppId.APPLEMAPS]: {
     name: 'Maps',
     testLink: 'applemaps://',
-    getRouteLink: (daddr, saddr) => buildLink('https://maps.apple.com/', {saddr, daddr}),
+    getRouteLink: (daddr, saddr) => buildUrl('https://maps.apple.com/', {saddr, daddr}),
   },
 };
 
@@ -56,13 +56,13 @@ export async function isNavigationAppInstalled(id: NavigationAppId): Promise<boo
   }
 }
 
-interface RouteRequest {
+interface OpenNavigationAppOptions {
   navigationApp: NavigationAppId;
   target: RoutePoint;
   source?: RoutePoint;
 }
 
-export async function openNavigationApp({navigationApp, target, source}: RouteRequest): Promise<void> {
+export async function openNavigationApp({navigationApp, target, source}: OpenNavigationAppOptions): Promise<void> {
   if (!(await isNavigationAppInstalled(navigationApp))) throw new Error('Navigation app not installed');
   const toText = ({lat, lng}: RoutePoint) => `${lat},${lng}`;
   await Linking.openURL(navigationAppById[navigationApp].getRouteLink(toText(target), source && toText(source)));

@@ -36,7 +36,7 @@ type GetRequestIdentity<Request> = (payload: Request, state: RootState) => unkno
  * Call this when the epic starts, not inside `switchMap`, because it only knows requests that were sent after it
  * subscribed.
  */
-export function withIsInFlight<Request, Success, Failure, Item extends PayloadAction<Request>>(
+export function withInFlightFlag<Request, Success, Failure, Item extends PayloadAction<Request>>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
   action$: Observable<UnknownAction>,
   state$: StateObservable<RootState>,
@@ -59,7 +59,7 @@ export function withIsInFlight<Request, Success, Failure, Item extends PayloadAc
     );
 }
 
-interface StopMatcher<Start> {
+interface PollStopMatcher<Start> {
   /** `start` is the payload of the action that started the poll. */
   match(action: UnknownAction, start: Start): boolean;
 }
@@ -67,7 +67,7 @@ interface StopMatcher<Start> {
 interface PollOptions<Request, Start> {
   /** Each of these actions starts or restarts the poll. */
   start: ReadonlyArray<ActionCreator<Start>>;
-  stop: ReadonlyArray<StopMatcher<Start>>;
+  stop: ReadonlyArray<PollStopMatcher<Start>>;
   /** Milliseconds until the next tick. Called again after each tick. */
   periodMs: (start: Start, state: RootState) => number;
   /** Milliseconds until the first tick. Default: 0. */
@@ -118,7 +118,7 @@ export function createPollEpic<Request, Success, Failure, Start>(
         ).pipe(takeUntil(action$.pipe(filter(next => stop.some(matcher => matcher.match(next, action.payload))))));
       }),
       filter(() => !skipWhile(state$.value)),
-      withIsInFlight(asyncAction, action$, state$, getIdentity),
+      withInFlightFlag(asyncAction, action$, state$, getIdentity),
       filter(([{isUrgent}, isInFlight]) => isUrgent || !isInFlight),
       map(([{isUrgent: _, ...action}]) => action),
     );

@@ -16,7 +16,7 @@ const actions = {
   o: SessionActions.logoutAsync.success(),
 };
 
-const createState = (isConnected: boolean, accessToken = 'access') =>
+const createConnectionState = (isConnected: boolean, accessToken = 'access') =>
   ({
     netInfo: {isConnected},
     session: {
@@ -33,7 +33,7 @@ it.each([
   ['stops retrying after a logout', 'afo', ''],
 ])('%s', (_name, given, expected) => {
   runEpicMarbles(({hot, run, expectObservable}) => {
-    expectObservable(run(createRetryEpic(loadAsyncAction), hot(given, actions), createState(true))).toBe(
+    expectObservable(run(createRetryEpic(loadAsyncAction), hot(given, actions), createConnectionState(true))).toBe(
       expected,
       actions,
     );
@@ -45,7 +45,10 @@ it.each([
   ['does not retry while nobody is logged in', '', ''],
 ])('%s', (_name, accessToken, expected) => {
   runEpicMarbles(({hot, run, expectObservable}) => {
-    const state$ = hot('n--n-y', {n: createState(false, accessToken), y: createState(true, accessToken)});
+    const state$ = hot('n--n-y', {
+      n: createConnectionState(false, accessToken),
+      y: createConnectionState(true, accessToken),
+    });
     expectObservable(run(createRetryEpic(loadAsyncAction), hot('-af', actions), state$), '^ 900ms !').toBe(
       expected,
       actions,

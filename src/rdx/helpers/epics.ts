@@ -20,8 +20,8 @@ import {reloadWhenErrorDismissed} from '../failures/reloadActions';
 import type {RootState} from '../rootState';
 import type {ActionCreator, AsyncActionCreators, PayloadAction} from './actions';
 import {ActionStream} from './ActionStream';
-import {groupResponseActions} from './responseActions';
-import {type RunRequest, runWriteRequests, type WriteOptions} from './writeRequests';
+import {linkActionsToResponse} from './responseActions';
+import {type RunRequest, runWriteRequests, type WriteRequestOptions} from './writeRequests';
 
 export type AppEpic = Epic<UnknownAction, UnknownAction, RootState, EpicDependencies>;
 
@@ -38,7 +38,7 @@ export function ofAction<Payload>(
   return ofTypes(creators.map(({type}) => type)) as OperatorFunction<unknown, PayloadAction<Payload>>;
 }
 
-export interface LatestRequestOptions<Request, Success> extends WriteOptions<Request, Success> {
+export interface LatestRequestOptions<Request, Success> extends WriteRequestOptions<Request, Success> {
   /**
    * Returns the key of a request. Requests with different keys run in parallel, and a newer request replaces a pending
    * one with the same key. By default, all requests share one key.
@@ -61,7 +61,7 @@ export interface RequestEpicOptions<Request, Success> extends LatestRequestOptio
   reload?: (payload: Request, state: RootState) => UnknownAction[];
 }
 
-interface CustomFailureOptions<Request, Failure> {
+interface CustomFailurePayloadOptions<Request, Failure> {
   toFailure: (error: Error, payload: Request) => Failure;
 }
 
@@ -120,7 +120,7 @@ export function createRequestEpic<Request, Success>(
 export function createRequestEpic<Request, Success, Failure>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
   call: ApiCall<Request, Success>,
-  options: RequestEpicOptions<Request, Success> & CustomFailureOptions<Request, Failure>,
+  options: RequestEpicOptions<Request, Success> & CustomFailurePayloadOptions<Request, Failure>,
 ): AppEpic;
 export function createRequestEpic<Request, Success, Failure>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
@@ -131,7 +131,7 @@ export function createRequestEpic<Request, Success, Failure>(
     reload,
     toFailure = error => error as Failure,
     ...options
-  }: RequestEpicOptions<Request, Success> & Partial<CustomFailureOptions<Request, Failure>> = {},
+  }: RequestEpicOptions<Request, Success> & Partial<CustomFailurePayloadOptions<Request, Failure>> = {},
 ): AppEpic {
   const success = asyncAction.success as (payload: Success) => UnknownAction;
   const failure = asyncAction.failure as (payload: Failure) => UnknownAction;
@@ -145,7 +145,7 @@ export function createRequestEpic<Request, Success, Failure>(
         return defer(() => call(payload, dependencies, state$.value, lost)).pipe(
           tap(check),
           map(response =>
-            groupResponseActions([success(response), ...andThen(response, payload, state$.value, getIsLate())], fail),
+            linkActionsToResponse([success(response), ...andThen(response, payload, state$.value, getIsLate())], fail),
           ),
           catchError((error: Error) => {
             if (reload) reloadWhenErrorDismissed(error, state => reload(payload, state));

@@ -15,10 +15,10 @@ import {clearPutVehiclesOnHoldAction, vehiclesMoveToCollectedAsyncAction} from '
 import {selectFailedVehicles} from '../service/vehicleOnHold/selectors';
 
 /** Creates an API call whose first response is lost. Later calls reject all items. */
-type RejectAfterLostResponse = (toResponse: (ids: string[]) => object) => () => Promise<object>;
+type CreateRejectingApiCall = (toResponse: (ids: string[]) => object) => () => Promise<object>;
 
 /** Fake API in which vehicles A and C are in the target state, and B isn't. */
-const makeVehicleApi = (target: string) => ({
+const createVehicleStateApi = (target: string) => ({
   serviceGetVehicleState: async ({vehicle_handle: {value}}: {vehicle_handle: {value: string}}) => ({
     vehicle: {state: value === 'B' ? 'lost' : target},
   }),
@@ -31,7 +31,7 @@ const bulkOperationCases = {
         batteries: ids.map(battery_id => ({battery_id, state_version: 1})),
       }),
     clear: clearSendBatteriesToChargeAction,
-    makeApi: (rejectAll: RejectAfterLostResponse) => ({
+    makeApi: (rejectAll: CreateRejectingApiCall) => ({
       rentalBatteryReport: {
         rentalBatteryInventoryBatteryStateSendBatteriesToCharge: rejectAll(ids => ({
           failed_batteries: ids.map(battery_id => ({battery_id, error_message: 'NO'})),
@@ -47,10 +47,10 @@ const bulkOperationCases = {
   'vehicles from on hold': {
     request: (vehicle_uuids: string[]) => vehiclesMoveToCollectedAsyncAction.request({vehicle_uuids}),
     clear: clearPutVehiclesOnHoldAction,
-    makeApi: (rejectAll: RejectAfterLostResponse) => ({
+    makeApi: (rejectAll: CreateRejectingApiCall) => ({
       rentalOrderCharger: {
         vehicleFromOnHoldBulk: rejectAll(failed_vehicle_uuids => ({failed_vehicle_uuids})),
-        ...makeVehicleApi('collected'),
+        ...createVehicleStateApi('collected'),
       },
     }),
     selectRefused: selectFailedVehicles,
@@ -58,12 +58,12 @@ const bulkOperationCases = {
   'vehicles into transit': {
     request: (vehicle_uuids: string[]) => moveVehiclesToInTransitAsyncAction.request({vehicle_uuids}),
     clear: resetTransitStateAction,
-    makeApi: (rejectAll: RejectAfterLostResponse) => ({
+    makeApi: (rejectAll: CreateRejectingApiCall) => ({
       rentalOrderCharger: {
         vehicleToInTransitBulk: rejectAll(ids => ({
           results: ids.map(vehicle_uuid => ({vehicle_uuid, error: {code: 1, message: 'NO'}})),
         })),
-        ...makeVehicleApi('in_transit'),
+        ...createVehicleStateApi('in_transit'),
       },
     }),
     selectRefused: (state: RootState) =>
@@ -76,7 +76,7 @@ it.each(Object.entries(bulkOperationCases))(
   async (_name, {request, clear, makeApi, selectRefused}) => {
     const lost = new HttpClientError.RequestNetworkError();
     let calls = 0;
-    const rejectAll: RejectAfterLostResponse = toResponse => async () => {
+    const rejectAll: CreateRejectingApiCall = toResponse => async () => {
       if (!calls++) throw lost;
       return toResponse(['A', 'B', 'C']);
     };

@@ -1,4 +1,4 @@
-import {returnIfRejected} from '../../http/isResponseLost';
+import {returnIfServerRejected} from '../../http/isResponseLost';
 
 /**
  * After a lost response, the server rejects a retry for the items that it has already processed. Returns the IDs of
@@ -13,6 +13,6 @@ export async function findAlreadyProcessedIds(
 ): Promise<string[]> {
   const candidates = rejectedIds.filter(id => lost.includes(id));
   // If the connection fails here, fail the whole request. The next retry checks the items again.
-  const areProcessed = await Promise.all(candidates.map(id => isProcessed(id).catch(returnIfRejected(false))));
+  const areProcessed = await Promise.all(candidates.map(id => isProcessed(id).catch(returnIfServerRejected(false))));
   return candidates.filter((_id, index) => areProcessed[index]);
 }

@@ -22,7 +22,7 @@ import {selectLockUnlockVehicleError, selectUnlockIsStarted} from '../vehicle/lo
 import {setFocusedVehicleAction} from './focusedVehicle';
 
 /** Renders the app with a fake API. The test resolves or rejects the responses manually, in any order. */
-function renderApp() {
+function renderAppWithFakeApi() {
   const answers: Deferred<unknown>[] = [];
   const respondLater = () => {
     answers.push(createDeferred());
@@ -78,7 +78,7 @@ const vehicleOperationCases: Record<string, VehicleOperationCase> = {
 it.each(Object.entries(vehicleOperationCases))(
   '%s shows progress and errors only for the vehicle in question',
   async (_name, {request, isBusy, getError}) => {
-    const {answers, dispatch, select, goTo, told} = renderApp();
+    const {answers, dispatch, select, goTo, told} = renderAppWithFakeApi();
     const reject = (index: number, message: string) => act(async () => answers[index]!.reject(new Error(message)));
     goTo('A');
     dispatch(request('A'));
@@ -100,7 +100,7 @@ it.each(Object.entries(vehicleOperationCases))(
 );
 
 it('stores a late success for the vehicle that it belongs to', async () => {
-  const {answers, dispatch, select, goTo} = renderApp();
+  const {answers, dispatch, select, goTo} = renderAppWithFakeApi();
   goTo('A');
   dispatch(unlockVehicleHelmetAsyncAction.request({vehicle_uuid: 'A'}));
   goTo(null);

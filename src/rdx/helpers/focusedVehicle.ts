@@ -2,16 +2,16 @@ import type {Reducer} from 'redux';
 
 import type {RootState} from '../rootState';
 import {createAction} from './actions';
-import {isLateAction} from './lateAction';
+import {isLateResponseAction} from './lateResponseAction';
 
 /** Vehicle code or battery ID of the open card. Null if no card is open. */
-export type FocusedVehicle = string | null;
+export type FocusedVehicleCode = string | null;
 
 /** Dispatched when a card opens for another vehicle or battery, or when the card closes. */
-export const setFocusedVehicleAction = createAction<FocusedVehicle>('@vehicle/SET_IN_FRONT');
+export const setFocusedVehicleAction = createAction<FocusedVehicleCode>('@vehicle/SET_IN_FRONT');
 
 /** Undefined until the app has shown its first screen. */
-export const selectFocusedVehicle = (state: RootState): FocusedVehicle | undefined =>
+export const selectFocusedVehicle = (state: RootState): FocusedVehicleCode | undefined =>
   state.vehicle?.focusedVehicle?.code;
 
 interface PerVehicleState<State> {
@@ -37,7 +37,7 @@ export function keepStatePerVehicle<State extends object>(reducer: Reducer<State
         others: {currentVehicle, states: others ? {...rest, [others.currentVehicle]: left as State} : rest},
       };
     }
-    const late = isLateAction(action) ? action.late : {};
+    const late = isLateResponseAction(action) ? action.late : {};
     const update = (own = createInitialState()) => {
       const next = reducer(own, action);
       return late.isShownElsewhere && next !== own ? createInitialState() : next;

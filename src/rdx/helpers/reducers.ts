@@ -3,7 +3,7 @@ import type {Reducer, UnknownAction} from 'redux';
 
 import type {ActionCreator, AsyncActionCreators} from './actions';
 import {keepStatePerVehicle} from './focusedVehicle';
-import {isLateAction} from './lateAction';
+import {isLateResponseAction} from './lateResponseAction';
 import {initialRequestState, NetworkRequestState, type RequestSlice} from './requestState';
 
 interface ActionHandler<State> {
@@ -31,27 +31,27 @@ export function createReducer<State>(initialState: State, handlers: ActionHandle
   }
   return (state = initialState, action: UnknownAction) => {
     // This slice has been reset since the request, so ignore the late response. Other slices still handle it.
-    if (isLateAction(action) && byType.has(action.late.resetBy ?? '')) return state;
+    if (isLateResponseAction(action) && byType.has(action.late.resetBy ?? '')) return state;
     return (byType.get(action.type) ?? []).reduce((current, handle) => handle(current, action.payload), state);
   };
 }
 
 /** Returns the old reference if nothing has changed, so that polling doesn't cause re-renders. */
-export function keepIfEqual<Value>(previous: Value, next: Value): Value {
+export function keepPreviousIfEqual<Value>(previous: Value, next: Value): Value {
   // Storing `undefined` would break every screen that renders the list.
   if (next === undefined && Array.isArray(previous)) throw new TypeError('The answer lacks its list');
   return isEqual(previous, next) ? previous : next;
 }
 
 /** Names of the state's fields that can store a `Value`. */
-type FieldFor<State, Value> = {
+type FieldNameForValue<State, Value> = {
   [Field in keyof State]-?: [Value] extends [State[Field]] ? Field : never;
 }[keyof State];
 
-interface RequestFieldNames<State, Success, Failure> {
-  requestState: FieldFor<State, NetworkRequestState>;
-  error?: FieldFor<State, Failure>;
-  response?: FieldFor<State, Success>;
+interface RequestFieldOptions<State, Success, Failure> {
+  requestState: FieldNameForValue<State, NetworkRequestState>;
+  error?: FieldNameForValue<State, Failure>;
+  response?: FieldNameForValue<State, Success>;
   /** Set this to reset the previous response when a new request starts or fails. */
   shouldResetResponse?: boolean;
   /** Actions that reset the error and the request state. */
@@ -75,7 +75,7 @@ export function createRequestFieldHandlers<State extends object, Request, Succes
     shouldResetResponse,
     dismissErrorOn = [],
     hasCustomReset,
-  }: RequestFieldNames<State, Success, Failure>,
+  }: RequestFieldOptions<State, Success, Failure>,
 ): ActionHandler<State>[] {
   const resetFields = (state: State, ...fields: Array<keyof State | false | undefined>): State => {
     const next = {...state};
@@ -95,7 +95,7 @@ export function createRequestFieldHandlers<State extends object, Request, Succes
     on(asyncAction.success, (state: State, payload) => ({
       ...state,
       [requestState]: NetworkRequestState.SUCCESS,
-      ...(response && {[response]: keepIfEqual<unknown>(state[response], payload)}),
+      ...(response && {[response]: keepPreviousIfEqual<unknown>(state[response], payload)}),
     })),
     on(asyncAction.failure, (state: State, failure) => ({
       ...resetFields(state, responseToReset),
@@ -131,7 +131,7 @@ export function createRequestHandlers<Request, Success, Failure, Data = Success>
     on(asyncAction.request, (state: Slice, requestPayload) => (keepPayload ? {...state, requestPayload} : state)),
     on(asyncAction.success, (state: Slice, payload) => ({
       ...state,
-      data: keepIfEqual(state.data, toData(payload, state.data)),
+      data: keepPreviousIfEqual(state.data, toData(payload, state.data)),
     })),
   ];
 }

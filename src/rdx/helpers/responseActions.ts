@@ -15,7 +15,7 @@ const responseByAction = new WeakMap<UnknownAction, PendingResponse>();
  * Links all actions that result from one response. If a reducer throws an error for one of them, the failure action
  * replaces that action and all later ones.
  */
-export function groupResponseActions(
+export function linkActionsToResponse(
   actions: UnknownAction[],
   toFailure: PendingResponse['toFailure'],
 ): UnknownAction[] {

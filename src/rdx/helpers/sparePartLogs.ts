@@ -5,7 +5,7 @@ import type {SparePartReportItem} from '../../gen/didodoVazaz/records/SparePartR
 import {isResponseLost} from '../../http/isResponseLost';
 
 /** Counts of a spare part before the first log whose response was lost, and the changes that were sent since then. */
-interface CountBaseline {
+interface SparePartCountBaseline {
   /** Count that the worker saw. */
   shownCount: number;
   /** Count that the server had. */
@@ -14,14 +14,14 @@ interface CountBaseline {
 }
 
 /** Spare part logs that are pending or whose responses were lost. Both maps are keyed by vehicle or battery. */
-export interface UnsettledLogs {
+export interface UnsettledSparePartLogs {
   /** The latest call for each vehicle or battery. Removed when the call has succeeded or failed. */
   inFlight: Map<string, Promise<unknown>>;
   /** Logs whose responses were lost, keyed by spare part ID. Removed when the counts are reloaded. */
-  lost: Map<string, Partial<Record<string, CountBaseline>>>;
+  lost: Map<string, Partial<Record<string, SparePartCountBaseline>>>;
 }
 
-export const createUnsettledLogs = (): UnsettledLogs => ({inFlight: new Map(), lost: new Map()});
+export const createUnsettledSparePartLogs = (): UnsettledSparePartLogs => ({inFlight: new Map(), lost: new Map()});
 
 /**
  * Waits for earlier calls with the same key before it runs `call`, because absolute counts must arrive in the order in
@@ -29,7 +29,7 @@ export const createUnsettledLogs = (): UnsettledLogs => ({inFlight: new Map(), l
  * of the latest call.
  */
 async function enqueueCall<Result>(
-  {inFlight}: UnsettledLogs,
+  {inFlight}: UnsettledSparePartLogs,
   key: string,
   call: () => Promise<Result>,
 ): Promise<Result> {
@@ -51,8 +51,8 @@ async function enqueueCall<Result>(
 /**
  * Fetches the counts after all pending logs have succeeded or failed. An earlier response wouldn't include these logs.
  */
-export function fetchAfterPendingLogs<Result>(
-  {inFlight, lost}: UnsettledLogs,
+export function fetchCountsAfterPendingLogs<Result>(
+  {inFlight, lost}: UnsettledSparePartLogs,
   key: string,
   fetchCounts: () => Promise<Result>,
 ): Promise<Result> {
@@ -66,7 +66,7 @@ export function fetchAfterPendingLogs<Result>(
 }
 
 /** Spare part with the count that the worker sees (`quantity`). */
-export interface CountedItem extends SparePartReportItem {
+export interface SparePartWithCountChange extends SparePartReportItem {
   /** How much the worker has changed the count. */
   difference: number;
   /** True if colleagues may have changed the count since it was loaded. */
@@ -81,21 +81,25 @@ const isChangeExplainedByLogs = (change: number, differences: number[]) =>
  * again. If colleagues have changed the count as well, the changes can't be told apart. In that case, assumes that the
  * server processed the last lost log.
  */
-export const getChangeFromLostLogs = (change: number, lostDifferences: number[]) =>
+export const getCountChangeFromLostLogs = (change: number, lostDifferences: number[]) =>
   isChangeExplainedByLogs(change, lostDifferences) ? change : (lostDifferences.at(-1) ?? 0);
 
 /**
  * Returns the counts that the worker's change is relative to. A retry uses the counts from before the lost log, because
  * the server may have processed that log and the screen may already include it.
  */
-function getBaseline(shownCount: number, storedCount: number, lost?: CountBaseline): CountBaseline {
+function getCountBaseline(
+  shownCount: number,
+  storedCount: number,
+  lost?: SparePartCountBaseline,
+): SparePartCountBaseline {
   return lost && isChangeExplainedByLogs(shownCount - lost.shownCount, lost.differences)
-    ? {...lost, storedCount: storedCount - getChangeFromLostLogs(storedCount - lost.storedCount, lost.differences)}
+    ? {...lost, storedCount: storedCount - getCountChangeFromLostLogs(storedCount - lost.storedCount, lost.differences)}
     : {shownCount, storedCount, differences: []};
 }
 
 interface SparePartLog {
-  items: CountedItem[];
+  items: SparePartWithCountChange[];
 }
 
 export interface SparePartLogApi<Log> {
@@ -108,18 +112,22 @@ export interface SparePartLogApi<Log> {
  * the server's current count. Lost logs are taken into account, so that a retry doesn't add the same change twice.
  */
 export async function sendSparePartLog<Log extends SparePartLog>(
-  {lost}: UnsettledLogs,
+  {lost}: UnsettledSparePartLogs,
   key: string,
   log: Log,
   {getReport, send}: SparePartLogApi<Log>,
 ): Promise<Log> {
   const lostLogsBefore = lost.get(key);
   const counted = log.items.some(({isStale}) => isStale) ? keyBy((await getReport())?.items, 'item_id') : {};
-  const counts: Record<string, CountBaseline> = {};
+  const counts: Record<string, SparePartCountBaseline> = {};
   const items = log.items.map(({difference, isStale, ...item}) => {
     const {item_id: id, quantity} = item;
     const shownCount = quantity - difference;
-    const start = getBaseline(shownCount, isStale ? (counted[id]?.quantity ?? 0) : shownCount, lostLogsBefore?.[id]);
+    const start = getCountBaseline(
+      shownCount,
+      isStale ? (counted[id]?.quantity ?? 0) : shownCount,
+      lostLogsBefore?.[id],
+    );
     counts[id] = {...start, differences: [...start.differences, quantity - start.shownCount]};
     return isStale ? {...item, quantity: Math.max(0, start.storedCount + quantity - start.shownCount)} : item;
   });

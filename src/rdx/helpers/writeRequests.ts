@@ -7,8 +7,8 @@ import {isResponseLost} from '../../http/isResponseLost';
 import {showFailureAction} from '../failures/actions';
 import type {RootState} from '../rootState';
 import type {AsyncActionCreators, PayloadAction} from './actions';
-import {type FocusedVehicle, selectFocusedVehicle} from './focusedVehicle';
-import {isLateAction, type LateAction, type LateInfo} from './lateAction';
+import {type FocusedVehicleCode, selectFocusedVehicle} from './focusedVehicle';
+import {isLateResponseAction, type LateResponseAction, type LateResponseInfo} from './lateResponseAction';
 
 /** Item that the server rejected, although the request as a whole succeeded. */
 interface RejectedItem {
@@ -16,7 +16,7 @@ interface RejectedItem {
   message?: string;
 }
 
-export interface WriteOptions<Request, Success> {
+export interface WriteRequestOptions<Request, Success> {
   /**
    * Returns the names of the affected items, for the dialog that shows a late failure. By default, they are read from
    * the payload.
@@ -39,7 +39,7 @@ interface TargetPayload {
 }
 
 /** Returns the codes of the vehicles or batteries in the payload, or else the focused vehicle. */
-function findTargetNames(payload: unknown, focusedVehicle?: FocusedVehicle): string[] {
+function getTargetNamesFromPayload(payload: unknown, focusedVehicle?: FocusedVehicleCode): string[] {
   if (typeof payload === 'string') return [payload];
   const {vehicle_uuid, vehicleUuid, battery_id, vehicle_uuids = [], batteries = []} = (payload ?? {}) as TargetPayload;
   const names = [...vehicle_uuids, ...batteries.map(battery => battery.battery_id)];
@@ -52,17 +52,17 @@ const getFailureError = ({payload}: PayloadAction<unknown>): Error =>
   (payload as {error?: Error}).error ?? (payload as Error);
 
 /** Marks the actions from a late response, and adds actions that show failures in a dialog. */
-function createLateActions<Request, Success, Failure>(
+function createLateResponseActions<Request, Success, Failure>(
   {success, failure, failureTitle: titleIntlId = ''}: AsyncActionCreators<Request, Success, Failure>,
   actions: UnknownAction[],
-  late: LateInfo,
+  late: LateResponseInfo,
   names: string[],
   getRejectedItems: (response: Success) => RejectedItem[] = () => [],
 ): UnknownAction[] {
   return actions.flatMap((action): UnknownAction[] => {
     if (failure.match(action)) {
       return [
-        {...action, late: {...late, isShownElsewhere: true}} satisfies LateAction,
+        {...action, late: {...late, isShownElsewhere: true}} satisfies LateResponseAction,
         showFailureAction({titleIntlId, names, error: getFailureError(action)}),
       ];
     }
@@ -90,7 +90,7 @@ export type RunRequest<Request> = (
   lost?: Request,
 ) => Observable<UnknownAction[]>;
 
-interface RequestStreams<Request> {
+interface RequestStreamOptions<Request> {
   /** Emits the requests and reset actions of the operation. */
   next$: Observable<UnknownAction>;
   /** True if `next` is a request that replaces `action`. */
@@ -100,7 +100,7 @@ interface RequestStreams<Request> {
 /** Period from the opening of a screen or vehicle card to its reset action. */
 interface ScreenVisit<Request> {
   /** Vehicle whose card is open. */
-  focusedVehicle?: FocusedVehicle;
+  focusedVehicle?: FocusedVehicleCode;
   /** Type of the reset action that ended the visit. */
   resetBy?: string;
   /**
@@ -122,14 +122,14 @@ interface ScreenVisit<Request> {
  */
 export function runWriteRequests<Request, Success, Failure>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
-  {next$, isNewer}: RequestStreams<Request>,
+  {next$, isNewer}: RequestStreamOptions<Request>,
   state$: StateObservable<RootState>,
   run: RunRequest<Request>,
-  {getTargetNames, getRejectedItems}: WriteOptions<Request, Success>,
+  {getTargetNames, getRejectedItems}: WriteRequestOptions<Request, Success>,
 ): Observable<UnknownAction[]> {
   const {request, failure, perVehicle} = asyncAction;
   /** Visits that haven't ended, keyed by focused vehicle. If the operation isn't `perVehicle`, there is only one. */
-  const visits = new Map<FocusedVehicle | undefined, ScreenVisit<Request>>();
+  const visits = new Map<FocusedVehicleCode | undefined, ScreenVisit<Request>>();
 
   const getFocusedVehicle = () => (perVehicle ? selectFocusedVehicle(state$.value) : undefined);
   const getCurrentVisit = () => {
@@ -146,11 +146,11 @@ export function runWriteRequests<Request, Success, Failure>(
   function runWriteRequest(action: PayloadAction<Request>): Observable<UnknownAction[]> {
     const {payload} = action;
     // A background request doesn't belong to the current visit. Give it a separate visit that has already ended.
-    const visit: ScreenVisit<Request> = isLateAction(action)
+    const visit: ScreenVisit<Request> = isLateResponseAction(action)
       ? {focusedVehicle: getFocusedVehicle(), resetBy: action.late.resetBy}
       : getCurrentVisit();
     const getIsLate = () => visit !== getCurrentVisit();
-    const names = getTargetNames?.(payload, state$.value) ?? findTargetNames(payload, visit.focusedVehicle);
+    const names = getTargetNames?.(payload, state$.value) ?? getTargetNamesFromPayload(payload, visit.focusedVehicle);
 
     function finish(actions: UnknownAction[]): UnknownAction[] {
       const {focusedVehicle, resetBy} = visit;
@@ -162,10 +162,10 @@ export function runWriteRequests<Request, Success, Failure>(
       const isUnseen = getIsLate() || (focusedVehicle === null && failed);
       if (!isUnseen) return actions;
       const late = {...(perVehicle && {vehicle: focusedVehicle}), ...(resetBy && {resetBy})};
-      return createLateActions(asyncAction, actions, late, names, getRejectedItems);
+      return createLateResponseActions(asyncAction, actions, late, names, getRejectedItems);
     }
 
-    const newer$ = next$.pipe(filter(next => isNewer(next, action) && !isLateAction(next) && !getIsLate()));
+    const newer$ = next$.pipe(filter(next => isNewer(next, action) && !isLateResponseAction(next) && !getIsLate()));
     return run(payload, getIsLate, visit.lost).pipe(map(finish), takeUntil(newer$));
   }
 

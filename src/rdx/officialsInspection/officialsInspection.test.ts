@@ -13,13 +13,13 @@ import {makeVehicleHandleForUuid} from '../vehicle/vehicleHandles';
 import {officialsInspectionScanAction} from './actions';
 import {selectOfficialsInspectionLastScannedIdentifier, selectOfficialsInspectionScanError} from './selectors';
 
-const frameHandle: VehicleHandle = {type: VehicleHandleType.FRAME_VIN, value: 'LUMFRAME1'};
+const frameNumberHandle: VehicleHandle = {type: VehicleHandleType.FRAME_VIN, value: 'LUMFRAME1'};
 const code = makeVehicleHandleForUuid('123-456');
 const vehicle = (uuid: string | null, fields = {}) =>
   ({vehicle_id: 7, uuid, features: [], ...fields}) as unknown as VehicleDetailsRecord;
 
 /** Renders the app with a fake API. The test resolves or rejects the responses manually, in any order. */
-function renderApp() {
+function renderAppWithFakeApi() {
   const responses: Deferred<VehicleDetailsRecord>[] = [];
   const vehicleGetDetailsByIdentifier = jest.fn(() => {
     responses.push(createDeferred());
@@ -49,11 +49,11 @@ const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation(()
 beforeEach(() => navigate.mockClear());
 
 it.each([
-  ['a frame number', frameHandle, '777-888', null],
+  ['a frame number', frameNumberHandle, '777-888', null],
   ['a code', code, '123-456', '123-456'],
-  ['the frame number of a vehicle without a code', frameHandle, null, null],
+  ['the frame number of a vehicle without a code', frameNumberHandle, null, null],
 ])('inspects the vehicle from the response after scanning %s', async (_name, handle, uuid, uuidBeforeResponse) => {
-  const app = renderApp();
+  const app = renderAppWithFakeApi();
   app.scan(code);
   await app.respond(0, vehicle('123-456'));
   app.scan(handle);
@@ -63,11 +63,11 @@ it.each([
 });
 
 it('opens the screen before storing the vehicle, and handles only the latest scan', async () => {
-  const app = renderApp();
+  const app = renderAppWithFakeApi();
   const typesAtNavigation: string[][] = [];
   navigate.mockImplementation(() => void typesAtNavigation.push(app.dispatched.map(({type}) => type)));
   app.scan(code);
-  app.scan(frameHandle);
+  app.scan(frameNumberHandle);
   await app.respond(0, vehicle('123-456'));
   expect(navigate).not.toHaveBeenCalled();
   await app.respond(1, vehicle('777-888'));
@@ -77,7 +77,10 @@ it('opens the screen before storing the vehicle, and handles only the latest sca
     getVehicleDetailsAsyncAction.success.type,
     success.type,
   ]);
-  expect(app.vehicleGetDetailsByIdentifier).toHaveBeenLastCalledWith({vehicle_handle: frameHandle, is_scanned: false});
+  expect(app.vehicleGetDetailsByIdentifier).toHaveBeenLastCalledWith({
+    vehicle_handle: frameNumberHandle,
+    is_scanned: false,
+  });
 
   app.scan(code);
   await app.respond(2, new Error('unknown'));
@@ -86,11 +89,11 @@ it('opens the screen before storing the vehicle, and handles only the latest sca
 });
 
 it('locks a vehicle that was last known to be unlocked, no matter how old that information is', async () => {
-  const app = renderApp();
+  const app = renderAppWithFakeApi();
   const toggle = () => act(async () => void app.store.dispatch(changeVehicleLockStateAction('123-456')));
   const learn = (fields: object) =>
     app.dispatch(
-      getVehicleDetailsAsyncAction.success({vehicleHandle: frameHandle, details: vehicle('123-456', fields)}),
+      getVehicleDetailsAsyncAction.success({vehicleHandle: frameNumberHandle, details: vehicle('123-456', fields)}),
     );
   learn({unlocked_for_test_until: 1});
   await toggle();

@@ -1,14 +1,15 @@
 import {NetworkRequestState} from '../helpers/requestState';
 import type {RootState} from '../rootState';
 
-const selectResetRequestSlice = (state: RootState) => state.passwordReset.requestReset;
+const selectPasswordResetRequestSlice = (state: RootState) => state.passwordReset.requestReset;
 const selectPasswordResetSlice = (state: RootState) => state.passwordReset.reset;
 
 export const selectIsPasswordResetRequestInProgress = (state: RootState) =>
-  selectResetRequestSlice(state).requestState === NetworkRequestState.STARTED;
+  selectPasswordResetRequestSlice(state).requestState === NetworkRequestState.STARTED;
 export const selectIsPasswordResetRequestSucceed = (state: RootState) =>
-  selectResetRequestSlice(state).requestState === NetworkRequestState.SUCCESS;
-export const selectPasswordResetRequestError = (state: RootState) => selectResetRequestSlice(state).requestError;
+  selectPasswordResetRequestSlice(state).requestState === NetworkRequestState.SUCCESS;
+export const selectPasswordResetRequestError = (state: RootState) =>
+  selectPasswordResetRequestSlice(state).requestError;
 
 export const selectIsPasswordResetInProgress = (state: RootState) =>
   selectPasswordResetSlice(state).requestState === NetworkRequestState.STARTED;

@@ -1,4 +1,4 @@
-import type {SensorReading} from '../../platform/geolocation.types';
+import type {PositionReading} from '../../platform/geolocation.types';
 import {roundDegrees} from '../../utils/geo/roundDegrees';
 
 export interface PositionData {
@@ -15,7 +15,7 @@ const areEqualWhenRounded = (a: NonNullable<OptionalPosition>, b: NonNullable<Op
   roundDegrees(a.lng, decimals) === roundDegrees(b.lng, decimals);
 
 export const PositionData = {
-  fromSensorData(reading?: SensorReading | null): PositionData | null {
+  fromSensorData(reading?: PositionReading | null): PositionData | null {
     if (!reading) return null;
     const {latitude, longitude, accuracy} = reading.coords;
     return {lat: latitude ?? 0, lng: longitude ?? 0, accuracy: accuracy ?? Infinity, timestamp: reading.timestamp};

@@ -1,4 +1,4 @@
-import type {GeolocationErrorCode, SensorReading} from '../../platform/geolocation.types';
+import type {GeolocationErrorCode, PositionReading} from '../../platform/geolocation.types';
 import {createAction} from '../helpers/actions';
 
 /** Reads the current position once. */
@@ -14,12 +14,12 @@ export const overrideSensorPositionAction = createAction<{latitude: number; long
   '@location/OVERRIDE_SENSOR_POSITION',
 );
 
-export const nextPositionBySensorAction = createAction<SensorReading>('@location/NEXT_POSITION_BY_SENSOR');
-export const nextPositionBySensorSignificantlyChangedAction = createAction<SensorReading>(
+export const nextPositionBySensorAction = createAction<PositionReading>('@location/NEXT_POSITION_BY_SENSOR');
+export const nextPositionBySensorSignificantlyChangedAction = createAction<PositionReading>(
   '@location/NEXT_POSITION_BY_SENSOR_SIGNIFICANTLY_CHANGED',
 );
 /** Dispatched only once, when the first position is known. */
-export const firstSensorPositionAction = createAction<SensorReading>('@location/FIRST_SENSOR_POSITION');
+export const firstSensorPositionAction = createAction<PositionReading>('@location/FIRST_SENSOR_POSITION');
 /** The payload is undefined if the request for the position has timed out. */
 export const positionBySensorErrorAction = createAction<GeolocationErrorCode | void>(
   '@location/POSITION_BY_SENSOR_ERROR',

@@ -4,7 +4,7 @@ import {catchError, defer, mergeMap, Observable, of, switchMap, takeUntil, timeo
 
 import {appConfig} from '../../app/config/appConfig';
 import {geolocation} from '../../platform/geolocation';
-import {type GeolocationError, GeolocationErrorCode, type SensorReading} from '../../platform/geolocation.types';
+import {type GeolocationError, GeolocationErrorCode, type PositionReading} from '../../platform/geolocation.types';
 import {requestLocationPermissionAction} from '../appPermissions/actions';
 import {type AppEpic, ofAction} from '../helpers/epics';
 import type {RootState} from '../rootState';
@@ -51,7 +51,7 @@ const getCurrentPositionEpic: AppEpic = (action$, state$) =>
  * Emits an error only if the permission is missing or location services are off. After any other error, the platform
  * keeps watching the position.
  */
-const sensorReadings$ = new Observable<SensorReading>(subscriber =>
+const sensorReadings$ = new Observable<PositionReading>(subscriber =>
   geolocation.watchPosition(
     positionSensor,
     reading => subscriber.next(reading),
@@ -61,7 +61,7 @@ const sensorReadings$ = new Observable<SensorReading>(subscriber =>
   ),
 );
 
-function createPositionActions(reading: SensorReading, state: RootState): UnknownAction[] {
+function createPositionActions(reading: PositionReading, state: RootState): UnknownAction[] {
   const current = selectPositionDataValueBySensorData(state);
   const next = PositionData.fromSensorData(reading);
   if (PositionData.isEqual(current, next)) return [];

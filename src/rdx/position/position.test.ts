@@ -1,7 +1,7 @@
 import {map, NEVER} from 'rxjs';
 
 import {geolocation} from '../../platform/geolocation';
-import {GeolocationError, GeolocationErrorCode, type SensorReading} from '../../platform/geolocation.types';
+import {GeolocationError, GeolocationErrorCode, type PositionReading} from '../../platform/geolocation.types';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
 import type {RootState} from '../rootState';
 import {
@@ -18,17 +18,17 @@ import {positionReducer} from './reducer';
 import {selectAvailablePositionData, selectPositionDataValueBySensorData} from './selectors';
 import {throttleLatest} from './throttleLatest';
 
-const reading = (latitude: number, longitude = 25, timestamp = 1): SensorReading => ({
+const reading = (latitude: number, longitude = 25, timestamp = 1): PositionReading => ({
   coords: {latitude, longitude, accuracy: 5},
   timestamp,
 });
-const createStateAtPosition = (place: SensorReading | null) =>
+const createStateAtPosition = (place: PositionReading | null) =>
   ({position: {sensorDataOverride: null, sensorData: place, sensorError: null}}) as RootState;
 
 const request = '@position/REQUEST_LOCATION_PERMISSION_REQUEST';
 const next = '@location/NEXT_POSITION_BY_SENSOR';
-const significantMoveType = '@location/NEXT_POSITION_BY_SENSOR_SIGNIFICANTLY_CHANGED';
-const firstPositionType = '@location/FIRST_SENSOR_POSITION';
+const significantMoveActionType = '@location/NEXT_POSITION_BY_SENSOR_SIGNIFICANTLY_CHANGED';
+const firstPositionActionType = '@location/FIRST_SENSOR_POSITION';
 const failed = '@location/POSITION_BY_SENSOR_ERROR';
 
 it.each([
@@ -67,7 +67,7 @@ describe('single reading', () => {
   const getCurrentPositionSpy = jest.spyOn(geolocation, 'getCurrentPosition');
 
   it.each([
-    ['no known position', null, [next, firstPositionType]],
+    ['no known position', null, [next, firstPositionActionType]],
     ['a distant known position', reading(10), [next]],
     ['the same known position', reading(54), [next]],
   ])('dispatches the right actions with %s', (_name, known, expected) => {
@@ -115,10 +115,10 @@ describe('position watch', () => {
   });
 
   it.each([
-    ['an unknown position', null, [next, firstPositionType]],
+    ['an unknown position', null, [next, firstPositionActionType]],
     ['the same position', reading(54.00001), []],
     ['a nearby position', reading(54.001), [next]],
-    ['a distant position', reading(55), [next, significantMoveType]],
+    ['a distant position', reading(55), [next, significantMoveActionType]],
   ])('dispatches the right actions after a move from %s', (_name, known, expected) => {
     runEpicMarbles(({hot, cold, run, flush}) => {
       const types: string[] = [];

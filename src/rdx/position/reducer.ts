@@ -1,10 +1,10 @@
-import type {GeolocationErrorCode, SensorReading} from '../../platform/geolocation.types';
+import type {GeolocationErrorCode, PositionReading} from '../../platform/geolocation.types';
 import {createReducer, on} from '../helpers/reducers';
 import {nextPositionBySensorAction, overrideSensorPositionAction, positionBySensorErrorAction} from './actions';
 
 export interface PositionSlice {
-  sensorDataOverride: SensorReading | null;
-  sensorData: SensorReading | null;
+  sensorDataOverride: PositionReading | null;
+  sensorData: PositionReading | null;
   /** Undefined if the last reading has timed out. */
   sensorError: GeolocationErrorCode | null | void;
 }

@@ -20,7 +20,7 @@ import {getUserProfileAsyncAction, saveOperationUserAgreementAction} from './act
 
 const {authenticateAsync, logoutAsync, restoreSessionAsync} = CredentialsAuthActions;
 
-const permissionsChangedActions = [
+const loginOrAgreementActions = [
   authenticateAsync.success,
   restoreSessionAsync.success,
   saveOperationUserAgreementAction.success,
@@ -31,7 +31,7 @@ const isAnyOf = (creators: Pick<ActionCreator<unknown>, 'match'>[]) => (action: 
 
 const authHookEpic: AppEpic = action$ =>
   action$.pipe(
-    filter(isAnyOf(permissionsChangedActions)),
+    filter(isAnyOf(loginOrAgreementActions)),
     map(() => getUserProfileAsyncAction.request()),
   );
 
@@ -51,7 +51,7 @@ function shouldSyncAllFlags(action: UnknownAction, state: RootState): boolean {
   if (isAnyOf([firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction])(action)) {
     return SessionSelectors.selectIsUserLoggedIn(state);
   }
-  return isAnyOf(permissionsChangedActions)(action) && selectPositionDataValueBySensorData(state) !== null;
+  return isAnyOf(loginOrAgreementActions)(action) && selectPositionDataValueBySensorData(state) !== null;
 }
 
 const syncAuthFlagsEpic: AppEpic = (action$, state$) =>

@@ -20,7 +20,7 @@ const tokens = {refreshToken: 'r', accessToken: 'a'};
 const {authenticateAsync, logoutAsync, restoreSessionAsync} = CredentialsAuthActions;
 const reading = {coords: {latitude: 1, longitude: 2}, timestamp: 3};
 
-const createState = ({isLocated = false, isLoggedIn = false}) =>
+const createSessionAndPositionState = ({isLocated = false, isLoggedIn = false}) =>
   ({
     position: {sensorData: isLocated ? reading : null},
     session: {
@@ -64,7 +64,7 @@ describe('profileReducer', () => {
       held,
     );
     const stateWith = (profileSlice: typeof held, isLoggedIn: boolean) =>
-      ({...createState({isLoggedIn}), profile: profileSlice}) as RootState;
+      ({...createSessionAndPositionState({isLoggedIn}), profile: profileSlice}) as RootState;
     expect(selectors.selectIsUserProfileLoading(stateWith(waiting, true))).toBe(true);
     expect(selectors.selectIsUserProfileLoading(stateWith(waiting, false))).toBe(false);
     const rejected = profileReducer(waiting, getUserProfileAsyncAction.failure(new Error('no')));
@@ -108,7 +108,7 @@ describe('profileEpic', () => {
 
   const noAuthOnly = [{flagsToSync: 'no_auth_only', shouldResetPreviouslyFetchedFlags: true}];
 
-  it.each<[string, UnknownAction, Parameters<typeof createState>[0], unknown[] | undefined]>([
+  it.each<[string, UnknownAction, Parameters<typeof createSessionAndPositionState>[0], unknown[] | undefined]>([
     ['a login with a known position', authenticateAsync.success(tokens), {isLocated: true}, []],
     ['a login without a position', authenticateAsync.success(tokens), {}, undefined],
     ['a restored session', restoreSessionAsync.success(tokens), {isLocated: true}, []],
@@ -123,7 +123,7 @@ describe('profileEpic', () => {
   ])('syncs the right flags after %s', (_name, action, state, options) => {
     runEpicMarbles(({cold, hot, run, flush}) => {
       mockSyncResponse(cold('-s', {s: undefined}));
-      run(profileEpic, hot('a', {a: action}), createState(state), {
+      run(profileEpic, hot('a', {a: action}), createSessionAndPositionState(state), {
         serverApi: {rentalOperationUser: {chargerProfile: () => cold('-')}},
       }).subscribe();
       flush();
@@ -137,7 +137,9 @@ describe('profileEpic', () => {
       syncFlags
         .mockReturnValueOnce(cold('---s', {s: undefined}) as never)
         .mockReturnValueOnce(cold('-#', {}, error) as never);
-      expectObservable(run(profileEpic, hot('cc', {c: setActiveCityAction(5)}), createState({}))).toBe('--fs', {
+      expectObservable(
+        run(profileEpic, hot('cc', {c: setActiveCityAction(5)}), createSessionAndPositionState({})),
+      ).toBe('--fs', {
         f: flagsSyncFailureAction(error),
         s: flagsSyncSuccessAction(),
       });
@@ -154,7 +156,7 @@ describe('profileEpic', () => {
       const output = run(
         profileEpic,
         hot(actions, {r: getUserProfileAsyncAction.request(), l: SessionActions.logoutAsync.success()}),
-        createState({}),
+        createSessionAndPositionState({}),
         {serverApi: {rentalOperationUser: {chargerProfile}}},
       );
       expectObservable(output).toBe(expected, {p: getUserProfileAsyncAction.success({profile})});

@@ -1,7 +1,7 @@
 import type {UserProfile} from '../../gen/didodoVazaz/records/UserProfile';
 import {isResponseLost} from '../../http/isResponseLost';
 import {workerChangeActions} from '../../session/workerChangeActions';
-import {createReducer, createRequestFieldHandlers, keepIfEqual, on} from '../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, keepPreviousIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {getUserProfileAsyncAction, saveOperationUserAgreementAction} from './actions';
 
@@ -30,7 +30,7 @@ export const profileReducer = createReducer<ProfileSlice>(initialState, [
   on(getUserProfileAsyncAction.request, state => ({...state, userProfileRequestState: NetworkRequestState.STARTED})),
   on(getUserProfileAsyncAction.success, (state, {profile}) => ({
     ...state,
-    userProfile: keepIfEqual(state.userProfile, profile),
+    userProfile: keepPreviousIfEqual(state.userProfile, profile),
     userProfileError: null,
     userProfileRequestState: NetworkRequestState.SUCCESS,
   })),

@@ -6,7 +6,7 @@ import {SessionSelectors} from '../../session/SessionSelectors';
 import {NetworkRequestState} from '../helpers/requestState';
 import type {RootState} from '../rootState';
 
-const emptyDocuments: AgreementDocument[] = [];
+const emptyAgreementDocuments: AgreementDocument[] = [];
 const emptyCities: UserProfile['cities'] = [];
 
 export const getUserProfile = (state: RootState) => state.profile.userProfile;
@@ -24,19 +24,19 @@ export const selectIsUserProfileLoading = (state: RootState) =>
   !selectUserProfileError(state) &&
   state.profile.userProfileRequestState === NetworkRequestState.STARTED;
 
-const createRoleSelector =
+const createHasRoleSelector =
   (...roles: ChargerType[]) =>
   (state: RootState) =>
     roles.some(role => getUserProfile(state)?.roles?.includes(role));
 
-export const isUserAdmin = createRoleSelector(ChargerType.ADMIN);
-export const isUserWarehouseManager = createRoleSelector(ChargerType.WAREHOUSE_MANAGER);
-export const isUserMechanic = createRoleSelector(ChargerType.MECHANIC);
-export const isUserContractor = createRoleSelector(ChargerType.CONTRACTOR, ChargerType.ADVANCED_CONTRACTOR);
-export const isUserElectronicTechnician = createRoleSelector(ChargerType.ELECTRONIC_TECHNICIAN);
-export const isUserCityOfficial = createRoleSelector(ChargerType.CITY_OFFICIAL);
-export const isUserManager = createRoleSelector(ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER);
-export const isUserManagerOrMechanic = createRoleSelector(
+export const isUserAdmin = createHasRoleSelector(ChargerType.ADMIN);
+export const isUserWarehouseManager = createHasRoleSelector(ChargerType.WAREHOUSE_MANAGER);
+export const isUserMechanic = createHasRoleSelector(ChargerType.MECHANIC);
+export const isUserContractor = createHasRoleSelector(ChargerType.CONTRACTOR, ChargerType.ADVANCED_CONTRACTOR);
+export const isUserElectronicTechnician = createHasRoleSelector(ChargerType.ELECTRONIC_TECHNICIAN);
+export const isUserCityOfficial = createHasRoleSelector(ChargerType.CITY_OFFICIAL);
+export const isUserManager = createHasRoleSelector(ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER);
+export const isUserManagerOrMechanic = createHasRoleSelector(
   ChargerType.ADMIN,
   ChargerType.WAREHOUSE_MANAGER,
   ChargerType.MECHANIC,
@@ -50,7 +50,7 @@ export const getAvailableCities = createSelector([(state: RootState) => getUserP
 });
 
 export const selectPendingAgreementDocumentList = (state: RootState) =>
-  getUserProfile(state)?.pending_agreement_documents ?? emptyDocuments;
+  getUserProfile(state)?.pending_agreement_documents ?? emptyAgreementDocuments;
 export const selectFirstPendingAgreementDocumentList = (state: RootState) =>
   selectPendingAgreementDocumentList(state)[0] ?? null;
 export const selectIsLocationAgreementAccepted = (state: RootState) =>

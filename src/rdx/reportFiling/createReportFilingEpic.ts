@@ -1,7 +1,7 @@
 import {combineEpics} from 'redux-observable';
 import {mergeMap} from 'rxjs';
 
-import {returnIfRejected} from '../../http/isResponseLost';
+import {returnIfServerRejected} from '../../http/isResponseLost';
 import type {PhotoAsset} from '../../utils/photos/PhotoAsset';
 import type {EpicDependencies} from '../epicDependencies';
 import type {AsyncActionCreators} from '../helpers/actions';
@@ -83,7 +83,7 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
       // If the connection fails here, stop before uploading photos. Otherwise, a retry couldn't detect whether this
       // attempt was processed, and both would upload photos at the same time.
       const reportsBefore =
-        lostAttempt?.reportsBefore ?? (await loadReports(serverApi, payload).catch(returnIfRejected(undefined)));
+        lostAttempt?.reportsBefore ?? (await loadReports(serverApi, payload).catch(returnIfServerRejected(undefined)));
       const uploaded = lostAttempt?.photos === photos ? lostAttempt.uploaded : await uploadAllPhotos(serverApi, photos);
       sent.set(payload, {reportsBefore, photos, uploaded});
       return file(serverApi, payload, uploaded);

@@ -23,5 +23,9 @@ export function createFormRequestReducer<Request, Success>(
 }
 
 /** Returns the payload of a failed request, once the worker has dismissed the error and returned to the form. */
-export const getFailedRequest = <Request>({requestState, requestError, requestPayload}: FormRequestState<Request>) =>
+export const getFailedRequestPayload = <Request>({
+  requestState,
+  requestError,
+  requestPayload,
+}: FormRequestState<Request>) =>
   requestState === NetworkRequestState.ERROR && !requestError ? requestPayload : undefined;

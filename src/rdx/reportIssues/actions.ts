@@ -3,27 +3,27 @@ import type {VehicleIssueSelection} from '../../gen/didodoVazaz/records/VehicleI
 import type {VehicleIssueToReport} from '../../gen/didodoVazaz/records/VehicleIssueToReport';
 import {createAction, createAsyncAction} from '../helpers/actions';
 
-interface WithVehicleUuid {
+interface VehicleUuidPayload {
   vehicle_uuid: string;
 }
 
 /** Starts the flow in which the worker reports issues and can also collect the vehicle. */
 export const startReportIssuesAction = createAction<{vehicleUuid: string}>('@collection/START_REPORT_ISSUES');
-export const setVehicleToReportIssuesAction = createAction<WithVehicleUuid>(
+export const setVehicleToReportIssuesAction = createAction<VehicleUuidPayload>(
   '@reportIssues/SET_VEHICLE_TO_REPORT_ISSUES',
 );
-export const setIssueReportsAction = createAction<WithVehicleUuid & {vehicle_issues: VehicleIssueSelection[]}>(
+export const setIssueReportsAction = createAction<VehicleUuidPayload & {vehicle_issues: VehicleIssueSelection[]}>(
   '@reportIssues/SET_ISSUE_REPORTS',
 );
-export const confirmIssuesReportAction = createAction<WithVehicleUuid & {to_collect: boolean}>(
+export const confirmIssuesReportAction = createAction<VehicleUuidPayload & {to_collect: boolean}>(
   '@reportIssues/CONFIRM_ISSUES_REPORTS',
 );
 export const clearReportIssuesStateAction = createAction('@reportIssues/CLEAR_REPORT_ISSUES_STATE');
 
 export const reportIssuesAsyncActions = createAsyncAction<
-  WithVehicleUuid & {to_collect: boolean; vehicle_issues: VehicleIssueSelection[]},
-  WithVehicleUuid,
-  WithVehicleUuid & {error: Error}
+  VehicleUuidPayload & {to_collect: boolean; vehicle_issues: VehicleIssueSelection[]},
+  VehicleUuidPayload,
+  VehicleUuidPayload & {error: Error}
 >(
   {
     request: '@reportIssues/REPORT_ISSUES_START',
@@ -39,6 +39,6 @@ export const reportIssuesAsyncActions = createAsyncAction<
 
 export const resetLoadVehicleIssuesToReportStateAction = createAction('@reportIssues/RESET_VEHICLE_ISSUES_TO_REPORT');
 export const loadVehicleIssuesToReportAsyncAction = createAsyncAction<
-  WithVehicleUuid & {report_context: IssueReportContext},
+  VehicleUuidPayload & {report_context: IssueReportContext},
   {issues: VehicleIssueToReport[]}
 >('@reportIssues/LOAD_VEHICLE_ISSUES_TO_REPORT_REQUEST', {resetOn: [resetLoadVehicleIssuesToReportStateAction]});

@@ -24,7 +24,7 @@ interface IssueReportSlice {
  * Wraps a handler so that it only handles the result of a pending report. Once a failure has been shown, a later
  * success is ignored, even if it turns out that the vehicle was collected.
  */
-const applyIfPending =
+const handleIfReportPending =
   <Payload extends {vehicle_uuid: string}>(change: (state: IssueReportSlice, payload: Payload) => IssueReportSlice) =>
   (state: IssueReportSlice, payload: Payload) =>
     state.requestState === NetworkRequestState.STARTED && payload.vehicle_uuid === state.vehicle_uuid
@@ -41,11 +41,15 @@ const reportReducer = createReducer<IssueReportSlice>(initialRequestState, [
   })),
   on(
     reportIssuesAsyncActions.success,
-    applyIfPending(state => ({...state, requestState: NetworkRequestState.SUCCESS})),
+    handleIfReportPending(state => ({...state, requestState: NetworkRequestState.SUCCESS})),
   ),
   on(
     reportIssuesAsyncActions.failure,
-    applyIfPending((state, {error}) => ({...state, requestState: NetworkRequestState.ERROR, requestError: error})),
+    handleIfReportPending((state, {error}) => ({
+      ...state,
+      requestState: NetworkRequestState.ERROR,
+      requestError: error,
+    })),
   ),
 ]);
 
@@ -56,10 +60,10 @@ interface IssuesToReportSlice {
   requestError?: Error;
 }
 
-const initialIssuesToReport: IssuesToReportSlice = initialRequestState;
+const initialIssuesToReportState: IssuesToReportSlice = initialRequestState;
 
-const issuesToReportReducer = createReducer(initialIssuesToReport, [
-  ...createRequestFieldHandlers(initialIssuesToReport, loadVehicleIssuesToReportAsyncAction, {
+const issuesToReportReducer = createReducer(initialIssuesToReportState, [
+  ...createRequestFieldHandlers(initialIssuesToReportState, loadVehicleIssuesToReportAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
   }),

@@ -1,7 +1,7 @@
 import type {DriverProfile, ResponsibilityArea, ScheduleRule} from '../../gen/didodoVazaz/records/ResponsibilityArea';
 import {createAction, createAsyncAction} from '../helpers/actions';
 
-interface WithScheduleRule {
+interface ScheduleRulePayload {
   schedule_rule_dto: ScheduleRule;
 }
 
@@ -20,7 +20,7 @@ export const stopPollingAreasWithSchedulesAction = createAction(
 
 export const clearCreateScheduleStateAction = createAction('@responsibilityAreas/DISMISS_CREATE_SCHEDULE_ERROR');
 export const createScheduleAsyncAction = createAsyncAction<
-  {area_id: number; charger_id: number} & WithScheduleRule,
+  {area_id: number; charger_id: number} & ScheduleRulePayload,
   unknown
 >('@responsibilityAreas/CREATE_SCHEDULE_REQUEST', {
   resetOn: [clearCreateScheduleStateAction],
@@ -28,7 +28,7 @@ export const createScheduleAsyncAction = createAsyncAction<
 });
 
 export const clearUpdateScheduleStateAction = createAction('@responsibilityAreas/DISMISS_UPDATE_SCHEDULE_ERROR');
-export const updateScheduleAsyncAction = createAsyncAction<{schedule_id: number} & WithScheduleRule, unknown>(
+export const updateScheduleAsyncAction = createAsyncAction<{schedule_id: number} & ScheduleRulePayload, unknown>(
   '@responsibilityAreas/UPDATE_SCHEDULE_REQUEST',
   {
     resetOn: [clearUpdateScheduleStateAction],

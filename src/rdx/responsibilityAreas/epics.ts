@@ -22,7 +22,7 @@ const createReloadAreasActions = () => [getAreasWithSchedulesAsyncAction.request
  * The map reloads the areas when the worker returns from a form. If the response to the form's request arrives after
  * that, the areas must be reloaded again.
  */
-const reloadAreasIfLate = (_response: unknown, _payload: unknown, _state: RootState, isLate: boolean) =>
+const createReloadAreasActionsIfLate = (_response: unknown, _payload: unknown, _state: RootState, isLate: boolean) =>
   isLate ? createReloadAreasActions() : [];
 
 const getDriverAndAreaNames = (driver?: DriverProfile, area?: ResponsibilityArea): string[] => {
@@ -54,14 +54,14 @@ const createScheduleEpic = createRequestEpic(
   {
     getTargetNames: ({area_id, charger_id}, state) =>
       getDriverAndAreaNames(selectDriverById(state, charger_id), selectAreaById(state, area_id)),
-    andThen: reloadAreasIfLate,
+    andThen: createReloadAreasActionsIfLate,
   },
 );
 
 const updateScheduleEpic = createRequestEpic(
   updateScheduleAsyncAction,
   (payload, {serverApi}) => serverApi.rentalOperationUser.chargerResponsibilityAreaScheduleUpdate(payload),
-  {getTargetNames: getScheduleTargetNames, andThen: reloadAreasIfLate},
+  {getTargetNames: getScheduleTargetNames, andThen: createReloadAreasActionsIfLate},
 );
 
 const removeScheduleEpic = createRequestEpic(

@@ -6,13 +6,14 @@ import type {RootState} from '../rootState';
 
 type RequestSliceName = keyof RootState['responsibilityAreas'];
 
-const createRequestStateSelector = (requestState: NetworkRequestState, slice: RequestSliceName) => (state: RootState) =>
-  state.responsibilityAreas[slice].requestState === requestState;
+const createIsInRequestStateSelector =
+  (requestState: NetworkRequestState, slice: RequestSliceName) => (state: RootState) =>
+    state.responsibilityAreas[slice].requestState === requestState;
 const createErrorSelector = (slice: RequestSliceName) => (state: RootState) =>
   state.responsibilityAreas[slice].requestError ?? null;
 
 export const selectAreasList = (state: RootState) => state.responsibilityAreas.areas.data;
-export const selectIsAreasLoading = createRequestStateSelector(NetworkRequestState.STARTED, 'areas');
+export const selectIsAreasLoading = createIsInRequestStateSelector(NetworkRequestState.STARTED, 'areas');
 export const selectAreasError = createErrorSelector('areas');
 
 export const selectAreaById = createSelector(
@@ -28,38 +29,38 @@ export const selectAreaByScheduleId = (state: RootState, scheduleId?: number) =>
 /** Returns a new object each time the areas are loaded, so that the map is centered again. */
 export const selectAreasCentroid = createSelector([selectAreasList], getCityAreasCentroid);
 
-export const selectIsCreateScheduleInProgress = createRequestStateSelector(
+export const selectIsCreateScheduleInProgress = createIsInRequestStateSelector(
   NetworkRequestState.STARTED,
   'createSchedule',
 );
-export const selectIsCreateScheduleSuccessful = createRequestStateSelector(
+export const selectIsCreateScheduleSuccessful = createIsInRequestStateSelector(
   NetworkRequestState.SUCCESS,
   'createSchedule',
 );
 export const selectCreateScheduleError = createErrorSelector('createSchedule');
 
-export const selectIsUpdateScheduleInProgress = createRequestStateSelector(
+export const selectIsUpdateScheduleInProgress = createIsInRequestStateSelector(
   NetworkRequestState.STARTED,
   'updateSchedule',
 );
-export const selectIsUpdateScheduleSuccessful = createRequestStateSelector(
+export const selectIsUpdateScheduleSuccessful = createIsInRequestStateSelector(
   NetworkRequestState.SUCCESS,
   'updateSchedule',
 );
 export const selectUpdateScheduleError = createErrorSelector('updateSchedule');
 
-export const selectIsRemoveScheduleInProgress = createRequestStateSelector(
+export const selectIsRemoveScheduleInProgress = createIsInRequestStateSelector(
   NetworkRequestState.STARTED,
   'removeSchedule',
 );
-export const selectIsRemoveScheduleSuccessful = createRequestStateSelector(
+export const selectIsRemoveScheduleSuccessful = createIsInRequestStateSelector(
   NetworkRequestState.SUCCESS,
   'removeSchedule',
 );
 export const selectRemoveScheduleError = createErrorSelector('removeSchedule');
 
 export const selectDriversList = (state: RootState) => state.responsibilityAreas.drivers.data;
-export const selectIsDriversLoading = createRequestStateSelector(NetworkRequestState.STARTED, 'drivers');
+export const selectIsDriversLoading = createIsInRequestStateSelector(NetworkRequestState.STARTED, 'drivers');
 export const selectIsDriversLoaded = (state: RootState) => state.responsibilityAreas.drivers.isLoaded;
 export const selectDriversError = createErrorSelector('drivers');
 export const selectDriverById = createSelector(

@@ -1,7 +1,7 @@
 import type {VehicleIssueSelection} from '../../gen/didodoVazaz/records/VehicleIssueSelection';
 import {createAction, createAsyncAction} from '../helpers/actions';
 
-interface WithVehicleUuid {
+interface VehicleUuidPayload {
   vehicle_uuid: string;
 }
 
@@ -12,23 +12,23 @@ export const clearSafetyCheckState = createAction('@safetyCheck/CLEAR_STATE');
  */
 const options = {resetOn: [clearSafetyCheckState]};
 
-export const unlockForSafetyCheckAsyncAction = createAsyncAction<WithVehicleUuid, {unlocked_for_test_until: number}>(
+export const unlockForSafetyCheckAsyncAction = createAsyncAction<VehicleUuidPayload, {unlocked_for_test_until: number}>(
   '@safetyCheck/UNLOCK_VEHICLE_START',
   options,
 );
 /** Locks the vehicle during or after a safety check. The lock button on the vehicle card uses a different action. */
-export const lockVehicleAsyncAction = createAsyncAction<WithVehicleUuid>('@safetyCheck/LOCK_VEHICLE_START', {
+export const lockVehicleAsyncAction = createAsyncAction<VehicleUuidPayload>('@safetyCheck/LOCK_VEHICLE_START', {
   ...options,
   failureTitle: $tk.actions.lock,
 });
-export const unlockAndStartSafetyCheckAsyncAction = createAsyncAction<WithVehicleUuid & {vehicle_model: string}>(
+export const unlockAndStartSafetyCheckAsyncAction = createAsyncAction<VehicleUuidPayload & {vehicle_model: string}>(
   '@safetyCheck/SAFETY_CHECK_BEGIN_START',
   options,
 );
 export const lockAndCompleteSafetyCheckAsyncAction = createAsyncAction<
-  WithVehicleUuid & {vehicle_issues?: VehicleIssueSelection[]; to_collect?: boolean}
+  VehicleUuidPayload & {vehicle_issues?: VehicleIssueSelection[]; to_collect?: boolean}
 >('@safetyCheck/SAFETY_CHECK_COMPLETE_START', {...options, failureTitle: $tk.screenTitles.safetyCheck});
-export const lockAndCancelSafetyCheckAsyncAction = createAsyncAction<WithVehicleUuid>(
+export const lockAndCancelSafetyCheckAsyncAction = createAsyncAction<VehicleUuidPayload>(
   '@safetyCheck/SAFETY_CHECK_CANCEL_START',
   {...options, failureTitle: $tk.screenTitles.safetyCheck},
 );

@@ -58,7 +58,7 @@ const unlockAndStartSafetyCheckEpic: AppEpic = (action$, _state$, {serverApi}) =
  * Locks the vehicle when its safety check is completed or canceled. The lock request is sent at the same time as the
  * request for the safety check.
  */
-const createLockOnActionEpic =
+const createLockVehicleOnActionEpic =
   (request: ActionCreator<{vehicle_uuid: string}>): AppEpic =>
   action$ =>
     action$.pipe(
@@ -81,8 +81,8 @@ export const safetyCheckEpic = combineEpics(
   unlockForSafetyCheckEpic,
   lockVehicleEpic,
   unlockAndStartSafetyCheckEpic,
-  createLockOnActionEpic(lockAndCompleteSafetyCheckAsyncAction.request),
+  createLockVehicleOnActionEpic(lockAndCompleteSafetyCheckAsyncAction.request),
   completeSafetyCheckEpic,
-  createLockOnActionEpic(lockAndCancelSafetyCheckAsyncAction.request),
+  createLockVehicleOnActionEpic(lockAndCancelSafetyCheckAsyncAction.request),
   cancelSafetyCheckEpic,
 );

@@ -30,7 +30,7 @@ interface SafetyCheckSlice {
   reported_issues: VehicleIssueSelection[];
 }
 
-type StepName = Exclude<keyof SafetyCheckSlice, 'reported_issues'>;
+type SafetyCheckStepName = Exclude<keyof SafetyCheckSlice, 'reported_issues'>;
 
 export const initialSafetyCheckState: SafetyCheckSlice = {
   start: {},
@@ -41,14 +41,17 @@ export const initialSafetyCheckState: SafetyCheckSlice = {
   reported_issues: [],
 };
 
-const change = <Name extends StepName>(
+const change = <Name extends SafetyCheckStepName>(
   state: SafetyCheckSlice,
   name: Name,
   changes: SafetyCheckSlice[Name],
 ): SafetyCheckSlice => ({...state, [name]: {...state[name], ...changes}});
 
 /** Creates the handlers for the request and failure actions, which are the same for all steps. */
-const createStepHandlers = <Request, Success>(name: StepName, action: AsyncActionCreators<Request, Success>) => [
+const createSafetyCheckStepHandlers = <Request, Success>(
+  name: SafetyCheckStepName,
+  action: AsyncActionCreators<Request, Success>,
+) => [
   on(action.request, (state: SafetyCheckSlice) => change(state, name, {isRequesting: true, error: undefined})),
   on(action.failure, (state: SafetyCheckSlice, error) => change(state, name, {isRequesting: false, error})),
 ];
@@ -56,19 +59,19 @@ const createStepHandlers = <Request, Success>(name: StepName, action: AsyncActio
 const done: SafetyCheckStep = {isRequesting: false, isSuccessful: true};
 
 export const safetyCheckReducer = createReducer(initialSafetyCheckState, [
-  ...createStepHandlers('unlock', unlockForSafetyCheckAsyncAction),
+  ...createSafetyCheckStepHandlers('unlock', unlockForSafetyCheckAsyncAction),
   on(unlockForSafetyCheckAsyncAction.success, (state, {unlocked_for_test_until: unlockedUntil}) =>
     change(state, 'unlock', {isRequesting: false, unlockedUntil}),
   ),
-  ...createStepHandlers('lock', lockVehicleAsyncAction),
+  ...createSafetyCheckStepHandlers('lock', lockVehicleAsyncAction),
   on(lockVehicleAsyncAction.success, state =>
     change(change(state, 'lock', {isRequesting: false}), 'unlock', {unlockedUntil: undefined}),
   ),
-  ...createStepHandlers('start', unlockAndStartSafetyCheckAsyncAction),
+  ...createSafetyCheckStepHandlers('start', unlockAndStartSafetyCheckAsyncAction),
   on(unlockAndStartSafetyCheckAsyncAction.success, state => change(state, 'start', done)),
-  ...createStepHandlers('cancel', lockAndCancelSafetyCheckAsyncAction),
+  ...createSafetyCheckStepHandlers('cancel', lockAndCancelSafetyCheckAsyncAction),
   on(lockAndCancelSafetyCheckAsyncAction.success, state => ({...change(state, 'cancel', done), reported_issues: []})),
-  ...createStepHandlers('complete', lockAndCompleteSafetyCheckAsyncAction),
+  ...createSafetyCheckStepHandlers('complete', lockAndCompleteSafetyCheckAsyncAction),
   // Keep the selected issues, because the final message depends on them.
   on(lockAndCompleteSafetyCheckAsyncAction.success, state => change(state, 'complete', done)),
   on(addReportedIssues, (state, issue) => ({...state, reported_issues: [...state.reported_issues, issue]})),

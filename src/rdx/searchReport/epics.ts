@@ -4,7 +4,7 @@ import {uploadPhotos} from '../../utils/photos/uploadPhotos';
 import {createRequestEpic} from '../helpers/epics';
 import {getProfileFullName} from '../profile/selectors';
 import {createReportFilingEpic} from '../reportFiling/createReportFilingEpic';
-import {getFailedRequest} from '../reportFiling/formRequest';
+import {getFailedRequestPayload} from '../reportFiling/formRequest';
 import type {RootState} from '../rootState';
 import {createSearchReportAsyncAction, loadSearchReportsAsyncAction} from './actions';
 
@@ -12,7 +12,7 @@ const trimOptionalText = (text?: string | null) => (text ?? '').trim();
 
 /** Reloads the list, unless the worker has moved on to another vehicle. */
 const reload = ({vehicle_uuid}: {vehicle_uuid: string}, {searchReport: {create, list}}: RootState) =>
-  [getFailedRequest(create)?.vehicle_uuid, list.requestVehicleUuid].includes(vehicle_uuid)
+  [getFailedRequestPayload(create)?.vehicle_uuid, list.requestVehicleUuid].includes(vehicle_uuid)
     ? [loadSearchReportsAsyncAction.request({vehicle_uuid})]
     : [];
 
@@ -38,7 +38,7 @@ const createSearchReportEpic = createReportFilingEpic(createSearchReportAsyncAct
     ),
   toResponse: () => undefined,
   selectFailedRequest: ({searchReport: {create, list}}) => {
-    const failed = getFailedRequest(create);
+    const failed = getFailedRequestPayload(create);
     return failed?.vehicle_uuid === list.requestVehicleUuid ? failed : undefined;
   },
   reload,

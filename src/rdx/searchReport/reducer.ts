@@ -18,14 +18,14 @@ interface SearchReportListSlice {
   data: SearchReport[] | null;
 }
 
-const initialSearchReportList: SearchReportListSlice = {
+const initialSearchReportListState: SearchReportListSlice = {
   requestState: NetworkRequestState.NOT_REQUESTED,
   requestError: null,
   data: null,
 };
 
-const searchReportListReducer = createReducer(initialSearchReportList, [
-  ...createRequestFieldHandlers(initialSearchReportList, loadSearchReportsAsyncAction, {
+const searchReportListReducer = createReducer(initialSearchReportListState, [
+  ...createRequestFieldHandlers(initialSearchReportListState, loadSearchReportsAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
   }),

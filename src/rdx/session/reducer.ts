@@ -4,7 +4,7 @@ import {appConfig} from '../../app/config/appConfig';
 import {createCredentialsReducer} from '../../session/createCredentialsReducer';
 import {createGenericSessionReducer} from '../../session/createGenericSessionReducer';
 import type {SessionState} from '../../session/sessionState';
-import {getTokenUserId} from '../../session/tokenPayload';
+import {getUserIdFromTokenPayload} from '../../session/tokenPayload';
 import {getDeviceId} from '../../utils/deviceIdentity';
 
 const credentialsReducer = createCredentialsReducer();
@@ -12,7 +12,7 @@ const genericSessionReducer = createGenericSessionReducer({
   sessionIdValiditySeconds: appConfig.sessionIdValiditySeconds,
   userType: appConfig.userType,
   deviceId: getDeviceId(),
-  getUserIdFromAccessToken: payload => getTokenUserId(payload, appConfig.userIdKey),
+  getUserIdFromAccessToken: payload => getUserIdFromTokenPayload(payload, appConfig.userIdKey),
 });
 
 export const sessionReducer = combineReducers({

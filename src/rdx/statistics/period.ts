@@ -10,7 +10,7 @@ import {on} from '../helpers/reducers';
  */
 export type StatisticsPeriod = [startTime: number | null, endTime: number];
 
-export interface PeriodFields {
+export interface StatisticsPeriodFields {
   startTime: StatisticsPeriod[0];
   endTime: StatisticsPeriod[1];
 }
@@ -20,10 +20,10 @@ export const updateStatisticsDayAction = createAction<number>('@statistics/START
 
 export const getTodayPeriod = (): StatisticsPeriod => [null, Date.now()];
 
-export const getPeriodStartTime = ({startTime, endTime}: PeriodFields): number =>
+export const getPeriodStartTime = ({startTime, endTime}: StatisticsPeriodFields): number =>
   startTime ?? startOfDay(endTime).getTime();
 
-export const createPeriodHandlers = <State extends PeriodFields>(
+export const createPeriodHandlers = <State extends StatisticsPeriodFields>(
   setStartTime: ActionCreator<number>,
   setEndTime: ActionCreator<number>,
   setTimeRange: ActionCreator<StatisticsPeriod>,

@@ -11,7 +11,7 @@ import {createSessionStorage} from './sessionStorage';
 
 type StoredCityArea = Partial<CityAreaSlice> & {_persist?: unknown};
 
-const cityAreaTransform = createTransform(
+const cityAreaPersistTransform = createTransform(
   // This slice is also persisted separately, with its own `_persist` marker. If the marker were copied to this record,
   // the separate record would count as already restored.
   ({_persist: _, ...slice}: StoredCityArea) => slice,
@@ -29,7 +29,7 @@ export const persistConfig: PersistConfig<RootState> = {
   version: 1,
   storage: createSessionStorage(asyncStorage, secureStorage),
   whitelist: ['session', 'cityArea'],
-  transforms: [cityAreaTransform],
+  transforms: [cityAreaPersistTransform],
   migrate: createMigrate({1: persistMigrationV1}, {debug: false}),
   // Merge the state field by field to keep the `_persist` marker from the separate record.
   stateReconciler: autoMergeLevel2,

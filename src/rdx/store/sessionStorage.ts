@@ -30,11 +30,13 @@ const parse = (text: unknown): StoredRecord => {
  * Don't change the resulting keys: installed apps have stored their tokens under them, so an update would log out every
  * worker.
  */
-const getSecretKey = (record: string, type: SessionType, secret: string) =>
+const getSecretStorageKey = (record: string, type: SessionType, secret: string) =>
   `${record.replace(/[^\w.-]/g, '.')}.${type}.${secret}`;
 
-const getAllSecretKeys = (record: string) =>
-  LOGIN_TYPES.flatMap(type => SECRET_FIELDS_BY_LOGIN_TYPE[type].map(secret => getSecretKey(record, type, secret)));
+const getAllSecretStorageKeys = (record: string) =>
+  LOGIN_TYPES.flatMap(type =>
+    SECRET_FIELDS_BY_LOGIN_TYPE[type].map(secret => getSecretStorageKey(record, type, secret)),
+  );
 
 const hasLogin = (session: StoredRecord) =>
   LOGIN_TYPES.some(type => (session[type] as StoredRecord | undefined)?.[SECRET_FIELDS_BY_LOGIN_TYPE[type][0]!]);
@@ -42,7 +44,7 @@ const hasLogin = (session: StoredRecord) =>
 const serializeRecord = (record: StoredRecord, session: StoredRecord) =>
   JSON.stringify(typeof record.session === 'string' ? {...record, session: JSON.stringify(session)} : record);
 
-const getAreasKey = (record: string) => `${record}.${CITY_AREA_FIELD}`;
+const getCityAreasStorageKey = (record: string) => `${record}.${CITY_AREA_FIELD}`;
 
 /**
  * Creates the storage for the root record. Only the session's secrets are encrypted. If the whole record were
@@ -72,7 +74,7 @@ export function createSessionStorage(
   async function writeSecrets(key: string, type: SessionType, login: StoredRecord): Promise<StoredRecord> {
     const rest = {...login};
     for (const secret of SECRET_FIELDS_BY_LOGIN_TYPE[type]) {
-      await writeSecret(getSecretKey(key, type, secret), login[secret]);
+      await writeSecret(getSecretStorageKey(key, type, secret), login[secret]);
       delete rest[secret];
     }
     return rest;
@@ -89,9 +91,9 @@ export function createSessionStorage(
     }
     const {[CITY_AREA_FIELD]: areas, ...rest} = record;
     await plain.setItem(key, serializeRecord(rest, session));
-    if (typeof areas === 'string' && areas !== lastWrittenValues.get(getAreasKey(key))) {
-      await plain.setItem(getAreasKey(key), areas);
-      lastWrittenValues.set(getAreasKey(key), areas);
+    if (typeof areas === 'string' && areas !== lastWrittenValues.get(getCityAreasStorageKey(key))) {
+      await plain.setItem(getCityAreasStorageKey(key), areas);
+      lastWrittenValues.set(getCityAreasStorageKey(key), areas);
     }
   }
 
@@ -117,8 +119,8 @@ export function createSessionStorage(
 
   /** Adds the city areas, which are stored separately. Old app versions stored them in the record itself. */
   async function addStoredAreas(key: string, record: StoredRecord): Promise<StoredRecord> {
-    const areas = await plain.getItem(getAreasKey(key)).catch(() => null);
-    lastWrittenValues.set(getAreasKey(key), areas);
+    const areas = await plain.getItem(getCityAreasStorageKey(key)).catch(() => null);
+    lastWrittenValues.set(getCityAreasStorageKey(key), areas);
     return areas ? {...record, [CITY_AREA_FIELD]: areas} : record;
   }
 
@@ -146,7 +148,7 @@ export function createSessionStorage(
     for (const type of types) {
       const login = session[type] as StoredRecord;
       for (const secret of SECRET_FIELDS_BY_LOGIN_TYPE[type]) {
-        const value = await readSecret(getSecretKey(key, type, secret));
+        const value = await readSecret(getSecretStorageKey(key, type, secret));
         if (value) login[secret] = value;
       }
     }
@@ -155,8 +157,8 @@ export function createSessionStorage(
 
   async function removeItem(key: string) {
     unread.clear();
-    for (const secret of getAllSecretKeys(key)) await writeSecret(secret, undefined);
-    await plain.removeItem(getAreasKey(key));
+    for (const secret of getAllSecretStorageKeys(key)) await writeSecret(secret, undefined);
+    await plain.removeItem(getCityAreasStorageKey(key));
     await plain.removeItem(key);
   }
 

@@ -3,7 +3,7 @@ import type {EntityId} from '../../gen/didodoVazaz/records/freeForm';
 import {isResponseLost} from '../../http/isResponseLost';
 import {workerChangeActions} from '../../session/workerChangeActions';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
-import {createReducer, createRequestFieldHandlers, keepIfEqual, on} from '../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, keepPreviousIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {
   clearActiveNavigationStateAction,
@@ -120,7 +120,7 @@ export const activeNavigationReducer = createReducer<ActiveNavigationState>(init
       {
         ...state,
         isNavigationComplete: is_navigation_complete,
-        vehicles: keepIfEqual(state.vehicles, vehicles),
+        vehicles: keepPreviousIfEqual(state.vehicles, vehicles),
       },
       vehicles,
     ),

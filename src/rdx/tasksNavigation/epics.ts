@@ -39,7 +39,7 @@ import {
   selectRunningNavigationId,
 } from './selectors';
 
-const DEFAULT_POLLING_PERIOD_S = 10;
+const DEFAULT_NAVIGATION_POLLING_PERIOD_S = 10;
 
 const endActiveNavigationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
@@ -60,7 +60,7 @@ const endActiveNavigationEpic: AppEpic = (action$, state$) =>
     }),
   );
 
-function createStartRequestActions(state: RootState) {
+function createStartNavigationActions(state: RootState) {
   const {tasksNumber, cityAreaId} = selectInitNavigationState(state);
   if (!tasksNumber) return [];
   return [
@@ -86,7 +86,7 @@ const initNavigationStartEpic: AppEpic = (action$, state$) =>
         navigateToNavigationMapScreen();
         return [startPollingActiveNavigationVehiclesAction()];
       }
-      return createStartRequestActions(state);
+      return createStartNavigationActions(state);
     }),
   );
 
@@ -103,7 +103,7 @@ const startPollingActiveNavigationVehiclesEpic = createPollEpic(getVehiclesAsync
   stop: navigationChangeActions,
   periodMs: (_start, state) => {
     const seconds = selectTasksNavigationConfig(state)?.client_navigation_polling_interval_seconds ?? 0;
-    return (seconds > 0 ? seconds : DEFAULT_POLLING_PERIOD_S) * 1000;
+    return (seconds > 0 ? seconds : DEFAULT_NAVIGATION_POLLING_PERIOD_S) * 1000;
   },
   payload: (_start, state) => {
     const navigation_id = selectRunningNavigationId(state);
@@ -144,7 +144,7 @@ const showNavigationEndEpic: AppEpic = (action$, state$) =>
     mergeMap(() => {
       // The worker has already moved on, so don't show the end screen.
       if (selectIsNavigationGivenUp(state$.value)) return [clearActiveNavigationStateAction()];
-      const starts = createStartRequestActions(state$.value);
+      const starts = createStartNavigationActions(state$.value);
       if (starts.length) return [clearActiveNavigationStateAction(), ...starts];
       navigationService.navigate('TasksNavigationEndScreen');
       return [];

@@ -33,13 +33,13 @@ const vehicleIdSetTransform = createTransform<
   {whitelist: ['servicedVehicleIds', 'currentVehicleIds', 'nextVehicleIds'] satisfies (keyof ActiveNavigationState)[]},
 );
 
-const withoutResponseData = {keepPayload: true, toData: () => undefined};
+const requestReducerOptions = {keepPayload: true, toData: () => undefined};
 
 export const tasksNavigationReducer = combineReducers({
   ...resetOnWorkerChange({
     initNavigation: initNavigationReducer,
-    startNavigation: createRequestReducer(startNavigationAsyncAction, withoutResponseData),
-    endNavigation: createRequestReducer(endNavigationAsyncAction, withoutResponseData),
+    startNavigation: createRequestReducer(startNavigationAsyncAction, requestReducerOptions),
+    endNavigation: createRequestReducer(endNavigationAsyncAction, requestReducerOptions),
   }),
   activeNavigation: persistSlice(
     AsyncStorageKeys.TASK_ACTIVE_NAVIGATION,

@@ -1,7 +1,7 @@
 import {combineReducers} from 'redux';
 
-import {type FocusedVehicle, keepStatePerVehicle, setFocusedVehicleAction} from '../helpers/focusedVehicle';
-import {createReducer, keepIfEqual, on} from '../helpers/reducers';
+import {type FocusedVehicleCode, keepStatePerVehicle, setFocusedVehicleAction} from '../helpers/focusedVehicle';
+import {createReducer, keepPreviousIfEqual, on} from '../helpers/reducers';
 import {
   getVehicleParkingPhotoUrlAsyncAction,
   getVehicleRecentTrackAsyncAction,
@@ -15,24 +15,24 @@ import {vehicleRingReducer} from './ring/reducer';
 import type {VehicleParkingPhoto, VehicleTrackPoints} from './vehicleRecords';
 
 const selectedVehicleReducer = createReducer<{id: number | null}>({id: null}, [
-  on(setSelectedVehicleAction, (state, id) => keepIfEqual(state, {id})),
-  on(removeSelectedVehicleAction, state => keepIfEqual(state, {id: null})),
+  on(setSelectedVehicleAction, (state, id) => keepPreviousIfEqual(state, {id})),
+  on(removeSelectedVehicleAction, state => keepPreviousIfEqual(state, {id: null})),
 ]);
 
 const getRecentTrackReducer = createReducer<Record<string, VehicleTrackPoints>>({}, [
   on(getVehicleRecentTrackAsyncAction.success, (tracks, {vehicleId, vehicleRecentTrack}) =>
-    keepIfEqual(tracks, {...tracks, [vehicleId]: vehicleRecentTrack}),
+    keepPreviousIfEqual(tracks, {...tracks, [vehicleId]: vehicleRecentTrack}),
   ),
 ]);
 
 /** Parking photos, keyed by vehicle ID. Null if the backend has no photo. */
 const getVehiclePhotoReducer = createReducer<Record<string, VehicleParkingPhoto | null>>({}, [
   on(getVehicleParkingPhotoUrlAsyncAction.success, (photos, {vehicleId, vehicleParkingPhoto}) =>
-    keepIfEqual(photos, {...photos, [vehicleId]: vehicleParkingPhoto}),
+    keepPreviousIfEqual(photos, {...photos, [vehicleId]: vehicleParkingPhoto}),
   ),
 ]);
 
-const focusedVehicleReducer = createReducer<{code?: FocusedVehicle}>({}, [
+const focusedVehicleReducer = createReducer<{code?: FocusedVehicleCode}>({}, [
   on(setFocusedVehicleAction, (_, code) => ({code})),
 ]);
 

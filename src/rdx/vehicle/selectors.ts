@@ -23,7 +23,7 @@ export const selectIsAnotherVehicleSelected = (state: RootState, id?: number | n
   selectSelectedVehicleId(state) !== null && selectSelectedVehicleId(state) !== id;
 
 /** Vehicles in these states won't be used again. `LOST` isn't listed, because a lost vehicle may still be found. */
-const outOfUseStates: (VehicleState | undefined)[] = [
+const outOfUseVehicleStates: (VehicleState | undefined)[] = [
   VehicleState.LOST_FOREVER,
   VehicleState.DEAD,
   VehicleState.DISASSEMBLED,
@@ -31,7 +31,7 @@ const outOfUseStates: (VehicleState | undefined)[] = [
   VehicleState.MOVED_TO_ANOTHER_SHARD,
 ];
 export const selectIsSelectedVehicleDead = (state: RootState) =>
-  outOfUseStates.includes(selectSelectedVehicleDetails(state)?.state);
+  outOfUseVehicleStates.includes(selectSelectedVehicleDetails(state)?.state);
 
 export const selectIsSelectedVehicleBatteryFaulty = (state: RootState) =>
   Boolean(selectSelectedVehicleDetails(state)?.is_battery_faulty);

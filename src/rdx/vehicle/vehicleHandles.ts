@@ -36,13 +36,16 @@ export const getVehicleDetailsReferenceForMap = ({
 export const getVehicleDetailsClearReferenceForMap = (vehicle: VehicleIdentifiers): Record<string, null> =>
   Object.fromEntries(Object.keys(getVehicleDetailsReferenceForMap(vehicle)).map(key => [key, null]));
 
-interface VehicleLike {
+interface PartialVehicleIdentifiers {
   id?: number | null;
   uuid?: string | null;
   frame_vin?: string | null;
 }
 
-export function isVehicleFitHandle({id, uuid, frame_vin}: VehicleLike, {type, value}: VehicleHandle): boolean {
+export function isVehicleFitHandle(
+  {id, uuid, frame_vin}: PartialVehicleIdentifiers,
+  {type, value}: VehicleHandle,
+): boolean {
   switch (type) {
     case VehicleHandleType.ID:
       return Boolean(id) && id === value;

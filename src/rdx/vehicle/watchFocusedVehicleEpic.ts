@@ -4,17 +4,18 @@ import {navigationChange$} from '../../app/navigation/navigationRef';
 import {navigationService} from '../../app/navigation/navigationService';
 import {selectBatteryDetailsForServiceRequestState} from '../batteryInventory/maintenance/selectors';
 import type {AppEpic} from '../helpers/epics';
-import {type FocusedVehicle, setFocusedVehicleAction} from '../helpers/focusedVehicle';
+import {type FocusedVehicleCode, setFocusedVehicleAction} from '../helpers/focusedVehicle';
 import {selectOfficialsInspectionLastScannedIdentifier} from '../officialsInspection/selectors';
 import type {RootState} from '../rootState';
 import {selectReportedVehicle} from '../service/vehicleAndReports/selectors';
 import {selectSelectedVehicleUuid} from './selectors';
 
-type FindFocusedVehicle = (state: RootState) => FocusedVehicle | undefined;
+type FindFocusedVehicle = (state: RootState) => FocusedVehicleCode | undefined;
 
-const mapScannerScreens = ['CollectionQrScannerScreen', 'DeploySessionScannerScreen'];
+const mapScannerScreenNames = ['CollectionQrScannerScreen', 'DeploySessionScannerScreen'];
 
-export const isMapScannerOpen = () => navigationService.getOpenRoutes().some(name => mapScannerScreens.includes(name));
+export const isMapScannerOpen = () =>
+  navigationService.getOpenRoutes().some(name => mapScannerScreenNames.includes(name));
 
 /**
  * Screens that focus on a single vehicle or battery, even if other screens cover them. The first open screen in this
@@ -23,7 +24,7 @@ export const isMapScannerOpen = () => navigationService.getOpenRoutes().some(nam
  */
 const screens: [name: string, find: FindFocusedVehicle][] = [
   // No vehicle is focused during a scan, because the worker is moving on to the next one.
-  ...mapScannerScreens.map((name): [string, FindFocusedVehicle] => [name, () => null]),
+  ...mapScannerScreenNames.map((name): [string, FindFocusedVehicle] => [name, () => null]),
   ['RepairCardScreen', state => selectReportedVehicle(state)?.uuid],
   ['OfficialsInspectionScreen', selectOfficialsInspectionLastScannedIdentifier],
   [

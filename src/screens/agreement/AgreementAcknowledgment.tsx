@@ -3,10 +3,10 @@ import {useSelector} from 'react-redux';
 import {selectIsAppDisabled} from '../../rdx/appState/selectors';
 import {selectFirstPendingAgreementDocumentList} from '../../rdx/profile/selectors';
 import {SessionSelectors} from '../../session/SessionSelectors';
-import {lazyComponent} from '../../utils/lazyComponent';
+import {createLazyComponent} from '../../utils/createLazyComponent';
 
 // Loaded on demand, because most workers have no pending document at startup and the HTML renderer is large.
-const AgreementDialog = lazyComponent(async () => (await import('./AgreementDialog')).AgreementDialog);
+const AgreementDialog = createLazyComponent(async () => (await import('./AgreementDialog')).AgreementDialog);
 
 /** Shows the first pending document on top of the whole app until the worker responds to it. */
 export function AgreementAcknowledgment() {

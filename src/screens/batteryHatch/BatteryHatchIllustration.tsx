@@ -11,7 +11,7 @@ interface IllustrationProps {
 const GRAY = Colors.neutral500;
 const WHITE = Colors.white;
 
-const Padlock = ({
+const PadlockIllustration = ({
   shackle,
   children,
   width = 327,
@@ -28,7 +28,7 @@ const Padlock = ({
 );
 
 export const BatteryHatchOpenIllustration = (props: IllustrationProps) => (
-  <Padlock {...props} shackle="M142,56V30a21.5,21.5 0 0 1 43,0v6">
+  <PadlockIllustration {...props} shackle="M142,56V30a21.5,21.5 0 0 1 43,0v6">
     <Path
       d="M194,78l22,38h-44z"
       fill={Colors.bg.dangerPrimary}
@@ -37,12 +37,12 @@ export const BatteryHatchOpenIllustration = (props: IllustrationProps) => (
       strokeLinejoin="round"
     />
     <Path d="M194,90v12M194,109v0.5" stroke={WHITE} strokeWidth={5} strokeLinecap="round" />
-  </Padlock>
+  </PadlockIllustration>
 );
 
 export const BatteryHatchClosedIllustration = (props: IllustrationProps) => (
-  <Padlock {...props} shackle="M142,56V40a21.5,21.5 0 0 1 43,0v16">
+  <PadlockIllustration {...props} shackle="M142,56V40a21.5,21.5 0 0 1 43,0v16">
     <Circle cx={198} cy={102} r={20} fill={Colors.bg.positivePrimary} />
     <Path d="M189,102l6,7l12,-13" stroke={WHITE} strokeWidth={5} strokeLinecap="round" strokeLinejoin="round" />
-  </Padlock>
+  </PadlockIllustration>
 );

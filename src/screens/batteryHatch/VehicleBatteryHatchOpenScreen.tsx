@@ -28,8 +28,8 @@ import {Text} from '../../uikit';
 import {BatteryHatchClosedIllustration, BatteryHatchOpenIllustration} from './BatteryHatchIllustration';
 import {TimedReportIssueButton} from './ReportIssueButton';
 
-const CLOSE_DELAY_MS = 1000;
-const DEFAULT_REPORT_TIMEOUT_S = 60;
+const SCREEN_CLOSE_DELAY_MS = 1000;
+const DEFAULT_REPORT_BUTTON_DELAY_S = 60;
 
 const intlIds = $tk.views.VehicleInspectionBatteryHatchOpenScreen;
 const hatchIntlIds = {
@@ -47,7 +47,7 @@ const batteryLockIntlIds: typeof hatchIntlIds = {
 };
 
 /** Buttons that help the worker find the vehicle again. */
-function VehicleButtons({vehicleUuid}: {vehicleUuid: string}) {
+function FindVehicleButtons({vehicleUuid}: {vehicleUuid: string}) {
   const dispatch = useDispatch();
   const details = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, vehicleUuid));
   const position = useSelector(selectPositionDataValueBySensorData);
@@ -94,7 +94,7 @@ export function VehicleBatteryHatchOpenScreen() {
       const timer = setTimeout(() => {
         // If this stack is already gone, `popToTop` would remove other screens instead.
         if (isHatchScreenOpen()) navigation.dispatch(StackActions.popToTop());
-      }, CLOSE_DELAY_MS);
+      }, SCREEN_CLOSE_DELAY_MS);
       return () => clearTimeout(timer);
     }, [isBlocked, navigation]),
   );
@@ -110,13 +110,13 @@ export function VehicleBatteryHatchOpenScreen() {
           <>
             <Text type="BodyMRegular" style={styles.text} intlId={message} />
             <Text type="BodyMRegular" style={styles.text} intlId={description} />
-            <VehicleButtons vehicleUuid={vehicleUuid} />
+            <FindVehicleButtons vehicleUuid={vehicleUuid} />
           </>
         )}
       </ScrollView>
       <Footer>
         <TimedReportIssueButton
-          timeout={(reportIssueTimeout || DEFAULT_REPORT_TIMEOUT_S) * 1000}
+          timeout={(reportIssueTimeout || DEFAULT_REPORT_BUTTON_DELAY_S) * 1000}
           getValue={hasTimePassed => hasTimePassed && isOpen}
           intlId={$tk.actions.reportIssue}
           onPress={() => dispatch(startReportIssuesAction({vehicleUuid}))}

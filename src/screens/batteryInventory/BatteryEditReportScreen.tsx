@@ -20,7 +20,7 @@ import {
 } from '../../rdx/batteryInventory/reports/selectors';
 import {type BatteryReportFormData, ReportStatus, ReportType} from '../../rdx/batteryInventory/reports/types';
 import type {RootState} from '../../rdx/rootState';
-import {useLastDefined} from '../../utils/hooks/useLastDefined';
+import {useLastDefinedValue} from '../../utils/hooks/useLastDefinedValue';
 import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {PickupForm} from './PickupForm';
@@ -33,7 +33,7 @@ export function BatteryEditReportScreen() {
   const {reportId, reportType} = useRoute<RouteProp<AppParamList, 'BatteryInventoryEditReportScreen'>>().params;
   // A late list refresh may remove this report from the store. Keep the last version, so that the worker's input isn't
   // lost.
-  const report = useLastDefined(
+  const report = useLastDefinedValue(
     useSelector((state: RootState) => selectBatteryInventoryReport(state, reportId, reportType)),
   );
   const isEditing = useSelector(selectIsBatteryInventoryReportEditing);

@@ -28,7 +28,7 @@ import type {ReportsListItemHandlers} from './ReportsListItem';
 import {PickupButton, ReturnButton} from './TileButton';
 import {useConfirmAction} from './useConfirmAction';
 
-const emptyReports: BatteryInventoryReportListItem[] = [];
+const emptyBatteryReportList: BatteryInventoryReportListItem[] = [];
 
 /**
  * The return button is always disabled here, because a return belongs to a pickup. Each pickup in the list has its own
@@ -61,7 +61,7 @@ export function BatteryReportsListScreen() {
   // Show errors only while the list is focused. Screens on top of it show their own errors, and they may reload the
   // list in the background.
   const isFocused = useIsFocused();
-  const reports = useSelector(selectBatteryInventoryReports) ?? emptyReports;
+  const reports = useSelector(selectBatteryInventoryReports) ?? emptyBatteryReportList;
   const isLoading = useSelector(selectIsBatteryInventoryReportsLoading);
   const isManager = useSelector(isUserManager);
   const loadError = useSelector(selectBatteryInventoryReportsLoadError);

@@ -2,7 +2,7 @@ import {Section} from '../../components/screen/Section';
 import type {BatteryReportFormData} from '../../rdx/batteryInventory/reports/types';
 import {Colors} from '../../uikit';
 import {NumberInput} from './NumberInput';
-import {ReportFormFrame} from './ReportFormFrame';
+import {ReportFormLayout} from './ReportFormLayout';
 import {type ReportFormErrors, type ReportFormProps, useReportForm} from './useReportForm';
 
 const intlIds = $tk.views.BatteryInventoryPickupForm.fields;
@@ -20,7 +20,7 @@ export function PickupForm(props: ReportFormProps) {
   const form = useReportForm(props, validateFromData);
   const {data, errors, change} = form;
   return (
-    <ReportFormFrame form={form} intlIds={intlIds} isSubmitted={props.isSubmitted}>
+    <ReportFormLayout form={form} intlIds={intlIds} isSubmitted={props.isSubmitted}>
       <Section isFirst>
         <NumberInput
           value={data.charged_batteries}
@@ -32,6 +32,6 @@ export function PickupForm(props: ReportFormProps) {
           errorIntlId={errors?.charged_batteries}
         />
       </Section>
-    </ReportFormFrame>
+    </ReportFormLayout>
   );
 }

@@ -16,7 +16,7 @@ interface ReportsListProps extends ReportsListItemHandlers {
   placeholder: ComponentType;
 }
 
-function getItemKey(item: GroupReportsItem): string {
+function getGroupReportsItemKey(item: GroupReportsItem): string {
   if (item.type === GroupReportsItemType.REPORT) return `${item.type} ${item.report.pickup_report.id}`;
   return item.type === GroupReportsItemType.DAY
     ? `${item.type} ${item.day}`
@@ -27,10 +27,10 @@ function getItemKey(item: GroupReportsItem): string {
  * Adds a unique key to each row. A report can appear twice: a new pickup shifts older reports to the next page, and
  * they are loaded again with that page.
  */
-function addUniqueKeys(items: readonly GroupReportsItem[]) {
+function addUniqueItemKeys(items: readonly GroupReportsItem[]) {
   const counts = new Map<string, number>();
   return items.map(item => {
-    const name = getItemKey(item);
+    const name = getGroupReportsItemKey(item);
     const count = counts.get(name) ?? 0;
     counts.set(name, count + 1);
     return {key: `${name} ${count}`, item};
@@ -47,7 +47,7 @@ export function ReportsList({
   ...handlers
 }: ReportsListProps) {
   const items = useMemo(
-    () => addUniqueKeys(groupByDateAndUser ? groupReports(reports) : sortReports(reports)),
+    () => addUniqueItemKeys(groupByDateAndUser ? groupReports(reports) : sortReports(reports)),
     [reports, groupByDateAndUser],
   );
   return (

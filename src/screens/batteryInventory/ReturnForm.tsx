@@ -4,7 +4,7 @@ import {Section} from '../../components/screen/Section';
 import type {BatteryReportFormData} from '../../rdx/batteryInventory/reports/types';
 import {Colors} from '../../uikit';
 import {NumberInput} from './NumberInput';
-import {ReportFormFrame} from './ReportFormFrame';
+import {ReportFormLayout} from './ReportFormLayout';
 import {type ReportFormErrors, type ReportFormProps, useReportForm} from './useReportForm';
 
 const intlIds = $tk.views.BatteryInventoryReturnForm.fields;
@@ -23,7 +23,7 @@ export function ReturnForm(props: ReportFormProps) {
   const form = useReportForm(props, validateFromData);
   const {data, errors, change} = form;
   return (
-    <ReportFormFrame form={form} intlIds={intlIds} isSubmitted={props.isSubmitted}>
+    <ReportFormLayout form={form} intlIds={intlIds} isSubmitted={props.isSubmitted}>
       <Section isFirst style={styles.counts}>
         <NumberInput
           value={data.discharged_batteries}
@@ -51,7 +51,7 @@ export function ReturnForm(props: ReportFormProps) {
           placeholderIntlId={intlIds.faultyBatteries.placeholder}
         />
       </Section>
-    </ReportFormFrame>
+    </ReportFormLayout>
   );
 }
 

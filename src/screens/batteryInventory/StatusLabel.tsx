@@ -3,14 +3,14 @@ import {StyleSheet, View} from 'react-native';
 import {ReportStatus} from '../../rdx/batteryInventory/reports/types';
 import {Colors, Icon, type IconName, Text} from '../../uikit';
 
-interface StatusStyle {
+interface StatusLabelStyle {
   iconName: IconName;
   backgroundColor: string;
   iconColor: string;
   textColor: string;
 }
 
-const styleByStatus: Record<ReportStatus, StatusStyle> = {
+const labelStyleByStatus: Record<ReportStatus, StatusLabelStyle> = {
   [ReportStatus.PENDING]: {
     iconName: 'clock',
     backgroundColor: Colors.bg.neutralSecondary,
@@ -32,7 +32,7 @@ const styleByStatus: Record<ReportStatus, StatusStyle> = {
 };
 
 export function StatusLabel({status}: {status: ReportStatus}) {
-  const {iconName, backgroundColor, iconColor, textColor} = styleByStatus[status];
+  const {iconName, backgroundColor, iconColor, textColor} = labelStyleByStatus[status];
   return (
     <View style={[styles.label, {backgroundColor}]}>
       <Icon name={iconName} size={18} color={iconColor} />

@@ -36,15 +36,15 @@ export const TileButton = ({
   </TouchableArea>
 );
 
-type NamedTileButtonProps = Omit<TileButtonProps, 'icon' | 'labelIntlId'>;
+type LabeledTileButtonProps = Omit<TileButtonProps, 'icon' | 'labelIntlId'>;
 
 const intlIds = $tk.views.BatteryInventoryReportsList.mainActions;
 
-export const PickupButton = (props: NamedTileButtonProps) => (
+export const PickupButton = (props: LabeledTileButtonProps) => (
   <TileButton {...props} icon={<PickupIcon />} labelIntlId={intlIds.pickup} />
 );
 
-export const ReturnButton = (props: NamedTileButtonProps) => (
+export const ReturnButton = (props: LabeledTileButtonProps) => (
   <TileButton {...props} icon={<ReturnIcon />} labelIntlId={intlIds.return} />
 );
 

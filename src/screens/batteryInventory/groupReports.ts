@@ -8,21 +8,24 @@ export const GroupReportsItemType = {
   INITIATOR: 'initiator',
 } as const;
 
-type ReportPair = BatteryInventoryReportListItem;
+type PickupReturnPair = BatteryInventoryReportListItem;
 
 export type GroupReportsItem =
-  | {type: typeof GroupReportsItemType.REPORT; report: ReportPair}
+  | {type: typeof GroupReportsItemType.REPORT; report: PickupReturnPair}
   /** `day` is the start of the day in local time, as a Unix timestamp in seconds. */
   | {type: typeof GroupReportsItemType.DAY; day: number}
   | {
       type: typeof GroupReportsItemType.INITIATOR;
       day: number;
       initiatorId: number;
-      initiator: ReportPair['pickup_report']['initiator'];
+      initiator: PickupReturnPair['pickup_report']['initiator'];
     };
 
-function groupBy(pairs: readonly ReportPair[], getKey: (pair: ReportPair) => number): Map<number, ReportPair[]> {
-  const groups = new Map<number, ReportPair[]>();
+function groupPairsBy(
+  pairs: readonly PickupReturnPair[],
+  getKey: (pair: PickupReturnPair) => number,
+): Map<number, PickupReturnPair[]> {
+  const groups = new Map<number, PickupReturnPair[]>();
   for (const pair of pairs) {
     const key = getKey(pair);
     groups.set(key, [...(groups.get(key) ?? []), pair]);
@@ -31,19 +34,19 @@ function groupBy(pairs: readonly ReportPair[], getKey: (pair: ReportPair) => num
 }
 
 /** Returns the reports as list rows, newest pickup first. */
-export const sortReports = (pairs: readonly ReportPair[]): GroupReportsItem[] =>
+export const sortReports = (pairs: readonly PickupReturnPair[]): GroupReportsItem[] =>
   [...pairs]
     .sort((one, other) => other.pickup_report.created - one.pickup_report.created)
     .map(report => ({type: GroupReportsItemType.REPORT, report}));
 
 /** Groups reports by the day of the pickup, then by the worker who filed it. Used for managers. */
-export function groupReports(pairs: readonly ReportPair[]): GroupReportsItem[] {
-  const days = groupBy(pairs, ({pickup_report}) => startOfDay(pickup_report.created * 1000).getTime() / 1000);
+export function groupReports(pairs: readonly PickupReturnPair[]): GroupReportsItem[] {
+  const days = groupPairsBy(pairs, ({pickup_report}) => startOfDay(pickup_report.created * 1000).getTime() / 1000);
   return [...days]
     .sort(([one], [other]) => other - one)
     .flatMap(([day, ofDay]) => [
       {type: GroupReportsItemType.DAY, day},
-      ...[...groupBy(ofDay, ({pickup_report}) => pickup_report.initiator_id)]
+      ...[...groupPairsBy(ofDay, ({pickup_report}) => pickup_report.initiator_id)]
         .sort(([one], [other]) => one - other)
         .flatMap(([initiatorId, group]) => [
           {type: GroupReportsItemType.INITIATOR, day, initiatorId, initiator: group[0]!.pickup_report.initiator},

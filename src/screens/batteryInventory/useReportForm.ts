@@ -39,4 +39,4 @@ export function useReportForm(
   return {data, errors, change, submit, isEdit};
 }
 
-export type ReportForm = ReturnType<typeof useReportForm>;
+export type ReportFormState = ReturnType<typeof useReportForm>;

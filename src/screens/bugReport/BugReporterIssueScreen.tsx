@@ -14,7 +14,7 @@ import {useFormattedError} from '../../components/dialogs/useFormattedError';
 import {BottomModalWithButton} from '../../components/modals/BottomModalWithButton';
 import {useSnackBarContext} from '../../components/notices/useSnackBarContext';
 import {withSnackBarProvider} from '../../components/notices/withSnackBarProvider';
-import {updates} from '../../platform/updates';
+import {otaUpdates} from '../../platform/updates';
 import type {RootState} from '../../rdx/rootState';
 import {crashReporter} from '../../utils/crashReporter';
 import {getAppVersionInfo} from './getAppVersionInfo';
@@ -24,7 +24,7 @@ import {initServiceDeskBackend} from './initServiceDeskBackend';
 const intlIds = $tk.views.BugReporterIssueScreen;
 const doNothing = () => {};
 
-type SendOutcome = {isSent: true} | {isSent: false; error: Error};
+type SendReportOutcome = {isSent: true} | {isSent: false; error: Error};
 
 /** Lets the worker send a bug report to the operator's service desk, with screenshots and a copy of the store. */
 function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppParamList, 'BugReporterIssueScreen'>) {
@@ -33,7 +33,7 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
   const [service] = useState(() => new BugReporterServiceClient([initServiceDeskBackend(store)]));
   const [description, setDescription] = useState('');
   const [screenshotUris, setScreenshotUris] = useState(params?.screenshotUris ?? []);
-  const [outcome, setOutcome] = useState<SendOutcome>();
+  const [outcome, setOutcome] = useState<SendReportOutcome>();
   const {formatError} = useFormattedError();
   const {showErrorDialog, closeErrorDialog} = useErrorDialog();
   const {showSnackBar} = useSnackBarContext();
@@ -48,7 +48,7 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
       const attachments = createAttachments({
         screenshotUris,
         reduxStoreState: getRetractedStoreState(store.getState()),
-        deviceInfo: {...updates.getDebugContext(), ...(await getAppVersionInfo())},
+        deviceInfo: {...otaUpdates.getDebugContext(), ...(await getAppVersionInfo())},
       });
       await service.sendIssueReport({description, attachments, backend: 'ServiceDesk'});
       setOutcome({isSent: true});

@@ -10,7 +10,7 @@ import type {RootState} from '../../rdx/rootState';
 import {SessionSelectors} from '../../session/SessionSelectors';
 
 /** Returns the URL of the worker's page in the operator's admin tool. */
-function getUserLink(state: RootState): string {
+function getAdminToolUserUrl(state: RootState): string {
   const userId = SessionSelectors.selectUserId(state);
   return appConfig.bugReportUserUrl && userId !== undefined ? `${appConfig.bugReportUserUrl}/${userId}` : '-';
 }
@@ -32,7 +32,7 @@ export const initServiceDeskBackend = ({getState}: Store<RootState>) =>
         additionalRequestFieldValues: {
           labels: ['charger_app'],
           components: [{name: appConfig.bugReportComponent}],
-          [appConfig.bugReportUserField]: getUserLink(state),
+          [appConfig.bugReportUserField]: getAdminToolUserUrl(state),
         },
       };
     },

@@ -20,13 +20,13 @@ import {
 } from '../../rdx/collection/selectors';
 import type {RootState} from '../../rdx/rootState';
 
-const emptyClusters: VehicleCluster[] = [];
+const emptyClusterList: VehicleCluster[] = [];
 
 export function CollectionVehicles() {
   const zoomLevel = Math.floor(useMapViewContext().zoomLevel);
   const presses = useVehicleMarkerPressHandlers();
   const isClusterizationEnabled = useSelector(selectIsClusterizationEnabled);
-  const clusters = useSelector(selectClustersList) ?? emptyClusters;
+  const clusters = useSelector(selectClustersList) ?? emptyClusterList;
   const hasClusterAreas = isClusterizationEnabled && clusters.length > 0 && zoomLevel <= clusterMaxZoomLevel;
   const listed = useSelector(
     hasClusterAreas ? selectNonClusteredCollectableVehiclesList : selectCollectableVehiclesList,

@@ -35,7 +35,7 @@ import {useDeploySessionVehiclesList} from './useDeploySessionVehiclesList';
 const intlIds = $tk.views.DeploySessionConfirmScreen;
 const ids = $tid.screens.DeploySessionConfirmScreen;
 
-function useDeploySessionSteps() {
+function useDeploySessionConfirmActions() {
   const store = useStore<RootState>();
   const navigation = useNavigation<StackNavigationProp<AppParamList>>();
   const done = useCallback(() => {
@@ -60,7 +60,7 @@ function useDeploySessionSteps() {
 /** Lets the worker finish a deploy session, then shows the result for each vehicle. */
 export function DeploySessionConfirmScreen() {
   const {dispatch} = useStore();
-  const {done, goBack, finish} = useDeploySessionSteps();
+  const {done, goBack, finish} = useDeploySessionConfirmActions();
   useHardwareBackPress(goBack);
   const vehicles = useDeploySessionVehiclesList();
   const photoUri = getImageUri(useSelector(selectDeploySessionConfirmationPhoto)?.uri);

@@ -21,7 +21,7 @@ import {Colors, Icon, Text} from '../../uikit';
 import {LockIconTimer} from './LockIconTimer';
 import type {DeploySessionVehicle} from './useDeploySessionVehiclesList';
 
-interface RemoveProps {
+interface VehicleRemovalProps {
   /** Called with the vehicle's ID. If omitted, vehicles can't be removed. */
   onRemovePress?: (id: number) => void;
 }
@@ -61,7 +61,7 @@ function CableLockButtons({uuid}: {uuid: string}) {
   );
 }
 
-function DeploySessionVehicleItem({vehicle, onRemovePress}: {vehicle: DeploySessionVehicle} & RemoveProps) {
+function DeploySessionVehicleItem({vehicle, onRemovePress}: {vehicle: DeploySessionVehicle} & VehicleRemovalProps) {
   const {id, uuid, vehicle_type, vehicle_charge, unlocked_until, is_deployed, failed_reason} = vehicle;
   return (
     <BaseRowComponent
@@ -91,7 +91,7 @@ function DeploySessionVehicleItem({vehicle, onRemovePress}: {vehicle: DeploySess
   );
 }
 
-interface DeploySessionVehiclesListProps extends RemoveProps {
+interface DeploySessionVehiclesListProps extends VehicleRemovalProps {
   vehicles: readonly DeploySessionVehicle[];
 }
 

@@ -41,7 +41,7 @@ import {createDeployPhotoScreenNavigationProps} from './photos/photoRoutes';
 import {PhotosMarkers} from './photos/PhotosMarkers';
 import {useSpotsOnMap} from './useSpotsOnMap';
 
-const OPENED_CLUSTER_ZOOM = spotMarkerClusterMaxZoomLevel + 2;
+const ZOOM_AFTER_CLUSTER_PRESS = spotMarkerClusterMaxZoomLevel + 2;
 
 /** Polls the deployment spots while the map is focused. */
 function useSpotsPolling() {
@@ -150,7 +150,7 @@ export function DeploymentSessionMap({
   const openCluster = useCallback(
     ([lng, lat]: LngLat) => {
       vibrate(FeedbackType.Medium);
-      moveToPositionWithZoom({lat, lng}, OPENED_CLUSTER_ZOOM);
+      moveToPositionWithZoom({lat, lng}, ZOOM_AFTER_CLUSTER_PRESS);
     },
     [moveToPositionWithZoom],
   );

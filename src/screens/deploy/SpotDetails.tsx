@@ -18,7 +18,7 @@ import {useFormattedDistance} from '../../utils/hooks/useFormattedDistance';
 import {SpotDetailsTile} from './SpotDetailsTile';
 
 const intlIds = $tk.views.SpotDetails;
-const NO_VALUE = '-';
+const MISSING_VALUE_TEXT = '-';
 
 function DistanceTile({spot}: {spot: DeploymentSpot}) {
   const dispatch = useDispatch();
@@ -27,7 +27,7 @@ function DistanceTile({spot}: {spot: DeploymentSpot}) {
   const {formatDistance} = useFormattedDistance();
   if (!position) return null;
   const tile = {titleIntlId: $tk.global.distance, noBorder: true, alignItems: 'flex-end'} as const;
-  if (!hasSpotLocation(spot)) return <SpotDetailsTile {...tile} text={NO_VALUE} />;
+  if (!hasSpotLocation(spot)) return <SpotDetailsTile {...tile} text={MISSING_VALUE_TEXT} />;
   const {lat, lng} = spot;
   const navigateToSpot = () =>
     dispatch(
@@ -60,7 +60,10 @@ export function SpotDetails({spot, onSpotImagePress}: SpotDetailsProps) {
         {wanted != null && (
           <SpotDetailsTile titleIntlId={$tk.global.toDeploy} text={String(wanted)} alignItems="flex-start" />
         )}
-        <SpotDetailsTile titleIntlId={$tk.global.capacity} text={`${deployed} / ${vehicle_amount ?? NO_VALUE}`} />
+        <SpotDetailsTile
+          titleIntlId={$tk.global.capacity}
+          text={`${deployed} / ${vehicle_amount ?? MISSING_VALUE_TEXT}`}
+        />
         <DistanceTile spot={spot} />
       </View>
       {description && <Text type="BodyMRegular">{description}</Text>}

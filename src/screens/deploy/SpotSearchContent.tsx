@@ -16,7 +16,7 @@ import {filterSpots} from './filterSpots';
 import {SpotSearchList} from './SpotSearchList';
 
 const intlIds = $tk.views.SpotSearch;
-const FILTER_DELAY_MS = 300;
+const FILTER_DEBOUNCE_MS = 300;
 
 /** Lets the worker search for a spot by name, description or ID. */
 export function SpotSearchContent({onSpotSelect}: {onSpotSelect: (spot: DeploymentSpot) => void}) {
@@ -25,7 +25,7 @@ export function SpotSearchContent({onSpotSelect}: {onSpotSelect: (spot: Deployme
   const showNear = useZoomToPosition();
   const {expand} = useBottomSheet();
   const spots = useSelector(selectSpots);
-  const {value, setValue, debouncedValue} = useDebouncedState('', FILTER_DELAY_MS);
+  const {value, setValue, debouncedValue} = useDebouncedState('', FILTER_DEBOUNCE_MS);
   const found = useMemo(() => filterSpots(spots, debouncedValue), [spots, debouncedValue]);
   const select = useCallback(
     (spot: DeploymentSpot) => {

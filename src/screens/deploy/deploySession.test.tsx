@@ -31,12 +31,12 @@ const vehicleGetDetailsByIdentifier = jest.fn(async ({vehicle_handle: {value}}) 
 const deploySessionPrepare = jest.fn(async () => ({unlocked_for_sec: 60, vehicle_charge: 80}));
 let uploads = 0;
 const deploySessionUploadPhoto = async () => ({asset_url: `photo ${++uploads}`});
-const finish = jest.fn();
+const finishDeploySession = jest.fn();
 const deploySessionLockVehicles = jest.fn(async () => undefined);
 
 let rows: DeploySessionVehicle[] = [];
 
-function Session() {
+function DeploySessionVehicles() {
   const dispatch = useDispatch();
   rows = useDeploySessionVehiclesList();
   return (
@@ -50,14 +50,14 @@ function Session() {
 }
 
 function startSession() {
-  const {store} = renderInApp(<Session />, {
+  const {store} = renderInApp(<DeploySessionVehicles />, {
     serverApi: {
       rentalOrderCharger: {
         vehicleGetDetailsByIdentifier,
         deploySessionPrepare,
         deploySessionUploadPhoto,
         deploySessionLockVehicles,
-        deploySessionFinish: finish,
+        deploySessionFinish: finishDeploySession,
       } as object,
     },
   });
@@ -75,7 +75,7 @@ function startSession() {
 beforeEach(() => {
   jest.clearAllMocks();
   uploads = 0;
-  finish.mockImplementation(async () => ({}));
+  finishDeploySession.mockImplementation(async () => ({}));
 });
 
 it('ignores a vehicle whose response arrives after the session has ended', async () => {
@@ -104,8 +104,8 @@ it('uploads the photo again until the server has responded to a finish request',
   await scan(205);
   await scan(101);
   await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
-  finish.mockRejectedValueOnce(new Error('offline'));
-  finish.mockResolvedValueOnce({session_fail_reason: 'outside_deployment_area'});
+  finishDeploySession.mockRejectedValueOnce(new Error('offline'));
+  finishDeploySession.mockResolvedValueOnce({session_fail_reason: 'outside_deployment_area'});
   await send(deploySessionFinish.request({}));
   await send(deploySessionFinish.request({}));
   expect(selectIsDeploySessionFinishSuccess(getState())).toBe(false);
@@ -114,15 +114,15 @@ it('uploads the photo again until the server has responded to a finish request',
   await send(deploySessionSetConfirmationPhoto({fileName: 'b.jpg', uri: '/b.jpg'}));
   await send(deploySessionFinish.request({}));
 
-  expect(finish.mock.calls.map(([{photo_url, deploy_options}]) => [photo_url, deploy_options.ignore_failures])).toEqual(
-    [
-      ['photo 1', false],
-      ['photo 2', false],
-      ['photo 2', true],
-      ['photo 3', false],
-    ],
-  );
-  expect(finish.mock.calls[0]![0].vehicle_uuids).toEqual(['code 101', 'code 205']);
+  expect(
+    finishDeploySession.mock.calls.map(([{photo_url, deploy_options}]) => [photo_url, deploy_options.ignore_failures]),
+  ).toEqual([
+    ['photo 1', false],
+    ['photo 2', false],
+    ['photo 2', true],
+    ['photo 3', false],
+  ]);
+  expect(finishDeploySession.mock.calls[0]![0].vehicle_uuids).toEqual(['code 101', 'code 205']);
 });
 
 it('deploys only the remaining vehicles after a lost response', async () => {
@@ -130,7 +130,7 @@ it('deploys only the remaining vehicles after a lost response', async () => {
   await scan(1);
   await scan(2);
   await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
-  finish.mockRejectedValue(new HttpClientError.RequestNetworkError());
+  finishDeploySession.mockRejectedValue(new HttpClientError.RequestNetworkError());
   await send(deploySessionFinish.request({}));
   const respondWithStates = (...states: string[]) =>
     states.forEach(state => vehicleGetDetailsByIdentifier.mockResolvedValueOnce({state} as never));
@@ -138,7 +138,10 @@ it('deploys only the remaining vehicles after a lost response', async () => {
   await send(deploySessionFinish.request({}));
   respondWithStates('operational', 'operational');
   await send(deploySessionFinish.request({}));
-  expect(finish.mock.calls.map(([{vehicle_uuids}]) => vehicle_uuids)).toEqual([['code 1', 'code 2'], ['code 2']]);
+  expect(finishDeploySession.mock.calls.map(([{vehicle_uuids}]) => vehicle_uuids)).toEqual([
+    ['code 1', 'code 2'],
+    ['code 2'],
+  ]);
   expect(selectIsDeploySessionFinishSuccess(getState())).toBe(true);
   expect(rows.map(({is_deployed}) => is_deployed)).toEqual([true, true]);
 });
@@ -148,8 +151,8 @@ it('forces only the remaining vehicles, even if another response has followed th
   await scan(1);
   await scan(2);
   await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
-  finish.mockRejectedValueOnce(new HttpClientError.RequestNetworkError());
-  finish.mockResolvedValueOnce({session_fail_reason: 'slots_limit_reached'});
+  finishDeploySession.mockRejectedValueOnce(new HttpClientError.RequestNetworkError());
+  finishDeploySession.mockResolvedValueOnce({session_fail_reason: 'slots_limit_reached'});
   await send(deploySessionFinish.request({}));
   for (const options of [{}, {ignore_failures: true} as const]) {
     for (const state of ['operational', 'collected']) {
@@ -157,7 +160,7 @@ it('forces only the remaining vehicles, even if another response has followed th
     }
     await send(deploySessionFinish.request(options));
   }
-  expect(finish.mock.calls.map(([{vehicle_uuids}]) => vehicle_uuids)).toEqual([
+  expect(finishDeploySession.mock.calls.map(([{vehicle_uuids}]) => vehicle_uuids)).toEqual([
     ['code 1', 'code 2'],
     ['code 2'],
     ['code 2'],
@@ -175,11 +178,11 @@ it('marks only vehicles from the finish request as deployed', async () => {
   deploySessionPrepare.mockReturnValueOnce(preparation.promise);
   await scan(1);
   await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
-  finish.mockReturnValueOnce(finishing.promise);
+  finishDeploySession.mockReturnValueOnce(finishing.promise);
   await send(deploySessionFinish.request({}));
   await act(async () => preparation.resolve({unlocked_for_sec: 60, vehicle_charge: 80}));
   await act(async () => finishing.resolve({}));
-  expect(finish.mock.calls[0]![0].vehicle_uuids).toEqual(['code 2']);
+  expect(finishDeploySession.mock.calls[0]![0].vehicle_uuids).toEqual(['code 2']);
   expect(rows.map(({uuid, is_deployed}) => [uuid, is_deployed])).toEqual([
     ['code 1', false],
     ['code 2', true],

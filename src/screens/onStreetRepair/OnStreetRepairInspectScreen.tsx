@@ -45,7 +45,7 @@ import {TITLE_HEIGHT, useSelectorAnimation} from './useSelectorAnimation';
 const intlIds = $tk.views.OnStreetRepairInspectScreen;
 const noIssues: VehicleIssueToReport[] = [];
 
-function useOnStreetRepair(vehicle_uuid: string) {
+function useOnStreetRepairSession(vehicle_uuid: string) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   useMount(() => {
@@ -94,7 +94,7 @@ export function OnStreetRepairInspectScreen() {
   const dispatch = useDispatch();
   const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'OnStreetRepairInspectScreen'>>().params;
   const issues = useOnStreetRepairIssues(vehicleUuid);
-  useOnStreetRepair(vehicleUuid);
+  useOnStreetRepairSession(vehicleUuid);
   const navigation = useNavigation();
   const isStarting = useSelector(selectOnStreetRepairStartInProgress);
   const hasStarted = useSelector(selectOnStreetRepairStartState).requestState === NetworkRequestState.SUCCESS;

@@ -3,7 +3,7 @@ import type {LayoutChangeEvent} from 'react-native';
 import {Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
 export const TITLE_HEIGHT = 80;
-const ANIMATION_TIMING = {duration: 300, easing: Easing.bezier(0, 0, 0.58, 1)};
+const ANIMATION_OPTIONS = {duration: 300, easing: Easing.bezier(0, 0, 0.58, 1)};
 
 /** Moves the question from the center of the screen to the top, and fades in the list below it. */
 export function useSelectorAnimation() {
@@ -26,7 +26,7 @@ export function useSelectorAnimation() {
     start: () => {
       if (isStarted) return;
       setIsStarted(true);
-      progress.value = withTiming(1, ANIMATION_TIMING);
+      progress.value = withTiming(1, ANIMATION_OPTIONS);
     },
     onAreaLayout: measure('area'),
     onSelectorLayout: measure('selector'),

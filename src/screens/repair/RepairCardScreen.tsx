@@ -38,13 +38,13 @@ import {RepairSuccessDialogs} from './card/RepairSuccessDialogs';
 import {RepairTopOverlays} from './card/RepairTopOverlays';
 import {RepairVehicleDetails} from './card/RepairVehicleDetails';
 import {RepairVehicleFeatureSection} from './card/RepairVehicleFeatureSection';
-import {RepairVehicleIot} from './card/RepairVehicleIot';
+import {RepairVehicleIotStatus} from './card/RepairVehicleIotStatus';
 import {RepairVehicleIssues} from './card/RepairVehicleIssues';
 import {useCombinedError} from './card/useCombinedError';
 import {useEndRepair} from './card/useEndRepair';
 import {useRepairCardRefresh} from './card/useRepairCardRefresh';
 import {useRepairExitErrorDialog} from './card/useRepairExitErrorDialog';
-import {useUpToDateRecord} from './card/useUpToDateRecord';
+import {useUpToDateVehicleRecord} from './card/useUpToDateVehicleRecord';
 import {useMarkVehicleIsFine} from './issues/useMarkVehicleIsFine';
 import {useRemoveReport} from './issues/useRemoveReport';
 import {useResolveReport} from './issues/useResolveReport';
@@ -102,7 +102,7 @@ export function RepairCardScreen() {
 
   const {refresh, refreshControl} = useRepairCardRefresh();
   useRepairExitErrorDialog(refresh);
-  const {loadRecord, ifUpToDate} = useUpToDateRecord();
+  const {loadRecord, ifUpToDate} = useUpToDateVehicleRecord();
   const catalogue = useVehicleIssueCategories({vehicleUuid});
   const triage = useVehicleTriageBottomModal();
   const reporters = useShowVehicleIssueReportsDetails();
@@ -166,7 +166,7 @@ export function RepairCardScreen() {
           </Section>
           <RepairVehicleFeatureSection />
           <View onLayout={({nativeEvent}) => (issuesTop.current = nativeEvent.layout.y)}>
-            <RepairVehicleIot vehicleUuid={vehicleUuid} />
+            <RepairVehicleIotStatus vehicleUuid={vehicleUuid} />
             {hasIssuesSection && (
               <Section>
                 <RepairVehicleIssues

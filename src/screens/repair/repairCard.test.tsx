@@ -18,17 +18,18 @@ import {RepairCardScreen} from './RepairCardScreen';
 
 const vehicle = (state: string, in_state_since?: number) =>
   ({uuid: 'A', state, in_state_since}) as VehicleAndReportsState['vehicle'];
-const createRepairedAction = (state: string) => vehicleStateForRepairAsyncActions.success({vehicle: vehicle(state)});
+const createVehicleLoadedAction = (state: string) =>
+  vehicleStateForRepairAsyncActions.success({vehicle: vehicle(state)});
 
-const HOUR_S = 3600;
+const SECONDS_PER_HOUR = 3600;
 it.each([
   [7 * 60 + 5, '07:05'],
-  [HOUR_S - 1, '59:59'],
-  [2 * HOUR_S - 60, '1 hour'],
-  [23 * HOUR_S, '23 hours'],
-  [47 * HOUR_S, '1 day'],
-  [800 * 24 * HOUR_S, '2 years'],
-  [5 * HOUR_S, '5 часов', 'ru'],
+  [SECONDS_PER_HOUR - 1, '59:59'],
+  [2 * SECONDS_PER_HOUR - 60, '1 hour'],
+  [23 * SECONDS_PER_HOUR, '23 hours'],
+  [47 * SECONDS_PER_HOUR, '1 day'],
+  [800 * 24 * SECONDS_PER_HOUR, '2 years'],
+  [5 * SECONDS_PER_HOUR, '5 часов', 'ru'],
 ])('formats a repair duration of %d seconds as %s', (seconds, expected, locale = 'en') => {
   const since = new Date(Date.now() - seconds * 1000);
   expect(formatRepairDistanceToNow(since, createIntl({locale, onError: () => {}}))).toBe(expected);
@@ -37,7 +38,7 @@ it.each([
 const triage = (enabled: boolean, open: object | null) =>
   fetchVehicleTriageOpenAction.success({settings: {enabled, options: ['easy']}, triage: open as never});
 const pending = fetchVehicleTriageOpenAction.request({vehicle_uuid: 'A'});
-const triageLoadFailure = fetchVehicleTriageOpenAction.failure(new Error('No signal'));
+const triageLoadFailureAction = fetchVehicleTriageOpenAction.failure(new Error('No signal'));
 
 it.each([
   ['collected', [], ['To service', 'Vehicle OK']],
@@ -45,7 +46,7 @@ it.each([
   ['waiting_for_service', [triage(false, null)], ['Start repair']],
   ['waiting_for_service', [triage(true, null)], ['Assign difficulty level']],
   ['being_serviced', [triage(true, null)], ['End repair']],
-  ['waiting_for_service', [triage(true, null), pending, triageLoadFailure], ['Assign difficulty level']],
+  ['waiting_for_service', [triage(true, null), pending, triageLoadFailureAction], ['Assign difficulty level']],
   ['on_hold', [pending], []],
 ])('a vehicle in state %s after the actions %j shows the buttons %j', (state, actions, expected) => {
   renderInApp(<RepairActionButtons vehicle={vehicle(state)} />, {actions});
@@ -55,11 +56,11 @@ it.each([
 
 it('refreshes the card once for each event that may have changed the vehicle', () => {
   const {dispatch, dispatched} = renderInApp(<RepairCardScreen />, {
-    actions: [appStateChangedAction('active'), createRepairedAction('waiting_for_service')],
+    actions: [appStateChangedAction('active'), createVehicleLoadedAction('waiting_for_service')],
   });
   const countRefreshes = () => dispatched.filter(action => getVehicleDetailsAsyncAction.request.match(action)).length;
   expect(countRefreshes()).toBe(1);
-  dispatch(createRepairedAction('waiting_for_service'));
+  dispatch(createVehicleLoadedAction('waiting_for_service'));
   expect(countRefreshes()).toBe(1);
   dispatch(appStateChangedAction('background'));
   dispatch(appStateChangedAction('active'));
@@ -70,7 +71,7 @@ it('refreshes the card once for each event that may have changed the vehicle', (
 
 it('dismisses all errors with one dialog, and ignores the success of an earlier repair', () => {
   const {dispatch} = renderInApp(<RepairCardScreen />, {
-    actions: [pauseRepairAction.success(undefined), createRepairedAction('being_serviced')],
+    actions: [pauseRepairAction.success(undefined), createVehicleLoadedAction('being_serviced')],
   });
   expect(screen.queryByText('Repair paused')).toBeNull();
   dispatch(openBatteryCompartmentAsyncActions.failure(new Error('Hatch jammed')));
@@ -84,7 +85,7 @@ it('dismisses all errors with one dialog, and ignores the success of an earlier 
 
 it('shows an error if a reload leaves the card empty, and reloads the vehicle on pull-to-refresh', () => {
   const {dispatch, dispatched} = renderInApp(<RepairCardScreen />, {
-    actions: [createRepairedAction('waiting_for_service')],
+    actions: [createVehicleLoadedAction('waiting_for_service')],
   });
   const vehicle_handle = {type: 'uuid', value: 'A'} as const;
   dispatch(vehicleStateAsyncActions.request({vehicle_handle, inBackground: true}));
@@ -126,7 +127,7 @@ it('does not start a repair until the vehicle has been reloaded after an inspect
     .mockRejectedValueOnce(new Error('No signal'))
     .mockResolvedValue({vehicle: vehicle('waiting_for_service'), vehicle_issues_to_resolve: [issue]});
   const {dispatch, dispatched} = renderInApp(<RepairCardScreen />, {
-    actions: [createRepairedAction('waiting_for_service')],
+    actions: [createVehicleLoadedAction('waiting_for_service')],
     serverApi: {
       rentalOrderCharger: {
         serviceGetVehicleState,

@@ -13,7 +13,7 @@ import {type ScheduleFormValues, validateFormData} from './validateFormData';
 
 const intlIds = $tk.views.ResponsibilityAreaScheduleCreateScreen.scheduleForm;
 
-function getDateLimits(initialStart: number) {
+function getSelectableDateRange(initialStart: number) {
   const now = Date.now();
   return {minDate: initialStart ? Math.min(now, initialStart) : now, maxDate: addYears(now, 1).getTime()};
 }
@@ -41,7 +41,7 @@ interface AreaScheduleFormProps {
 export function AreaScheduleForm({initialValues, isSubmitted, onSubmit}: AreaScheduleFormProps) {
   const [values, setValues] = useState(initialValues);
   const [isEndless, setIsEndless] = useState(!initialValues.end_timestamp);
-  const [dateLimits] = useState(() => getDateLimits(initialValues.start_timestamp));
+  const [dateLimits] = useState(() => getSelectableDateRange(initialValues.start_timestamp));
   const {errors, validate} = useValidation(validateFormData);
   useEffect(() => {
     if (errors) validate(values, isEndless);

@@ -5,7 +5,7 @@ import {TouchableArea} from '../../components/buttons/TouchableArea';
 import {ChargerResponsibilityAreaScheduleState} from '../../gen/didodoVazaz/enums/ChargerResponsibilityAreaScheduleState';
 import type {ResponsibilityAreaSchedule} from '../../gen/didodoVazaz/records/ResponsibilityArea';
 import {Colors, Icon, Text} from '../../uikit';
-import {formatIfValid} from '../../utils/formatDateTime';
+import {formatDateIfValid} from '../../utils/formatDateTime';
 import {useDriverName} from './useDriverName';
 
 interface AreasScheduleTimeProps {
@@ -18,7 +18,7 @@ const AreasScheduleTime = ({labelIntlId, time}: AreasScheduleTimeProps) => (
   <View style={styles.time}>
     <Text type="BodySRegular" color={Colors.content.secondary} intlId={labelIntlId} />
     <Text type="BodySAccent" style={styles.moment}>
-      {formatIfValid(time * 1000, 'EEEE, MMM d, HH:mm')}
+      {formatDateIfValid(time * 1000, 'EEEE, MMM d, HH:mm')}
     </Text>
   </View>
 );

@@ -17,7 +17,7 @@ import {useDriverName} from './useDriverName';
 
 const intlIds = $tk.views.ResponsibilityAreaScheduleUpdateScreen;
 
-const toFormValues = ({start_datetime: start, end_datetime: end}: SchedulePeriod) => ({
+const toScheduleFormValues = ({start_datetime: start, end_datetime: end}: SchedulePeriod) => ({
   start_timestamp: (start ?? 0) * 1000,
   ...(end && {end_timestamp: end * 1000}),
 });
@@ -33,7 +33,7 @@ export function ResponsibilityAreaScheduleUpdateScreen() {
       notFoundIntlId={intlIds.noScheduleOrArea}
       area={useSelector((state: RootState) => selectAreaById(state, areaId))}
       driverName={useDriverName(schedule ?? {charger_id: 0})}
-      initialValues={schedule && toFormValues(schedule.schedule_rule_dto)}
+      initialValues={schedule && toScheduleFormValues(schedule.schedule_rule_dto)}
       isInProgress={useSelector(selectIsUpdateScheduleInProgress)}
       isSuccessful={useSelector(selectIsUpdateScheduleSuccessful)}
       error={useSelector(selectUpdateScheduleError)}

@@ -9,7 +9,7 @@ import {renderInApp} from '../../testing/renderInApp';
 import {SettingsNavigator} from './SettingsNavigator';
 
 const error = Object.assign(new Error('CITY_NOT_FOUND'), {response: {code: 20100}});
-const LostScreen = () => {
+const CityNotFoundScreen = () => {
   useCityNotFoundErrorDialog({error});
   return null;
 };
@@ -17,22 +17,22 @@ const LostScreen = () => {
 jest.mock('../../app/config/stage', () => ({isPreliveStage: () => true}));
 jest.mock('../../app/navigation/drawerRoutes', () => ({drawerRoutes: []}));
 drawerRoutes.push(
-  {name: 'VehicleSearchDebugScreen', component: LostScreen},
+  {name: 'VehicleSearchDebugScreen', component: CityNotFoundScreen},
   {name: 'SettingsStack', component: SettingsNavigator},
 );
 
 const advanceTime = () => act(() => jest.advanceTimersByTimeAsync(1000));
-const focusedPath = () => getFocusedRouteNames(navigationRef.getRootState()).slice(1);
+const getFocusedPath = () => getFocusedRouteNames(navigationRef.getRootState()).slice(1);
 
 it('opens the city selection from the error dialog, and goes back to the settings', async () => {
   jest.useFakeTimers();
   renderInApp(<AppStackNavigator />);
   await advanceTime();
-  expect(focusedPath()).toEqual(['MainStack', 'VehicleSearchDebugScreen']);
+  expect(getFocusedPath()).toEqual(['MainStack', 'VehicleSearchDebugScreen']);
   fireEvent.press(screen.getByTestId($tid.components.Dialog.primaryButton));
   await advanceTime();
-  expect(focusedPath()).toEqual(['MainStack', 'SettingsStack', 'ActiveCityChangeScreen']);
+  expect(getFocusedPath()).toEqual(['MainStack', 'SettingsStack', 'ActiveCityChangeScreen']);
   fireEvent.press(screen.getByTestId($tid.components.AppBarButton.actionButtonContainer));
   await advanceTime();
-  expect(focusedPath()).toEqual(['MainStack', 'SettingsStack', 'SettingsScreen']);
+  expect(getFocusedPath()).toEqual(['MainStack', 'SettingsStack', 'SettingsScreen']);
 });

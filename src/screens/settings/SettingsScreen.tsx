@@ -5,7 +5,7 @@ import {AppScreen} from '../../components/screen/AppScreen';
 import {Section} from '../../components/screen/Section';
 import {Text} from '../../uikit';
 import {AboutSection} from './AboutSection';
-import {ChoicesSection} from './ChoicesSection';
+import {PreferencesSection} from './PreferencesSection';
 import {ProfileSection} from './ProfileSection';
 import {SwitchesSection} from './SwitchesSection';
 import {ThemeSwitcher} from './ThemeSwitcher';
@@ -20,7 +20,7 @@ export function SettingsScreen() {
           <Text type="HeadingS" intlId={$tk.views.Profile.theme.title} />
           <ThemeSwitcher />
         </Section>
-        <ChoicesSection />
+        <PreferencesSection />
         <AboutSection />
       </ScrollView>
     </AppScreen>

@@ -6,7 +6,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {useFormattedError} from '../../components/dialogs/useFormattedError';
 import {RoundIcon} from '../../components/RoundIcon';
 import type {RepairBacklog} from '../../gen/didodoVazaz/records/MechanicStatistics';
-import {getValueIntlId} from '../../i18n/getValueIntlId';
+import {getBackendValueMessageId} from '../../i18n/getBackendValueMessageId';
 import {getBacklogAction} from '../../rdx/statistics/mechanic/actions';
 import {selectBacklog, selectBacklogError, selectIsBacklogLoading} from '../../rdx/statistics/mechanic/selectors';
 import {getVehicleModelTranslationKey} from '../../rdx/vehicle/vehicleLabels';
@@ -67,7 +67,7 @@ const VehiclesByComplexity = ({by_complexity}: BacklogVehicles) => {
           <Text type="BodyMAccent">{count}</Text>{' '}
           <Text
             type="BodyMRegular"
-            intlId={getValueIntlId(intlIds.vehiclesInServiceComplexity, level)}
+            intlId={getBackendValueMessageId(intlIds.vehiclesInServiceComplexity, level)}
             intlValues={{count}}
           />
         </Text>

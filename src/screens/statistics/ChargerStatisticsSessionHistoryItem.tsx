@@ -9,7 +9,7 @@ import {VehicleTaskStatus} from '../../gen/didodoVazaz/enums/VehicleTaskStatus';
 import {VehicleType} from '../../gen/didodoVazaz/enums/VehicleType';
 import type {StatisticsSessionHistoryItem} from '../../gen/didodoVazaz/records/ChargerStatistics';
 import {Colors, Icon, Text} from '../../uikit';
-import {formatIfValid} from '../../utils/formatDateTime';
+import {formatDateIfValid} from '../../utils/formatDateTime';
 import {getExtendedTestID} from '../../utils/testID';
 import {TaskTypeName} from './TaskTypeName';
 
@@ -92,7 +92,7 @@ export const ChargerStatisticsSessionHistoryItem = memo(function ChargerStatisti
         <TaskTypeName type="BodyMRegular" taskType={task_type} testID={ids.taskType} />
         {Boolean(timestamp) && (
           <Text type="BodySRegular" color={Colors.content.secondary} testID={ids.timeDone}>
-            {formatIfValid(timestamp! * 1000, 'HH:mm')}
+            {formatDateIfValid(timestamp! * 1000, 'HH:mm')}
           </Text>
         )}
         <TaskStatus {...item} />

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {ButtonText} from '../../components/buttons/ButtonText';
 import {Expandable} from '../../components/rows/Expandable';
 import {Tag} from '../../components/rows/Tag';
-import {countActiveFilters, type StatisticsFilters} from '../../rdx/statistics/charger/filters';
+import {countActiveStatisticsFilters, type StatisticsFilters} from '../../rdx/statistics/charger/filters';
 import {Text} from '../../uikit';
 import {TaskTypeFilter} from './TaskTypeFilter';
 import type {FilterChangeHandler} from './useFiltersState';
@@ -35,9 +35,9 @@ export const FilterSection = ({filters, onChange, onReset, withWorkerType}: Filt
     <Expandable
       isExpandedByDefault
       style={styles.bar}
-      titleComponent={<FilterSectionHeader appliedFiltersCount={countActiveFilters(filters)} />}
+      titleComponent={<FilterSectionHeader appliedFiltersCount={countActiveStatisticsFilters(filters)} />}
       titleAction={
-        countActiveFilters(filters) > 0 && (
+        countActiveStatisticsFilters(filters) > 0 && (
           <ButtonText
             variant="primary"
             intlId={$tk.actions.reset}

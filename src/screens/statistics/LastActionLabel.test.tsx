@@ -4,7 +4,7 @@ import {renderInApp} from '../../testing/renderInApp';
 import {LastActionLabel} from './LastActionLabel';
 
 const now = new Date('2026-06-15T12:00:00').getTime();
-const DAY = 86_400_000;
+const DAY_MS = 86_400_000;
 
 beforeEach(() => jest.useFakeTimers({now}));
 afterEach(() => jest.useRealTimers());
@@ -22,7 +22,7 @@ it('updates the time since the last action, less often the older it is', () => {
   unmount();
 
   setTimer.mockClear();
-  renderInApp(<LastActionLabel lastActionTimestamp={(now - 70 * DAY) / 1000} />);
+  renderInApp(<LastActionLabel lastActionTimestamp={(now - 70 * DAY_MS) / 1000} />);
   expect(screen.getByText('Last action 2 months ago')).toBeTruthy();
-  expect(periods()).toEqual([DAY]);
+  expect(periods()).toEqual([DAY_MS]);
 });

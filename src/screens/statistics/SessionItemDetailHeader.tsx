@@ -4,7 +4,7 @@ import {RoundIcon} from '../../components/RoundIcon';
 import {VehicleType} from '../../gen/didodoVazaz/enums/VehicleType';
 import type {StatisticsSessionDetail} from '../../gen/didodoVazaz/records/StatisticsSessionDetail';
 import {Colors, Text} from '../../uikit';
-import {formatIfValid} from '../../utils/formatDateTime';
+import {formatDateIfValid} from '../../utils/formatDateTime';
 import {TaskTypeName} from './TaskTypeName';
 
 export function SessionItemDetailHeader({sessionDetail}: {sessionDetail: StatisticsSessionDetail}) {
@@ -16,7 +16,7 @@ export function SessionItemDetailHeader({sessionDetail}: {sessionDetail: Statist
         <TaskTypeName type="HeadingXS" taskType={task_type} testID={ids.taskType} />
         <View style={styles.line}>
           <Text type="BodyMRegular" color={Colors.content.secondary} style={styles.place} testID={ids.timeDone}>
-            {Boolean(timestamp) && formatIfValid(timestamp! * 1000, 'HH:mm')}
+            {Boolean(timestamp) && formatDateIfValid(timestamp! * 1000, 'HH:mm')}
             {Boolean(timestamp) && area && ' • '}
             {area && (
               <Text

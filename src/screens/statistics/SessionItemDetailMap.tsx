@@ -10,13 +10,13 @@ import {endsAtSpot} from './endsAtSpot';
 const areaTypes = [RentalCityAreaType.CHARGER_RESPONSIBILITY];
 const areaTypesWithSpots = [...areaTypes, RentalCityAreaType.DEPLOYMENT_SPOT];
 
-interface TaskPlaceMapProps {
+interface TaskLocationMapProps {
   sessionDetail: StatisticsSessionDetail;
   lat: number;
   lng: number;
 }
 
-function TaskPlaceMap({sessionDetail, ...place}: TaskPlaceMapProps) {
+function TaskLocationMap({sessionDetail, ...place}: TaskLocationMapProps) {
   const dispatch = useDispatch();
   const isAtSpots = endsAtSpot(sessionDetail.task_type);
   useEffect(() => {
@@ -38,5 +38,5 @@ export function SessionItemDetailMap({sessionDetail}: {sessionDetail: Statistics
   const {lat, lng} = sessionDetail;
   if (lat == null || lng == null) return null;
   // The map uses only its initial position. The key creates a new map when the position changes.
-  return <TaskPlaceMap key={`${lat} ${lng}`} sessionDetail={sessionDetail} lat={lat} lng={lng} />;
+  return <TaskLocationMap key={`${lat} ${lng}`} sessionDetail={sessionDetail} lat={lat} lng={lng} />;
 }

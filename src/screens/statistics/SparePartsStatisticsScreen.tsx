@@ -22,7 +22,7 @@ import {StatisticsDetailsFrame} from './StatisticsDetailsFrame';
 import {StatitisticsDetailsHeader} from './StatitisticsDetailsHeader';
 import {useRepairListRequest} from './useRepairListRequest';
 
-const usedPartsConfig = {
+const usedPartsScreenConfig = {
   titleIntlId: $tk.views.UsedSparePartsStatisticsScreen.title,
   request: getMechanicStatisticsUsedSparePartsAction.request,
   selectList: selectUsedSparePartsList,
@@ -31,7 +31,7 @@ const usedPartsConfig = {
   selectError: selectUsedSparePartsError,
 };
 
-const missingPartsConfig: typeof usedPartsConfig = {
+const missingPartsScreenConfig: typeof usedPartsScreenConfig = {
   titleIntlId: $tk.views.MissingSparePartsStatisticsScreen.title,
   request: getMechanicStatisticsMissingSparePartsAction.request,
   selectList: selectMissingSparePartsList,
@@ -40,7 +40,7 @@ const missingPartsConfig: typeof usedPartsConfig = {
   selectError: selectMissingSparePartsError,
 };
 
-function SparePartsStatisticsScreen({kind}: {kind: typeof usedPartsConfig}) {
+function SparePartsStatisticsScreen({kind}: {kind: typeof usedPartsScreenConfig}) {
   const {load, ...period} = useRepairListRequest(kind.request);
   const mechanic = useSelector(kind.selectMechanic);
   const parts = useSelector(kind.selectList);
@@ -73,7 +73,7 @@ function SparePartsStatisticsScreen({kind}: {kind: typeof usedPartsConfig}) {
   );
 }
 
-export const UsedSparePartsStatisticsScreen = () => <SparePartsStatisticsScreen kind={usedPartsConfig} />;
-export const MissingSparePartsStatisticsScreen = () => <SparePartsStatisticsScreen kind={missingPartsConfig} />;
+export const UsedSparePartsStatisticsScreen = () => <SparePartsStatisticsScreen kind={usedPartsScreenConfig} />;
+export const MissingSparePartsStatisticsScreen = () => <SparePartsStatisticsScreen kind={missingPartsScreenConfig} />;
 
 const styles = StyleSheet.create({content: {paddingHorizontal: 24, paddingVertical: 12}});

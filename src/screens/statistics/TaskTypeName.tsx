@@ -1,4 +1,4 @@
-import {getValueIntlId} from '../../i18n/getValueIntlId';
+import {getBackendValueMessageId} from '../../i18n/getBackendValueMessageId';
 import {Text, type TextProps} from '../../uikit';
 
 interface TaskTypeNameProps extends Pick<TextProps, 'type' | 'testID'> {
@@ -6,5 +6,5 @@ interface TaskTypeNameProps extends Pick<TextProps, 'type' | 'testID'> {
 }
 
 export const TaskTypeName = ({taskType, ...props}: TaskTypeNameProps) => (
-  <Text {...props} intlId={getValueIntlId($tk.global.vehicleTaskType, taskType)} />
+  <Text {...props} intlId={getBackendValueMessageId($tk.global.vehicleTaskType, taskType)} />
 );

@@ -15,7 +15,7 @@ import {
 import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 import {Colors} from '../../uikit';
 
-const MOVE_ANIMATION = {duration: 100, easing: Easing.out(Easing.quad)};
+const MOVE_ANIMATION_OPTIONS = {duration: 100, easing: Easing.out(Easing.quad)};
 
 export function NavigationNextTaskFloatingButton() {
   const dispatch = useDispatch();
@@ -28,7 +28,7 @@ export function NavigationNextTaskFloatingButton() {
   const isSelected = selectedId !== null;
   const raised = useSharedValue(Number(isSelected));
   useEffect(() => {
-    raised.set(withTiming(Number(isSelected), MOVE_ANIMATION));
+    raised.set(withTiming(Number(isSelected), MOVE_ANIMATION_OPTIONS));
   }, [raised, isSelected]);
   // Places the button above the scan button, or above the vehicle's card if a vehicle is selected.
   const heights = [insets.bottom + 72, getCollapsedPanelHeight(insets) + 12];

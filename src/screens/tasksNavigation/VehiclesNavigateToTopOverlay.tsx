@@ -12,7 +12,7 @@ import {
   selectActiveNavigationVehiclesList,
   selectNavigationVehiclesRequestError,
 } from '../../rdx/tasksNavigation/selectors';
-import {useLastDefined} from '../../utils/hooks/useLastDefined';
+import {useLastDefinedValue} from '../../utils/hooks/useLastDefinedValue';
 
 function NewVehicleNotification() {
   const dispatch = useDispatch();
@@ -25,7 +25,7 @@ function NewVehicleNotification() {
     setKnown(vehicles);
     if (newVehicle) setAnnounced(newVehicle);
   }
-  const shown = useLastDefined(announced);
+  const shown = useLastDefinedValue(announced);
   const show = () => {
     if (shown?.lat && shown.lng) dispatch(centerMapOnLocationAction({lat: shown.lat, lng: shown.lng}));
   };
@@ -49,7 +49,7 @@ export function VehiclesNavigateToTopOverlay() {
   const error = useSelector(selectNavigationVehiclesRequestError);
   const noTasks = isNoTasksError(error) ? formatError(error) : undefined;
   // Keep the last text. Each poll clears the error, but the text must stay visible while the banner slides out.
-  const shownNoTasks = useLastDefined(noTasks);
+  const shownNoTasks = useLastDefinedValue(noTasks);
   const dismiss = () => dispatch(dismissGetVehiclesErrorAction());
   return (
     <>

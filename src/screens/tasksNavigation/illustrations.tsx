@@ -25,7 +25,7 @@ const FinishedWorker = () => (
 );
 
 /** x, y and rotation of each piece of confetti. */
-const confetti = [
+const confettiPieces = [
   [12, 20, 20],
   [26, 58, 70],
   [8, 92, -30],
@@ -45,7 +45,7 @@ interface IllustrationProps {
 
 export const TasksNavigationCompleteIllustration = ({height = ILLUSTRATION_HEIGHT}: IllustrationProps) => (
   <Svg width="100%" height={height} viewBox={`0 0 201 ${ILLUSTRATION_HEIGHT}`}>
-    {confetti.map(([x, y, angle], index) => (
+    {confettiPieces.map(([x, y, angle], index) => (
       <G key={`${x}/${y}`} transform={`translate(${x}, ${y}) rotate(${angle})`}>
         {index % 2 ? (
           <Circle r={3.5} fill={confettiColors[index % 3]} />

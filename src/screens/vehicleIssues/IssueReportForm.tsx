@@ -24,7 +24,7 @@ import {useIsVandalisedModal} from './useIsVandalisedModal';
 
 const intlIds = $tk.views.VehicleInspectionReportScreen;
 
-function filterBySubcategory(categories: readonly VehicleIssueCategory[], searchValue?: string) {
+function filterCategoriesBySubcategory(categories: readonly VehicleIssueCategory[], searchValue?: string) {
   if (!searchValue) return categories;
   return categories
     .map(category => ({
@@ -65,7 +65,10 @@ export function IssueReportForm({
     onDialogConfirm: (category, {id}, is_vandalized) =>
       setAdditions(current => addToSelection(current, category.id, {vehicle_issue_subcategory_id: id, is_vandalized})),
   });
-  const shownCategories = useMemo(() => filterBySubcategory(categories, searchValue), [categories, searchValue]);
+  const shownCategories = useMemo(
+    () => filterCategoriesBySubcategory(categories, searchValue),
+    [categories, searchValue],
+  );
   const categoriesToCheck = getCategoriesToCheck(preselected);
   const {openCount, addedCount, canSubmit} = getInspectionProgress(preselected, additions, rejections);
 

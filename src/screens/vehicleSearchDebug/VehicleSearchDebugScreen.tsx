@@ -19,8 +19,9 @@ import {Colors, Text} from '../../uikit';
 
 const intlIds = $tk.views.VehicleSearchDebugScreen;
 
-const showPermissionStatus = async () => showAlert('Auth status', await permissions.checkBluetoothPermission());
-const requestPermission = () => void permissions.requestBluetoothPermission();
+const showBluetoothPermissionStatus = async () =>
+  showAlert('Auth status', await permissions.checkBluetoothPermission());
+const requestBluetoothPermission = () => void permissions.requestBluetoothPermission();
 
 const BeaconSeparator = () => <Separator noPadding style={styles.separator} />;
 
@@ -53,8 +54,8 @@ export function VehicleSearchDebugScreen() {
   };
 
   const buttons = [
-    {intlId: intlIds.checkAuthButton, onPress: showPermissionStatus},
-    {intlId: intlIds.requestAuthButton, onPress: requestPermission},
+    {intlId: intlIds.checkAuthButton, onPress: showBluetoothPermissionStatus},
+    {intlId: intlIds.requestAuthButton, onPress: requestBluetoothPermission},
     {intlId: intlIds.startRangingButton, onPress: () => dispatch(startBeaconsSearchingAction())},
     {intlId: intlIds.stopRangingButton, onPress: stopRanging},
   ];

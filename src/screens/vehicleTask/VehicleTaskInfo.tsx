@@ -6,7 +6,7 @@ import type {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType'
 import type {RootState} from '../../rdx/rootState';
 import {selectVehicleDetailsByIdentifier, selectVehicleDetailsTask} from '../../rdx/vehicle/details/selectors';
 import {Text} from '../../uikit';
-import {formatIfValid} from '../../utils/formatDateTime';
+import {formatDateIfValid} from '../../utils/formatDateTime';
 import {formatRelativeTime} from '../../utils/formatRelativeTime';
 
 const intlIds = $tk.views.VehicleTaskDescriptionScreen;
@@ -28,7 +28,10 @@ export function VehicleTaskInfo({vehicleId, taskType}: VehicleTaskInfoProps) {
   return (
     <>
       <Text type="HeadingXS" intlId={intlIds.taskInfo} />
-      <DetailsRow intlIdLeft={intlIds.opened} textRight={formatIfValid(task.created * 1000, 'HH:mm, dd MMM yyyy')} />
+      <DetailsRow
+        intlIdLeft={intlIds.opened}
+        textRight={formatDateIfValid(task.created * 1000, 'HH:mm, dd MMM yyyy')}
+      />
       {reason && <DetailsRow intlIdLeft={intlIds.reason} intlIdRight={reasons[reason.criteria]} />}
       {lastRide && <DetailsRow intlIdLeft={intlIds.lastRide} textRight={formatRelativeTime(intl, lastRide * 1000)} />}
     </>

@@ -15,7 +15,7 @@ import {
   selectVehicleSearchReportsError,
 } from '../../rdx/searchReport/selectors';
 import {Colors, Icon, Image, Spinner, Text} from '../../uikit';
-import {formatIfValid} from '../../utils/formatDateTime';
+import {formatDateIfValid} from '../../utils/formatDateTime';
 
 const intlIds = $tk.views.VehicleTaskDescriptionScreen;
 const reasons: Partial<Record<string, string>> = $tk.global.cantFindReasons;
@@ -53,7 +53,7 @@ function VehicleTaskSearchReport({index, report, onImageClicked}: VehicleTaskSea
       <View style={styles.texts}>
         <Text type="BodyMAccent">{title}</Text>
         <Text type="BodySRegular" color={Colors.content.secondary}>
-          {formatIfValid(timestamp, 'HH:mm, dd MMM yyyy')}
+          {formatDateIfValid(timestamp, 'HH:mm, dd MMM yyyy')}
         </Text>
         {lines.map(([labelId, value]) => (
           <Text key={labelId} type="BodySRegular" color={Colors.content.primary}>

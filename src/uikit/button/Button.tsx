@@ -12,7 +12,7 @@ import {type TextProps} from '../text/Text';
 import {ButtonContent} from './ButtonContent';
 import {type ButtonTypeName} from './ButtonTypes';
 import {getComputedButtonStyles} from './getComputedButtonStyles';
-import {useSpinnerLabel} from './useSpinnerLabel';
+import {usePendingButtonLabel} from './usePendingButtonLabel';
 
 export type ButtonProps = Omit<TouchableProps, 'style' | 'children'> &
   Pick<TextProps, 'intlId' | 'intlValues'> & {
@@ -71,7 +71,7 @@ export const Button = memo(function Button({
     isPending: pending,
     isHovering,
   });
-  const spinnerLabel = useSpinnerLabel({pending, intlId, intlValues, children});
+  const spinnerLabel = usePendingButtonLabel({pending, intlId, intlValues, children});
   const containerStyle = containerStyles[state];
   const Touchable = getTouchableComponent(
     animationType,

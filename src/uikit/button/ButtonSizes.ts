@@ -1,6 +1,6 @@
 import {type ViewStyle} from 'react-native';
 
-const createButtonSize = (padding: number) =>
+const createButtonSizeStyle = (padding: number) =>
   ({
     borderRadius: 100,
     flexDirection: 'row',
@@ -11,9 +11,9 @@ const createButtonSize = (padding: number) =>
   }) satisfies ViewStyle;
 
 export const ButtonSizes = {
-  Small: createButtonSize(12),
-  Regular: createButtonSize(16),
-  FloatingSmall: createButtonSize(8),
-  FloatingRegular: createButtonSize(16),
+  Small: createButtonSizeStyle(12),
+  Regular: createButtonSizeStyle(16),
+  FloatingSmall: createButtonSizeStyle(8),
+  FloatingRegular: createButtonSizeStyle(16),
 };
 export type ButtonSizeName = keyof typeof ButtonSizes;

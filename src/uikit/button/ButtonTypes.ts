@@ -15,7 +15,7 @@ const cursorStyles: StateStyleMap<ButtonState, TextStyle> = {
   disabled: webCSS({cursor: 'not-allowed'}),
 };
 
-function createButtonType(size: ButtonSizeName, style: ButtonStyleName): StateStyleMap<ButtonState, TextStyle> {
+function createButtonTypeStyles(size: ButtonSizeName, style: ButtonStyleName): StateStyleMap<ButtonState, TextStyle> {
   const getStyle = (state: ButtonState): TextStyle => ({
     ...ButtonSizes[size],
     ...ButtonStyles[style][state],
@@ -31,16 +31,16 @@ function createButtonType(size: ButtonSizeName, style: ButtonStyleName): StateSt
 }
 
 export const ButtonTypes = {
-  PrimarySmall: createButtonType('Small', 'Primary'),
-  Primary: createButtonType('Regular', 'Primary'),
-  SecondarySmall: createButtonType('Small', 'Secondary'),
-  Secondary: createButtonType('Regular', 'Secondary'),
-  DangerSmall: createButtonType('Small', 'Danger'),
-  Danger: createButtonType('Regular', 'Danger'),
-  GhostSmall: createButtonType('Small', 'Ghost'),
-  Ghost: createButtonType('Regular', 'Ghost'),
-  FloatingSmall: createButtonType('FloatingSmall', 'Floating'),
-  Floating: createButtonType('FloatingRegular', 'Floating'),
+  PrimarySmall: createButtonTypeStyles('Small', 'Primary'),
+  Primary: createButtonTypeStyles('Regular', 'Primary'),
+  SecondarySmall: createButtonTypeStyles('Small', 'Secondary'),
+  Secondary: createButtonTypeStyles('Regular', 'Secondary'),
+  DangerSmall: createButtonTypeStyles('Small', 'Danger'),
+  Danger: createButtonTypeStyles('Regular', 'Danger'),
+  GhostSmall: createButtonTypeStyles('Small', 'Ghost'),
+  Ghost: createButtonTypeStyles('Regular', 'Ghost'),
+  FloatingSmall: createButtonTypeStyles('FloatingSmall', 'Floating'),
+  Floating: createButtonTypeStyles('FloatingRegular', 'Floating'),
 };
 export type ButtonTypeName = keyof typeof ButtonTypes;
 

@@ -14,7 +14,7 @@ import {type FontTypeName} from '../text/FontTypes';
 import {type IntlValuesMap, Text} from '../text/Text';
 import {getStartsOrEndsWithEmoji} from './emoji';
 
-type ChipSize = {
+type ChipMeasurements = {
   paddingHorizontal: number;
   paddingVertical: number;
   fontType: FontTypeName;
@@ -26,7 +26,7 @@ type ChipSize = {
   emojiTrim: number;
 };
 
-const chipSizes = {
+const chipMeasurementsBySize = {
   small: {
     paddingHorizontal: 8,
     paddingVertical: 6,
@@ -57,13 +57,13 @@ const chipSizes = {
     starSize: 16,
     emojiTrim: 3,
   },
-} satisfies Record<string, ChipSize>;
+} satisfies Record<string, ChipMeasurements>;
 
 type ChipProps = Pick<
   TouchableOpacityProps,
   'onPress' | 'activeOpacity' | 'hitSlop' | 'testID' | 'accessibilityRole' | 'accessibilityLabel'
 > & {
-  size: keyof typeof chipSizes;
+  size: keyof typeof chipMeasurementsBySize;
   label?: string;
   labelIntlId?: string;
   labelIntlValues?: IntlValuesMap;
@@ -92,9 +92,9 @@ export const Chip = memo(function Chip({
   activeOpacity = 0.7,
   ...touchableProps
 }: ChipProps): ReactNode {
-  const {fontType, iconSize, iconMarginLeft, starSize} = chipSizes[size];
+  const {fontType, iconSize, iconMarginLeft, starSize} = chipMeasurementsBySize[size];
   const chipStyle = useMemo(() => {
-    const {paddingHorizontal, paddingVertical, iconTrim, emojiTrim} = chipSizes[size];
+    const {paddingHorizontal, paddingVertical, iconTrim, emojiTrim} = chipMeasurementsBySize[size];
     const {hasEmojiStart, hasEmojiEnd} = getStartsOrEndsWithEmoji(adjustForEmoji ? label : undefined);
     return [
       styles.container,

@@ -1,7 +1,7 @@
 import type {Colors} from './Colors';
 
 /** Returns the colors that the app would use after a restart. */
-function loadColorsWith({choice, device}: {choice?: string; device: string}): typeof Colors {
+function loadColorsForTheme({choice, device}: {choice?: string; device: string}): typeof Colors {
   jest.resetModules();
   if (choice) require('../../platform/syncStorage').syncStorage.set('uikit.theme', choice);
   jest.spyOn(require('react-native').Appearance, 'getColorScheme').mockReturnValue(device);
@@ -16,7 +16,7 @@ describe('Colors', () => {
     [{choice: 'system', device: 'dark'}, 'dark'],
     [{choice: 'system', device: 'light'}, 'light'],
   ])('for %j are %s', (start, scheme) => {
-    const colors = loadColorsWith(start);
+    const colors = loadColorsForTheme(start);
     expect([colors.layer.floor0, colors.content.primary]).toEqual(
       scheme === 'dark'
         ? ['rgba(0, 0, 0, 1.0)', 'rgba(236, 238, 237, 1)']

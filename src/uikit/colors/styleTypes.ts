@@ -9,7 +9,7 @@ type WithColorOverride<Style> = {
 export type TextStyleWithColorOverride = WithColorOverride<TextStyle>;
 export type ViewStyleWithColorOverride = WithColorOverride<ViewStyle>;
 
-type PositionKey =
+type PositionStyleKey =
   | 'position'
   | 'top'
   | 'bottom'
@@ -27,6 +27,6 @@ type PositionKey =
   | Extract<keyof ViewStyle, `margin${string}`>;
 
 /** Styles that determine a control's position, not its appearance. */
-export type PositionStyle = Pick<ViewStyle, PositionKey>;
-export type PositionlessViewStyle = Omit<ViewStyle, PositionKey>;
-export type PositionlessTextStyle = Omit<TextStyle, PositionKey>;
+export type PositionStyle = Pick<ViewStyle, PositionStyleKey>;
+export type PositionlessViewStyle = Omit<ViewStyle, PositionStyleKey>;
+export type PositionlessTextStyle = Omit<TextStyle, PositionStyleKey>;

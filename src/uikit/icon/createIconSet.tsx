@@ -1,11 +1,11 @@
 import type {Ref} from 'react';
 import {Text, type TextProps} from 'react-native';
 
-interface IconSelection {
+interface IconFontSelection {
   icons: ReadonlyArray<{properties: {name: string; code: number}}>;
 }
 
-type IconNameOf<Selection extends IconSelection> = Selection['icons'][number]['properties']['name'];
+type IconNameOf<Selection extends IconFontSelection> = Selection['icons'][number]['properties']['name'];
 
 export interface IconSetProps<Name extends string> extends TextProps {
   ref?: Ref<Text>;
@@ -15,7 +15,7 @@ export interface IconSetProps<Name extends string> extends TextProps {
 }
 
 /** Creates a component that renders an icon from an icon font, given the icon's name. */
-export function createIconSet<Selection extends IconSelection>(selection: Selection, fontFamily: string) {
+export function createIconSet<Selection extends IconFontSelection>(selection: Selection, fontFamily: string) {
   const glyphs = new Map<string, string>(
     selection.icons.map(({properties: {name, code}}) => [name, String.fromCodePoint(code)]),
   );

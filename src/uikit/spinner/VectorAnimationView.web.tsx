@@ -2,13 +2,13 @@ import type {AnimationItem} from 'lottie-web';
 import {useEffect, useImperativeHandle, useRef} from 'react';
 import {View} from 'react-native';
 
-import {loadWithRetry} from '../../utils/loadWithRetry';
+import {loadModuleWithRetry} from '../../utils/loadModuleWithRetry';
 import type {VectorAnimationViewProps} from './VectorAnimationView.types';
 
 const svgAspectRatioByResizeMode = {cover: 'xMidYMid slice', contain: 'xMidYMid meet', center: 'xMidYMid meet'};
 
 // Load the player separately from the main bundle, because the app's first screen doesn't need it.
-const lottiePlayer = loadWithRetry(() => import('lottie-web/build/player/lottie_light'));
+const lottiePlayerPromise = loadModuleWithRetry(() => import('lottie-web/build/player/lottie_light'));
 
 /**
  * Uses a player that is bundled with the app. The library used on phones would download its player from another server.
@@ -35,7 +35,7 @@ export function VectorAnimationView({
   );
   useEffect(() => {
     let isMounted = true;
-    void lottiePlayer.then(({default: lottie}) => {
+    void lottiePlayerPromise.then(({default: lottie}) => {
       if (!isMounted) return;
       animation.current = lottie.loadAnimation({
         container: container.current as unknown as Element,

@@ -15,13 +15,13 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   children?: ReactNode;
 };
 
-const touchableByTypeInGestures = {
+const gestureTouchableByAnimationType = {
   [ButtonAnimationType.opacity]: GestureTouchableOpacity,
   [ButtonAnimationType.native]: GestureNativeFeedbackTouchable,
   [ButtonAnimationType.zelvo]: GestureTouchableWithoutFeedback,
 };
 
-const touchableByType = {
+const touchableByAnimationType = {
   [ButtonAnimationType.opacity]: TouchableOpacity,
   [ButtonAnimationType.native]: NativeFeedbackTouchable,
   [ButtonAnimationType.zelvo]: Pressable,
@@ -33,6 +33,6 @@ export function getTouchableComponent(
   isGestureCompatible: boolean,
   _isScaleOff?: boolean,
 ): ComponentType<TouchableProps> {
-  const choice = isGestureCompatible ? touchableByTypeInGestures : touchableByType;
+  const choice = isGestureCompatible ? gestureTouchableByAnimationType : touchableByAnimationType;
   return (choice[animationType] ?? choice.zelvo) as ComponentType<TouchableProps>;
 }

@@ -44,7 +44,7 @@ function useBooleanFromWorklet(isTrue: () => boolean): boolean {
 }
 
 /** Hides a view from screen readers if it isn't reachable. Phones support the first prop, browsers the second. */
-const getReachabilityProps = (isReachable: boolean) => ({
+const getScreenReaderVisibilityProps = (isReachable: boolean) => ({
   importantForAccessibility: isReachable ? ('auto' as const) : ('no-hide-descendants' as const),
   inert: !isReachable,
 });
@@ -78,7 +78,7 @@ function ComponentBelowBar({
       style={[styles.belowBar, containerStyle]}
       onLayout={onLayout}
       testID={testID}
-      {...getReachabilityProps(isReachable)}
+      {...getScreenReaderVisibilityProps(isReachable)}
     >
       <GestureHandlerRootView style={styles.gestureRoot}>
         <Animated.View style={contentStyle}>{children}</Animated.View>
@@ -175,7 +175,11 @@ export function StickyHeader({
         />
       )}
       <Animated.View pointerEvents="none" style={[styles.shadow, shadowStyle]} />
-      <View pointerEvents="box-none" style={[styles.layer, hidden && styles.hidden]} {...getReachabilityProps(!hidden)}>
+      <View
+        pointerEvents="box-none"
+        style={[styles.layer, hidden && styles.hidden]}
+        {...getScreenReaderVisibilityProps(!hidden)}
+      >
         {hidableComponent && (
           <ComponentBelowBar
             containerY={bottomHidableContainerY}
@@ -205,7 +209,7 @@ export function StickyHeader({
           pointerEvents={isBarVisible ? 'auto' : 'none'}
           style={[styles.bar, {height: headerHeight, paddingTop: top}, barStyle]}
           testID={testIDs.view}
-          {...getReachabilityProps(isBarVisible)}
+          {...getScreenReaderVisibilityProps(isBarVisible)}
         >
           <Animated.View style={contentStyle}>{children}</Animated.View>
         </Animated.View>

@@ -2,14 +2,14 @@ import {type SharedValue, useDerivedValue} from 'react-native-reanimated';
 
 import {useHidableComponentAnimation} from './useHidableComponentAnimation';
 
-export type StickyHeaderAnimation = 'opacityAnimation' | 'slideDownAnimation';
+export type StickyHeaderAnimationName = 'opacityAnimation' | 'slideDownAnimation';
 
 export interface StickyHeaderAnimationOptions {
   /** Scroll offset of the page. */
   scrollY: SharedValue<number>;
   /** If false, the header looks as if the page were scrolled to the top. */
   isScrollActive?: boolean;
-  animation?: StickyHeaderAnimation;
+  animation?: StickyHeaderAnimationName;
   headerHeight: number;
   /** Scroll offset at which the bar is fully visible. Defaults to the header's height. */
   pivotPoint?: number;

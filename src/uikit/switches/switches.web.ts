@@ -1,6 +1,6 @@
-import {lazyComponent} from '../../utils/lazyComponent';
+import {createLazyComponent} from '../../utils/createLazyComponent';
 
 // The switches use the animation library, which browsers only load after login.
-export const CheckBox = lazyComponent(async () => (await import('./CheckBox')).CheckBox);
-export const RadioButton = lazyComponent(async () => (await import('./RadioButton')).RadioButton);
-export const Toggle = lazyComponent(async () => (await import('./Toggle')).Toggle);
+export const CheckBox = createLazyComponent(async () => (await import('./CheckBox')).CheckBox);
+export const RadioButton = createLazyComponent(async () => (await import('./RadioButton')).RadioButton);
+export const Toggle = createLazyComponent(async () => (await import('./Toggle')).Toggle);

@@ -6,7 +6,7 @@ import {Colors} from '../colors/Colors';
 import {Icon} from '../icon/Icon';
 import {Text, type TextProps} from './Text';
 
-function renderAndGetProps(props: TextProps) {
+function renderTextAndGetProps(props: TextProps) {
   render(
     <IntlProvider locale="en" messages={{greeting: 'Hello {name}'}} onError={() => undefined}>
       <Text testID="text" {...props} />
@@ -23,11 +23,11 @@ describe('Text', () => {
     ['color in style over color prop', {color: 'red', style: [{color: 'green'}, {color: 'blue'}]}, {color: 'blue'}],
     ['empty color', {color: ''}, {color: Colors.content.primary}],
   ])('merges its styles: %s', (_name, props, style) => {
-    expect(renderAndGetProps(props).style).toMatchObject(style);
+    expect(renderTextAndGetProps(props).style).toMatchObject(style);
   });
 
   it('omits the default style with `noDefaults`', () => {
-    expect(renderAndGetProps({noDefaults: true, style: {margin: 1}}).style).toEqual({margin: 1});
+    expect(renderTextAndGetProps({noDefaults: true, style: {margin: 1}}).style).toEqual({margin: 1});
   });
 
   it.each<[TextProps, number | undefined]>([
@@ -36,7 +36,7 @@ describe('Text', () => {
     [{ellipsizeMode: 'tail', numberOfLines: 3}, 3],
     [{numberOfLines: 0}, undefined],
   ])('limits the number of lines: %j', (props, lines) => {
-    expect(renderAndGetProps(props).numberOfLines).toBe(lines);
+    expect(renderTextAndGetProps(props).numberOfLines).toBe(lines);
   });
 
   it.each<[TextProps, string | undefined]>([
@@ -44,7 +44,7 @@ describe('Text', () => {
     [{type: 'HeadingS', accessibilityRole: 'button'}, 'button'],
     [{type: 'BodyMRegular'}, undefined],
   ])('derives the accessibility role from the type: %j', (props, role) => {
-    expect(renderAndGetProps(props).accessibilityRole).toBe(role);
+    expect(renderTextAndGetProps(props).accessibilityRole).toBe(role);
   });
 
   it.each<[TextProps, string]>([
@@ -52,7 +52,7 @@ describe('Text', () => {
     [{intlId: 'no.{such.id'}, 'no.{such.id'],
     [{intlId: '', children: 'child'}, 'child'],
   ])('shows the message, or the children if there is none: %j', (props, text) => {
-    renderAndGetProps(props);
+    renderTextAndGetProps(props);
     expect(screen.getByText(text)).toBeTruthy();
   });
 });

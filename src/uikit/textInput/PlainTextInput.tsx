@@ -47,7 +47,7 @@ const noPadding: TextStyle = {
 };
 
 /** In browsers, this makes the field grow with its text, and removes the focus outline. */
-const webStyle = webCSS({fieldSizing: 'content', outlineStyle: 'none', minWidth: 0});
+const webInputStyle = webCSS({fieldSizing: 'content', outlineStyle: 'none', minWidth: 0});
 
 export const PlainTextInput = memo(function PlainTextInput({
   ref,
@@ -92,7 +92,7 @@ export const PlainTextInput = memo(function PlainTextInput({
       fontVariant: ['tabular-nums'],
       ...(callerStyle.flex === 1 ? undefined : {width: '100%'}),
       color: isDisabled ? Colors.content.tertiary : Colors.content.primary,
-      ...webStyle,
+      ...webInputStyle,
       ...callerStyle,
     };
     return merged;

@@ -19,7 +19,7 @@ afterEach(() => {
 const IntlWrapper = ({children}: {children: ReactNode}) => <IntlProvider locale="en">{children}</IntlProvider>;
 const renderWithIntl = (ui: ReactElement) => renderBare(ui, {wrapper: IntlWrapper});
 const getInput = () => screen.getByTestId('field');
-const getStyle = (element: ReturnType<typeof getInput>) => StyleSheet.flatten(element.props.style);
+const getFlattenedStyle = (element: ReturnType<typeof getInput>) => StyleSheet.flatten(element.props.style);
 
 it.each(['Regular', 'Large'] as const)(
   'renders a field of size %s with a height of 56 for both types of placeholder',
@@ -28,7 +28,7 @@ it.each(['Regular', 'Large'] as const)(
       renderWithIntl(
         <TextInput testID="field" size={size} placeholderType={placeholderType} allowFontScaling={false} />,
       );
-      const {height, marginTop, marginBottom} = getStyle(getInput());
+      const {height, marginTop, marginBottom} = getFlattenedStyle(getInput());
       expect(height + marginTop + marginBottom + 2 * 2).toBe(56);
       screen.unmount();
     }
@@ -59,9 +59,9 @@ it.each([
 
 it('uses the line height for the height limits, but does not pass it to the field', () => {
   renderWithIntl(<PlainTextInput testID="field" multiline style={{lineHeight: 30, flex: 1}} />);
-  expect(getStyle(getInput())).toMatchObject({minHeight: 30});
-  expect(getStyle(getInput())).not.toHaveProperty('lineHeight');
-  expect(getStyle(getInput())).not.toHaveProperty('width');
+  expect(getFlattenedStyle(getInput())).toMatchObject({minHeight: 30});
+  expect(getFlattenedStyle(getInput())).not.toHaveProperty('lineHeight');
+  expect(getFlattenedStyle(getInput())).not.toHaveProperty('width');
 });
 
 it.each<[TextInputProps, string | null, string]>([
@@ -72,7 +72,7 @@ it.each<[TextInputProps, string | null, string]>([
 ])('only shows a message for an editable field with an error: %j', (props, message, valueColor) => {
   renderWithIntl(<TextInput testID="field" {...props} />);
   expect(screen.queryByTestId('field.error')?.props.children ?? null).toBe(message);
-  expect(getStyle(getInput()).color).toBe(valueColor);
+  expect(getFlattenedStyle(getInput()).color).toBe(valueColor);
 });
 
 it('only shows an action that requires text while there is text', () => {

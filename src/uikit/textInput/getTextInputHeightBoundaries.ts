@@ -1,6 +1,6 @@
 import {scaleByPixelRatio} from '../helpers/scaleByPixelRatio';
 
-type HeightOptions = {
+type TextInputHeightOptions = {
   lineHeight: number;
   minNumberOfLines?: number;
   maxNumberOfLines?: number;
@@ -9,7 +9,7 @@ type HeightOptions = {
   maxFontSizeMultiplier?: number | null;
 };
 
-type HeightBoundaries = {minHeight: number; maxHeight?: number; height?: number};
+type TextInputHeightBoundaries = {minHeight: number; maxHeight?: number; height?: number};
 
 export function getTextInputHeightBoundaries({
   lineHeight,
@@ -18,7 +18,7 @@ export function getTextInputHeightBoundaries({
   multiline,
   scale,
   maxFontSizeMultiplier,
-}: HeightOptions): HeightBoundaries {
+}: TextInputHeightOptions): TextInputHeightBoundaries {
   const base = scale ? scaleByPixelRatio(lineHeight, maxFontSizeMultiplier ?? 1) : lineHeight;
   if (!multiline) return {minHeight: base, maxHeight: base, height: base};
   const minLines = Math.max(minNumberOfLines ?? 1, 1);

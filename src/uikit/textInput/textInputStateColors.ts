@@ -9,14 +9,14 @@ export const DefaultTextInputStateStyles: StateStyleMap<TextInputState> = {
   disabled: {backgroundColor: Colors.bg.neutralSecondary, borderColor: Colors.special.nulled},
 };
 
-const createStateColors = (color: string): Record<TextInputState, string> => ({
+const createColorByState = (color: string): Record<TextInputState, string> => ({
   blurred: color,
   focused: color,
   error: color,
   disabled: Colors.content.tertiary,
 });
 
-export const DefaultTextInputValueColors = createStateColors(Colors.content.primary);
-export const DefaultPlaceholderColors = createStateColors(Colors.content.secondary);
-export const DefaultIconColors = createStateColors(Colors.content.secondary);
-export const DefaultActionButtonColors = createStateColors(Colors.content.secondary);
+export const DefaultTextInputValueColors = createColorByState(Colors.content.primary);
+export const DefaultPlaceholderColors = createColorByState(Colors.content.secondary);
+export const DefaultIconColors = createColorByState(Colors.content.secondary);
+export const DefaultActionButtonColors = createColorByState(Colors.content.secondary);

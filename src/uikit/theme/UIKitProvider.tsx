@@ -2,7 +2,7 @@ import {type ReactNode, useLayoutEffect, useMemo} from 'react';
 
 import {deviceAppearance} from '../../platform/deviceAppearance';
 import {type ColorScheme, getAndroidTheme, setAndroidThemeStorage} from './themeStore';
-import {type UIKitContext, UIKitProviderRootContext} from './UIKitProviderRootContext';
+import {type UIKitContextValue, UIKitProviderRootContext} from './UIKitProviderRootContext';
 
 interface UIKitProviderProps {
   children: ReactNode;
@@ -22,7 +22,7 @@ export function UIKitProvider({children, enableAndroidDarkMode, colorScheme}: UI
     deviceAppearance.setColorScheme(colorScheme);
     setAndroidThemeStorage(colorScheme);
   }, [enableAndroidDarkMode, colorScheme]);
-  const context = useMemo<UIKitContext>(
+  const context = useMemo<UIKitContextValue>(
     () => ({colorScheme: enableAndroidDarkMode ? getAndroidTheme() : 'light'}),
     [enableAndroidDarkMode],
   );

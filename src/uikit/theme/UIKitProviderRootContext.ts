@@ -2,8 +2,8 @@ import {createContext} from 'react';
 
 import type {ColorScheme} from './themeStore';
 
-export interface UIKitContext {
+export interface UIKitContextValue {
   colorScheme: ColorScheme;
 }
 
-export const UIKitProviderRootContext = createContext<UIKitContext>({colorScheme: 'light'});
+export const UIKitProviderRootContext = createContext<UIKitContextValue>({colorScheme: 'light'});

@@ -34,45 +34,45 @@ import {PlainTextInput} from '../textInput/PlainTextInput';
 import {TextInput} from '../textInput/TextInput';
 import {extendWithMethods} from './extendWithMethods';
 
-const asTyped = <Component extends ElementType>(component: Component): Component => component;
+const keepComponentType = <Component extends ElementType>(component: Component): Component => component;
 
 const builtins = {
-  ActivityIndicator: asTyped(ActivityIndicator),
-  Image: asTyped(NativeImage),
-  ImageBackground: asTyped(ImageBackground),
-  InputAccessoryView: asTyped(InputAccessoryView),
-  KeyboardAvoidingView: asTyped(KeyboardAvoidingView),
-  RefreshControl: asTyped(RefreshControl),
-  SafeAreaView: asTyped(SafeAreaView),
-  ScrollView: asTyped(ScrollView),
-  SectionList: asTyped(SectionList),
-  Switch: asTyped(Switch),
-  Text: asTyped(NativeText),
-  TextInput: asTyped(NativeTextInput),
-  TouchableHighlight: asTyped(TouchableHighlight),
-  TouchableOpacity: asTyped(TouchableOpacity),
-  View: asTyped(View),
+  ActivityIndicator: keepComponentType(ActivityIndicator),
+  Image: keepComponentType(NativeImage),
+  ImageBackground: keepComponentType(ImageBackground),
+  InputAccessoryView: keepComponentType(InputAccessoryView),
+  KeyboardAvoidingView: keepComponentType(KeyboardAvoidingView),
+  RefreshControl: keepComponentType(RefreshControl),
+  SafeAreaView: keepComponentType(SafeAreaView),
+  ScrollView: keepComponentType(ScrollView),
+  SectionList: keepComponentType(SectionList),
+  Switch: keepComponentType(Switch),
+  Text: keepComponentType(NativeText),
+  TextInput: keepComponentType(NativeTextInput),
+  TouchableHighlight: keepComponentType(TouchableHighlight),
+  TouchableOpacity: keepComponentType(TouchableOpacity),
+  View: keepComponentType(View),
 };
 
 /**
  * Returns the given component with its exact type. The members of `typed`, such as `typed.View`, are React Native's
  * components and those of the kit.
  */
-export const typed = extendWithMethods(asTyped, {
+export const typed = extendWithMethods(keepComponentType, {
   ...builtins,
-  AnimatedImage: asTyped(AnimatedImage),
-  Button: asTyped(Button),
-  CheckBox: asTyped(CheckBox),
-  Dialog: asTyped(Dialog),
-  Icon: asTyped(Icon),
-  Image: asTyped(Image),
-  MessageDialog: asTyped(MessageDialog),
-  PlainTextInput: asTyped(PlainTextInput),
-  SearchInput: asTyped(SearchInput),
-  RadioButton: asTyped(RadioButton),
-  SnackBar: asTyped(SnackBar),
-  Spinner: asTyped(Spinner),
+  AnimatedImage: keepComponentType(AnimatedImage),
+  Button: keepComponentType(Button),
+  CheckBox: keepComponentType(CheckBox),
+  Dialog: keepComponentType(Dialog),
+  Icon: keepComponentType(Icon),
+  Image: keepComponentType(Image),
+  MessageDialog: keepComponentType(MessageDialog),
+  PlainTextInput: keepComponentType(PlainTextInput),
+  SearchInput: keepComponentType(SearchInput),
+  RadioButton: keepComponentType(RadioButton),
+  SnackBar: keepComponentType(SnackBar),
+  Spinner: keepComponentType(Spinner),
   Text,
-  TextInput: asTyped(TextInput),
-  Toggle: asTyped(Toggle),
+  TextInput: keepComponentType(TextInput),
+  Toggle: keepComponentType(Toggle),
 });

@@ -1,5 +1,5 @@
 import {sendAnalytics} from './analyticsService';
-import {withTrackingConsent} from './withTrackingConsent';
+import {trackIfConsented} from './trackIfConsented';
 
 interface TrackedUser {
   id: number;
@@ -8,7 +8,7 @@ interface TrackedUser {
 
 /** Sends the worker's ID and roles to the analytics service if the worker has agreed to tracking. */
 export const setUserToTrack = ({id, roles}: TrackedUser): Promise<void> =>
-  withTrackingConsent(async () => {
+  trackIfConsented(async () => {
     await sendAnalytics('set_user_id', {user_id: String(id)});
     await sendAnalytics('set_user_property', {name: 'charger_roles', value: roles.join(', ')});
   });

@@ -1,5 +1,5 @@
 import {sendAnalytics} from './analyticsService';
-import {withTrackingConsent} from './withTrackingConsent';
+import {trackIfConsented} from './trackIfConsented';
 
 export const trackAppError = (error: Error, information: Record<string, unknown>): Promise<void> =>
-  withTrackingConsent(() => sendAnalytics('app_error', {name: error.name, message: error.message, ...information}));
+  trackIfConsented(() => sendAnalytics('app_error', {name: error.name, message: error.message, ...information}));

@@ -1,5 +1,5 @@
 import {sendAnalytics} from './analyticsService';
-import {withTrackingConsent} from './withTrackingConsent';
+import {trackIfConsented} from './trackIfConsented';
 
 export const trackPageView = (name: string): Promise<void> =>
-  withTrackingConsent(() => sendAnalytics('screen_view', {screen_class: name, screen_name: name}));
+  trackIfConsented(() => sendAnalytics('screen_view', {screen_class: name, screen_name: name}));

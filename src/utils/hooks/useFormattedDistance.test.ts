@@ -1,7 +1,7 @@
 import {createIntl} from 'react-intl';
 
 import {type MeasurementSystem} from '../MeasurementSystem';
-import {formatMeters} from './useFormattedDistance';
+import {formatMetersAsDistance} from './useFormattedDistance';
 
 const {kilometreAbbrev, metreAbbrev, mileAbbrev, footAbbrev} = $tk.global;
 const messages = {[kilometreAbbrev]: 'km', [metreAbbrev]: 'm', [mileAbbrev]: 'mi', [footAbbrev]: 'ft'};
@@ -23,6 +23,6 @@ test.each([
 ] as [number, MeasurementSystem, string][])(
   'formats %d meters in the %s system as "%s"',
   (meters, system, expected) => {
-    expect(formatMeters(meters, system, intl)).toBe(expected);
+    expect(formatMetersAsDistance(meters, system, intl)).toBe(expected);
   },
 );

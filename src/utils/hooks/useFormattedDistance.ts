@@ -11,22 +11,22 @@ const feetPerMeter = 3.28084;
  * Don't replace `toFixed` with `Math.round(value * 10) / 10`: they round differently. 1450 m must be shown as 1.4 km,
  * not 1.5 km.
  */
-const formatAmount = (value: number) => (value >= 10 ? String(Math.round(value)) : value.toFixed(1));
+const formatDistanceAmount = (value: number) => (value >= 10 ? String(Math.round(value)) : value.toFixed(1));
 
-function formatAmountWithUnitId(meters: number, system: MeasurementSystem): [amount: string, unitId: string] {
+function getDistanceAmountAndUnitId(meters: number, system: MeasurementSystem): [amount: string, unitId: string] {
   if (system === MeasurementSystem.Imperial) {
     const miles = meters * milesPerMeter;
     return miles < 0.1
       ? [String(Math.round(meters * feetPerMeter)), $tk.global.footAbbrev]
-      : [formatAmount(miles), $tk.global.mileAbbrev];
+      : [formatDistanceAmount(miles), $tk.global.mileAbbrev];
   }
   return meters < 1000
     ? [String(meters), $tk.global.metreAbbrev]
-    : [formatAmount(meters / 1000), $tk.global.kilometreAbbrev];
+    : [formatDistanceAmount(meters / 1000), $tk.global.kilometreAbbrev];
 }
 
-export function formatMeters(meters: number, system: MeasurementSystem, intl: IntlShape): string {
-  const [amount, unitId] = formatAmountWithUnitId(meters, system);
+export function formatMetersAsDistance(meters: number, system: MeasurementSystem, intl: IntlShape): string {
+  const [amount, unitId] = getDistanceAmountAndUnitId(meters, system);
   return `${amount} ${intl.formatMessage({id: unitId})}`;
 }
 
@@ -34,7 +34,7 @@ export function useFormattedDistance() {
   const intl = useIntl();
   const formatDistance = useCallback(
     (from: Coordinates, to: Coordinates, system: MeasurementSystem) =>
-      formatMeters(calculateDistance(from, to), system, intl),
+      formatMetersAsDistance(calculateDistance(from, to), system, intl),
     [intl],
   );
   return {formatDistance};

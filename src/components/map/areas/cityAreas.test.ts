@@ -6,12 +6,12 @@ import {getCityAreaIconsGeometry} from './getCityAreaIconsGeometry';
 import {getCityAreaIndexIconsGeometry} from './getCityAreaIndexIconsGeometry';
 import {getCityAreasGeometry} from './getCityAreasGeometry';
 
-const openRing = encode([
+const encodedOpenRing = encode([
   [54, 25],
   [54, 26],
   [55, 26],
 ]);
-const closedRing = encode([
+const encodedClosedRing = encode([
   [54, 25],
   [54, 26],
   [55, 26],
@@ -30,13 +30,15 @@ const area = (id: number, type: RentalCityAreaType, rest: Partial<CityArea> = {}
   type,
   name: '',
   display_style: {fill_color: '#FF000080', border_color: '#00ff00ff', border_width: 2, icon_color: '#11223344'},
-  polygon: [{locations: openRing}],
+  polygon: [{locations: encodedOpenRing}],
   ...rest,
 });
 
 it('groups polygons by type, closes their rings, and separates color and opacity', () => {
   const [allowed, noParking] = getCityAreasGeometry([
-    area(1, ALLOWED, {polygon: [{locations: openRing, holes: [closedRing]}, {locations: closedRing}]}),
+    area(1, ALLOWED, {
+      polygon: [{locations: encodedOpenRing, holes: [encodedClosedRing]}, {locations: encodedClosedRing}],
+    }),
     area(2, NO_PARKING),
     area(3, ALLOWED),
     area(4, NO_PARKING, {polygon: []}),

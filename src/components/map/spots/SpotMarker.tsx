@@ -18,8 +18,8 @@ export const spotMarkerClusterRadius = 50;
 /** Above this zoom level, spots are no longer clustered. */
 export const spotMarkerClusterMaxZoomLevel = 10;
 
-const isClusterFilter: ExpressionSpecification = ['has', 'point_count'];
-const isSingleSpotFilter: ExpressionSpecification = ['!', isClusterFilter];
+const clusterFilter: ExpressionSpecification = ['has', 'point_count'];
+const singleSpotFilter: ExpressionSpecification = ['!', clusterFilter];
 
 /**
  * Looks up the offset by text size. The features can't contain the offset itself, because clustered sources convert
@@ -93,14 +93,14 @@ export const SpotMarker = memo(function SpotMarker({
       <MapLayer
         id="spotPointCount"
         type="symbol"
-        filter={isClusterFilter}
+        filter={clusterFilter}
         beforeId={OrderLayerIndex.SPOT_COUNTERS}
         {...style.clusterCount}
       />
       <MapLayer
         id="spotsSymbolLayer"
         type="symbol"
-        filter={isSingleSpotFilter}
+        filter={singleSpotFilter}
         beforeId={OrderLayerIndex.SPOTS}
         layout={spotLayout}
         paint={spotPaint}

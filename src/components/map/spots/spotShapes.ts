@@ -9,9 +9,9 @@ export type LocatedSpot = DeploymentSpot & {lat: number; lng: number};
 const {HIGH, MEDIUM, LOW} = RentalAreaDeploymentSpotPriorities;
 
 /** From this zoom level on, the spots' icons are larger. */
-export const MEDIUM_SPOT_MIN_ZOOM = 15;
+export const MEDIUM_SPOT_ICON_MIN_ZOOM = 15;
 
-const SPREAD_RADIUS_METERS = 5;
+const OVERLAPPING_SPOTS_RADIUS_METERS = 5;
 const METERS_PER_DEGREE = 111_111;
 
 export const hasSpotLocation = (spot: DeploymentSpot): spot is LocatedSpot => spot.lat != null && spot.lng != null;
@@ -35,8 +35,10 @@ export function resolveSpotsOverlapping(spots: readonly LocatedSpot[]): LocatedS
       const angle = (index * 2 * Math.PI) / group.length;
       return {
         ...spot,
-        lat: lat + (SPREAD_RADIUS_METERS / METERS_PER_DEGREE) * Math.cos(angle),
-        lng: lng + (SPREAD_RADIUS_METERS / (METERS_PER_DEGREE * Math.cos((lat * Math.PI) / 180))) * Math.sin(angle),
+        lat: lat + (OVERLAPPING_SPOTS_RADIUS_METERS / METERS_PER_DEGREE) * Math.cos(angle),
+        lng:
+          lng +
+          (OVERLAPPING_SPOTS_RADIUS_METERS / (METERS_PER_DEGREE * Math.cos((lat * Math.PI) / 180))) * Math.sin(angle),
       };
     });
   });
@@ -61,7 +63,7 @@ interface SpotMarkerOptions {
 export function getSpotMarker({spot, isSelected, zoomLevel}: SpotMarkerOptions): string {
   const type = spot.vehicle_types ? spot.vehicle_types[0] : spot.vehicle_type;
   const kind = type === VehicleType.EBIKE ? 'ebike' : 'scooter';
-  const size = isSelected ? 'large' : zoomLevel >= MEDIUM_SPOT_MIN_ZOOM ? 'medium' : 'small';
+  const size = isSelected ? 'large' : zoomLevel >= MEDIUM_SPOT_ICON_MIN_ZOOM ? 'medium' : 'small';
   const {vehicles_to_deploy: wanted, priority = MEDIUM} = spot;
   const [state, largeSuffix] = getExcessVehicleCount(spot)
     ? ['critical', '-counter']

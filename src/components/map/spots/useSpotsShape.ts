@@ -6,7 +6,7 @@ import {
   getFeatureFromSpot,
   getSpotMarker,
   hasSpotLocation,
-  MEDIUM_SPOT_MIN_ZOOM,
+  MEDIUM_SPOT_ICON_MIN_ZOOM,
   resolveSpotsOverlapping,
 } from './spotShapes';
 
@@ -18,7 +18,7 @@ interface SpotsShapeOptions {
 
 export function useSpotsShape({spots, zoomLevel, selectedSpotId}: SpotsShapeOptions): FeatureCollection<Point> {
   // The icons only change when the zoom level crosses this limit, so don't rebuild the data for other zoom changes.
-  const markerZoom = zoomLevel >= MEDIUM_SPOT_MIN_ZOOM ? MEDIUM_SPOT_MIN_ZOOM : 0;
+  const markerZoom = zoomLevel >= MEDIUM_SPOT_ICON_MIN_ZOOM ? MEDIUM_SPOT_ICON_MIN_ZOOM : 0;
   return useMemo(
     () => ({
       type: 'FeatureCollection',

@@ -13,7 +13,7 @@ import {getVehicleMaxTaskPriority} from './getVehicleMaxTaskPriority';
 import {getVehiclesShape} from './getVehiclesShape';
 import {getVehicleTasksShape} from './getVehicleTasksShape';
 import {getVehicleWithTasksMarker} from './getVehicleWithTasksMarker';
-import {createLayerPerPriority, hasTaskIconSlotFilter, PIN_HIT_SLOP, style, vehicleLayerLayouts} from './markerStyles';
+import {createLayerPerPriority, PIN_HIT_SLOP, style, taskIconSlotFilter, vehicleLayerLayouts} from './markerStyles';
 import type {AddFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
 import {clusterMaxZoomLevel, zoomBorderConfiguration} from './zoomLevels';
 
@@ -32,8 +32,8 @@ const CLUSTER_RADIUS = 50;
  * Hiding one pin makes the map process all pins again, which takes time. The delay lets the vehicle's card open first.
  */
 const HIDE_SELECTED_PIN_DELAY_MS = 300;
-const isClusterFilter: ExpressionSpecification = ['has', 'point_count'];
-const isSingleVehicleFilter: ExpressionSpecification = ['!', isClusterFilter];
+const clusterFilter: ExpressionSpecification = ['has', 'point_count'];
+const singleVehicleFilter: ExpressionSpecification = ['!', clusterFilter];
 
 /**
  * Adds a second icon for low zoom levels. The map layers choose between the two icons, so zooming doesn't send new data
@@ -73,11 +73,7 @@ const VehicleTaskMarkers = memo(function VehicleTaskMarkers({
   );
   const layers = useMemo(
     () =>
-      createLayerPerPriority('vehicleTasksPoint', vehicleLayerLayouts.task, [
-        'all',
-        hasTaskIconSlotFilter,
-        shownFilter,
-      ]),
+      createLayerPerPriority('vehicleTasksPoint', vehicleLayerLayouts.task, ['all', taskIconSlotFilter, shownFilter]),
     [shownFilter],
   );
   return (
@@ -130,11 +126,7 @@ function UnmemoizedVehicleMarker<Vehicle extends MapVehicle>({
   );
   const pinLayers = useMemo(
     () =>
-      createLayerPerPriority('vehiclesSinglePoint', vehicleLayerLayouts.pin, [
-        'all',
-        isSingleVehicleFilter,
-        shownFilter,
-      ]),
+      createLayerPerPriority('vehiclesSinglePoint', vehicleLayerLayouts.pin, ['all', singleVehicleFilter, shownFilter]),
     [shownFilter],
   );
 
@@ -176,7 +168,7 @@ function UnmemoizedVehicleMarker<Vehicle extends MapVehicle>({
         <MapLayer
           id="vehiclesPointCount"
           type="symbol"
-          filter={isClusterFilter}
+          filter={clusterFilter}
           beforeId={OrderLayerIndex.VEHICLE_COUNTERS}
           {...style.clusterCount}
         />

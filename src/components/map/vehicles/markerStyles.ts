@@ -102,7 +102,7 @@ const taskIconLayout: SymbolStyle['layout'] = {
   ] as unknown as ExpressionSpecification,
 };
 /** Only shows a vehicle's first four tasks, because there is no room for more. */
-export const hasTaskIconSlotFilter: ExpressionSpecification = [
+export const taskIconSlotFilter: ExpressionSpecification = [
   'in',
   ['get', 'place'],
   ['literal', TASK_ICON_SLOTS.map(String)],

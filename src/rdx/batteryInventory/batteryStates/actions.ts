@@ -44,7 +44,7 @@ export const reloadBatteryDetailsAsyncAction = createAsyncAction<
 
 const titles = $tk.global.batteryActions;
 
-const createSendBatteriesAction = <Battery extends BatteryToChange>(
+const createSendBatteriesAsyncAction = <Battery extends BatteryToChange>(
   name: string,
   title: string,
   clearAction: {type: string},
@@ -58,13 +58,13 @@ const createSendBatteriesAction = <Battery extends BatteryToChange>(
   );
 
 export const clearSendBatteriesToChargeAction = createAction('@batteryInventory/CLEAR_SEND_BATTERIES_TO_CHARGE_STATE');
-export const sendBatteriesToChargeAsyncAction = createSendBatteriesAction(
+export const sendBatteriesToChargeAsyncAction = createSendBatteriesAsyncAction(
   'SEND_BATTERIES_TO_CHARGE',
   titles.sendToCharge,
   clearSendBatteriesToChargeAction,
 );
 export const clearPutBatteriesOnHoldAction = createAction('@batteryInventory/CLEAR_PUT_BATTERIES_ON_HOLD_STATE');
-export const putBatteriesOnHoldAsyncAction = createSendBatteriesAction(
+export const putBatteriesOnHoldAsyncAction = createSendBatteriesAsyncAction(
   'PUT_BATTERIES_ON_HOLD',
   titles.putOnHold,
   clearPutBatteriesOnHoldAction,
@@ -72,7 +72,7 @@ export const putBatteriesOnHoldAsyncAction = createSendBatteriesAction(
 export const clearSendBatteriesToServiceAction = createAction(
   '@batteryInventory/CLEAR_SEND_BATTERIES_TO_SERVICE_STATE',
 );
-export const sendBatteriesToServiceAsyncAction = createSendBatteriesAction<BatteryToService>(
+export const sendBatteriesToServiceAsyncAction = createSendBatteriesAsyncAction<BatteryToService>(
   'SEND_BATTERIES_TO_SERVICE',
   titles.sendToService,
   clearSendBatteriesToServiceAction,
@@ -80,7 +80,7 @@ export const sendBatteriesToServiceAsyncAction = createSendBatteriesAction<Batte
 export const clearSendBatteriesToServicedAction = createAction(
   '@batteryInventory/CLEAR_SEND_BATTERIES_TO_SERVICED_STATE',
 );
-export const sendBatteriesToServicedAsyncAction = createSendBatteriesAction<ServicedBattery>(
+export const sendBatteriesToServicedAsyncAction = createSendBatteriesAsyncAction<ServicedBattery>(
   'SEND_BATTERIES_TO_SERVICED',
   titles.completeService,
   clearSendBatteriesToServicedAction,
@@ -88,7 +88,7 @@ export const sendBatteriesToServicedAsyncAction = createSendBatteriesAction<Serv
 export const clearSendBatteriesToRecycleAction = createAction(
   '@batteryInventory/CLEAR_SEND_BATTERIES_TO_RECYCLE_STATE',
 );
-export const sendBatteriesToRecycleAsyncAction = createSendBatteriesAction<BatteryToRecycle>(
+export const sendBatteriesToRecycleAsyncAction = createSendBatteriesAsyncAction<BatteryToRecycle>(
   'SEND_BATTERIES_TO_RECYCLE',
   titles.sendToRecycle,
   clearSendBatteriesToRecycleAction,

@@ -32,7 +32,7 @@ import type {SendBatteriesRequest, SendBatteriesResponse} from './types';
 type BatteryReportApi = RentalChargerApiClient['rentalBatteryReport'];
 
 /** Reloads the triaged battery if the request included it. */
-function reloadTriagedBattery({batteries}: SendBatteriesRequest, state: RootState) {
+function createTriagedBatteryReloadActions({batteries}: SendBatteriesRequest, state: RootState) {
   const triaged = selectTriagedBattery(state);
   return triaged && batteries.some(({battery_id}) => battery_id === triaged.battery_state.battery_id)
     ? [reloadBatteryDetailsAsyncAction.request({scanned_code: triaged.scanned_code})]
@@ -62,11 +62,11 @@ const createSendBatteriesEpic = <Battery extends BatteryToChange>(
       const failed_batteries = rejectedBatteries.filter(({battery_id}) => !alreadySentIds.includes(battery_id));
       // The request succeeds even if some batteries are rejected. An error dialog lists them. Reload the triaged
       // battery when the worker dismisses that dialog.
-      reloadWhenErrorDismissed(failed_batteries, current => reloadTriagedBattery(payload, current));
+      reloadWhenErrorDismissed(failed_batteries, current => createTriagedBatteryReloadActions(payload, current));
       return {failed_batteries, ...payload};
     },
     {
-      reload: reloadTriagedBattery,
+      reload: createTriagedBatteryReloadActions,
       getRejectedItems: ({failed_batteries}) =>
         failed_batteries.map(({battery_id, error_message}) => ({name: battery_id, message: error_message})),
     },

@@ -10,7 +10,7 @@ import type {
 } from '../../../gen/didodoVazaz/records/Battery';
 import {errorDismissedAction} from '../../failures/actions';
 import type {ActionCreator, AsyncActionCreators} from '../../helpers/actions';
-import {createReducer, createRequestHandlers, keepIfEqual, on} from '../../helpers/reducers';
+import {createReducer, createRequestHandlers, keepPreviousIfEqual, on} from '../../helpers/reducers';
 import {initialRequestState, NetworkRequestState, type RequestSlice} from '../../helpers/requestState';
 import {
   addBatteryToChangeAction,
@@ -90,7 +90,7 @@ function createBatteryLookupReducer<Result, Record extends BatterySummaryRecord>
     on(reload, (state, response) => {
       const record = getRecord(response);
       return state.data?.battery_state.battery_id === record.battery_state.battery_id
-        ? {...state, data: keepIfEqual(state.data, {...record, scanned_code: state.data.scanned_code})}
+        ? {...state, data: keepPreviousIfEqual(state.data, {...record, scanned_code: state.data.scanned_code})}
         : state;
     }),
   ]);
@@ -139,11 +139,11 @@ const createBatteryOptionsReducer = <Result>(
  * Keyed by battery ID. Objects iterate integer keys first, in ascending order, then all other keys in insertion order.
  * Battery lists on the screen and in requests rely on this order.
  */
-type BatteriesToChange = Record<string, BatterySummary | BatteryDetails>;
+type BatteriesToChangeById = Record<string, BatterySummary | BatteryDetails>;
 
-const moveBatteriesToState =
+const createMoveBatteriesToStateHandler =
   (state: BatteryState) =>
-  (map: BatteriesToChange, {batteries, failed_batteries}: SendBatteriesResponse): BatteriesToChange => {
+  (map: BatteriesToChangeById, {batteries, failed_batteries}: SendBatteriesResponse): BatteriesToChangeById => {
     const failedIds = new Set(failed_batteries.map(({battery_id}) => battery_id));
     const moved = batteries.flatMap(({battery_id: id}) => {
       const battery = map[id];
@@ -154,15 +154,15 @@ const moveBatteriesToState =
     return moved.length ? {...map, ...Object.fromEntries(moved)} : map;
   };
 
-const batteriesToChangeReducer = createReducer<BatteriesToChange>({}, [
+const batteriesToChangeReducer = createReducer<BatteriesToChangeById>({}, [
   on(addBatteryToChangeAction, (map, battery) => ({...map, [battery.battery_state.battery_id]: battery})),
   on(removeBatteryToChangeAction, (map, {batteryId}) => (batteryId in map ? omit(map, [batteryId]) : map)),
   on(clearBatteriesToChangeAction, () => ({})),
-  on(sendBatteriesToChargeAsyncAction.success, moveBatteriesToState(BatteryState.BEING_CHARGED)),
-  on(putBatteriesOnHoldAsyncAction.success, moveBatteriesToState(BatteryState.BEING_ON_HOLD)),
-  on(sendBatteriesToServiceAsyncAction.success, moveBatteriesToState(BatteryState.SENT_TO_SERVICE)),
-  on(sendBatteriesToServicedAsyncAction.success, moveBatteriesToState(BatteryState.SERVICED)),
-  on(sendBatteriesToRecycleAsyncAction.success, moveBatteriesToState(BatteryState.RECYCLED)),
+  on(sendBatteriesToChargeAsyncAction.success, createMoveBatteriesToStateHandler(BatteryState.BEING_CHARGED)),
+  on(putBatteriesOnHoldAsyncAction.success, createMoveBatteriesToStateHandler(BatteryState.BEING_ON_HOLD)),
+  on(sendBatteriesToServiceAsyncAction.success, createMoveBatteriesToStateHandler(BatteryState.SENT_TO_SERVICE)),
+  on(sendBatteriesToServicedAsyncAction.success, createMoveBatteriesToStateHandler(BatteryState.SERVICED)),
+  on(sendBatteriesToRecycleAsyncAction.success, createMoveBatteriesToStateHandler(BatteryState.RECYCLED)),
 ]);
 
 type BatteryIssueListState = RequestSlice<{issues: BatteryIssueListItem[]}, {battery_id: string}>;

@@ -7,26 +7,30 @@ import type {RootState} from '../../rootState';
 const selectBatteryStatesSlice = (state: RootState) => state.batteryInventory.batteryStates;
 
 /** Returns the lookup if it was made for the given code, otherwise null. */
-const getLookupForCode = <Lookup extends {scannedCode: string | null}>(lookup: Lookup, scannedCode: string | null) =>
-  scannedCode !== null && lookup.scannedCode === scannedCode ? lookup : null;
+const getBatteryLookupForCode = <Lookup extends {scannedCode: string | null}>(
+  lookup: Lookup,
+  scannedCode: string | null,
+) => (scannedCode !== null && lookup.scannedCode === scannedCode ? lookup : null);
 
-type ScannedCodeArguments = [state: RootState, scannedCode: string | null];
-const selectBatterySummaryLookup = (...[state, scannedCode]: ScannedCodeArguments) =>
-  getLookupForCode(selectBatteryStatesSlice(state).batterySummary, scannedCode);
-const selectBatteryDetailsLookup = (...[state, scannedCode]: ScannedCodeArguments) =>
-  getLookupForCode(selectBatteryStatesSlice(state).batteryDetails, scannedCode);
+type ScannedCodeSelectorArguments = [state: RootState, scannedCode: string | null];
+const selectBatterySummaryLookup = (...[state, scannedCode]: ScannedCodeSelectorArguments) =>
+  getBatteryLookupForCode(selectBatteryStatesSlice(state).batterySummary, scannedCode);
+const selectBatteryDetailsLookup = (...[state, scannedCode]: ScannedCodeSelectorArguments) =>
+  getBatteryLookupForCode(selectBatteryStatesSlice(state).batteryDetails, scannedCode);
 
-export const selectBatterySummary = (...args: ScannedCodeArguments) => selectBatterySummaryLookup(...args)?.data;
-export const selectBatterySummaryLoading = (...args: ScannedCodeArguments) =>
+export const selectBatterySummary = (...args: ScannedCodeSelectorArguments) =>
+  selectBatterySummaryLookup(...args)?.data;
+export const selectBatterySummaryLoading = (...args: ScannedCodeSelectorArguments) =>
   selectBatterySummaryLookup(...args)?.requestState === NetworkRequestState.STARTED;
-export const selectBatterySummaryLoadError = (...args: ScannedCodeArguments) =>
+export const selectBatterySummaryLoadError = (...args: ScannedCodeSelectorArguments) =>
   selectBatterySummaryLookup(...args)?.requestError;
 
 export const selectTriagedBattery = (state: RootState) => selectBatteryStatesSlice(state).batteryDetails.data;
-export const selectBatteryDetails = (...args: ScannedCodeArguments) => selectBatteryDetailsLookup(...args)?.data;
-export const selectBatteryDetailsLoading = (...args: ScannedCodeArguments) =>
+export const selectBatteryDetails = (...args: ScannedCodeSelectorArguments) =>
+  selectBatteryDetailsLookup(...args)?.data;
+export const selectBatteryDetailsLoading = (...args: ScannedCodeSelectorArguments) =>
   selectBatteryDetailsLookup(...args)?.requestState === NetworkRequestState.STARTED;
-export const selectBatteryDetailsLoadError = (...args: ScannedCodeArguments) =>
+export const selectBatteryDetailsLoadError = (...args: ScannedCodeSelectorArguments) =>
   selectBatteryDetailsLookup(...args)?.requestError;
 
 const selectBatteriesToChangeMap = (state: RootState) => selectBatteryStatesSlice(state).batteriesToChange;
@@ -36,14 +40,14 @@ export const selectBatteriesToChangeApiPayload = createSelector(selectBatteriesT
   batteries.map(({battery_state: {battery_id, version}}): BatteryToChange => ({battery_id, state_version: version})),
 );
 
-export type SendOperationName =
+export type SendBatteriesOperationName =
   | 'sendBatteriesToCharge'
   | 'putBatteriesOnHold'
   | 'sendBatteriesToService'
   | 'sendBatteriesToServiced'
   | 'sendBatteriesToRecycle';
 
-export const selectSendBatteriesState = (state: RootState, name: SendOperationName) =>
+export const selectSendBatteriesState = (state: RootState, name: SendBatteriesOperationName) =>
   selectBatteryStatesSlice(state)[name];
 
 export const selectBatteryRepairTypes = (state: RootState) => selectBatteryStatesSlice(state).repairTypes.data;

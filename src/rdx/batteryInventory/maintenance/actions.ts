@@ -2,7 +2,7 @@ import type {BatteryIssueType} from '../../../gen/didodoVazaz/enums/BatteryIssue
 import type {BatteryDetailsRecord} from '../../../gen/didodoVazaz/records/Battery';
 import type {OpenUsedSparePartsReport, SparePart} from '../../../gen/didodoVazaz/records/SparePart';
 import {createAction, createAsyncAction} from '../../helpers/actions';
-import type {CountedItem} from '../../helpers/sparePartLogs';
+import type {SparePartWithCountChange} from '../../helpers/sparePartLogs';
 
 interface WithBatteryId {
   battery_id: string;
@@ -19,7 +19,7 @@ const {startRepair, endRepair} = $tk.views.BatteryMaintenanceRepairBottomActions
  * `cancel` resets the slice but doesn't abort the request. If `title` is given, a late failure is shown in a global
  * dialog with this title.
  */
-function createCancellableAction<Request, Success = void, Failure = Error>(name: string, title?: string) {
+function createCancellableAsyncAction<Request, Success = void, Failure = Error>(name: string, title?: string) {
   const cancel = createAction(`@batteryMaintenance/${name}_CANCEL`);
   return {
     ...createAsyncAction<Request, Success, Failure>(`@batteryMaintenance/${name}_REQUEST`, {
@@ -30,36 +30,40 @@ function createCancellableAction<Request, Success = void, Failure = Error>(name:
   };
 }
 
-export const batteryLoadDetailsForServiceAsyncAction = createCancellableAction<
+export const batteryLoadDetailsForServiceAsyncAction = createCancellableAsyncAction<
   {scanned_code: string},
   {battery_details: BatteryDetailsRecord}
 >('LOAD_DETAILS_FOR_SERVICE');
-export const batterySendToBeingServicedAsyncAction = createCancellableAction<WithBatteryId>(
+export const batterySendToBeingServicedAsyncAction = createCancellableAsyncAction<WithBatteryId>(
   'SEND_TO_BEING_SERVICED',
   startRepair,
 );
-export const batterySendToCollectedAsyncAction = createCancellableAction<WithBatteryId>('SEND_TO_COLLECTED', endRepair);
+export const batterySendToCollectedAsyncAction = createCancellableAsyncAction<WithBatteryId>(
+  'SEND_TO_COLLECTED',
+  endRepair,
+);
 
-const createBatteryIssueAction = (name: string) =>
-  createCancellableAction<BatteryIssueRequest, BatteryIssueRequest, BatteryIssueRequest & {error: Error}>(
+const createBatteryIssueAsyncAction = (name: string) =>
+  createCancellableAsyncAction<BatteryIssueRequest, BatteryIssueRequest, BatteryIssueRequest & {error: Error}>(
     name,
     issuesTitle,
   );
-export const batteryIssueResolveAsyncAction = createBatteryIssueAction('ISSUE_RESOLVE');
-export const batteryIssueRejectAsyncAction = createBatteryIssueAction('ISSUE_REJECT');
-export const batteryIssueInspectAsyncAction = createCancellableAction<
+export const batteryIssueResolveAsyncAction = createBatteryIssueAsyncAction('ISSUE_RESOLVE');
+export const batteryIssueRejectAsyncAction = createBatteryIssueAsyncAction('ISSUE_REJECT');
+export const batteryIssueInspectAsyncAction = createCancellableAsyncAction<
   WithBatteryId & {reported_issue_types: BatteryIssueType[]; rejected_issue_types: BatteryIssueType[]}
 >('ISSUE_INSPECT', issuesTitle);
 
-export const batteryGetAvailableSparePartListAsyncAction = createCancellableAction<WithBatteryId, {list: SparePart[]}>(
-  'GET_AVAILABLE_SPARE_PART_LIST',
-);
-type BatterySparePartLog = WithBatteryId & {items: CountedItem[]};
-export const batteryLogUsedSparePartsAsyncAction = createCancellableAction<BatterySparePartLog, BatterySparePartLog>(
-  'LOG_USED_SPARE_PARTS',
-  usedSpareParts,
-);
-export const batteryGetOpenUsedSparePartsAsyncAction = createCancellableAction<
+export const batteryGetAvailableSparePartListAsyncAction = createCancellableAsyncAction<
+  WithBatteryId,
+  {list: SparePart[]}
+>('GET_AVAILABLE_SPARE_PART_LIST');
+type BatterySparePartLogPayload = WithBatteryId & {items: SparePartWithCountChange[]};
+export const batteryLogUsedSparePartsAsyncAction = createCancellableAsyncAction<
+  BatterySparePartLogPayload,
+  BatterySparePartLogPayload
+>('LOG_USED_SPARE_PARTS', usedSpareParts);
+export const batteryGetOpenUsedSparePartsAsyncAction = createCancellableAsyncAction<
   WithBatteryId,
   {report?: OpenUsedSparePartsReport | null}
 >('GET_OPEN_USED_SPARE_PARTS');

@@ -1,8 +1,12 @@
 import {combineEpics} from 'redux-observable';
 
-import {getValueIntlId} from '../../../i18n/getValueIntlId';
+import {getBackendValueMessageId} from '../../../i18n/getBackendValueMessageId';
 import {type AppEpic, createRequestEpic} from '../../helpers/epics';
-import {createUnsettledLogs, fetchAfterPendingLogs, sendSparePartLogInOrder} from '../../helpers/sparePartLogs';
+import {
+  createUnsettledSparePartLogs,
+  fetchCountsAfterPendingLogs,
+  sendSparePartLogInOrder,
+} from '../../helpers/sparePartLogs';
 import type {RootState} from '../../rootState';
 import {
   batteryGetAvailableSparePartListAsyncAction,
@@ -27,7 +31,7 @@ export const batteryLoadDetailsForServiceEpic = createRequestEpic(
   (payload, {serverApi}) => serverApi.rentalBatteryReport.serviceBatteryGetScannedBatteryDetails(payload),
 );
 /** Reloads the open battery card if it shows the given battery. */
-function reloadOpenBatteryCard({battery_id}: {battery_id: string}, state: RootState) {
+function createBatteryCardReloadActions({battery_id}: {battery_id: string}, state: RootState) {
   const {requestPayload, data} = selectBatteryDetailsForServiceRequestState(state);
   return requestPayload && data?.battery_details.battery_state.battery_id === battery_id
     ? [batteryLoadDetailsForServiceAsyncAction.request(requestPayload)]
@@ -37,7 +41,10 @@ function reloadOpenBatteryCard({battery_id}: {battery_id: string}, state: RootSt
 export const batteryToBeingServicedEpic = createRequestEpic(
   batterySendToBeingServicedAsyncAction,
   async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryToBeingServiced(payload)),
-  {andThen: (_, payload, state) => reloadOpenBatteryCard(payload, state), reload: reloadOpenBatteryCard},
+  {
+    andThen: (_, payload, state) => createBatteryCardReloadActions(payload, state),
+    reload: createBatteryCardReloadActions,
+  },
 );
 
 const createBatteryIssueEpic = (
@@ -51,10 +58,13 @@ const createBatteryIssueEpic = (
       return issue;
     },
     {
-      getTargetNames: ({battery_id, issue_type}) => [battery_id, getValueIntlId($tk.global.batteryIssues, issue_type)],
+      getTargetNames: ({battery_id, issue_type}) => [
+        battery_id,
+        getBackendValueMessageId($tk.global.batteryIssues, issue_type),
+      ],
       toFailure: (error, issue) => ({...issue, error}),
-      andThen: (_, issue, state) => reloadOpenBatteryCard(issue, state),
-      reload: reloadOpenBatteryCard,
+      andThen: (_, issue, state) => createBatteryCardReloadActions(issue, state),
+      reload: createBatteryCardReloadActions,
     },
   );
 export const issueResolveEpic = createBatteryIssueEpic(batteryIssueResolveAsyncAction, 'serviceBatteryIssueResolve');
@@ -62,7 +72,10 @@ export const issueRejectEpic = createBatteryIssueEpic(batteryIssueRejectAsyncAct
 export const issueInspectEpic = createRequestEpic(
   batteryIssueInspectAsyncAction,
   async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryIssueInspect(payload)),
-  {andThen: (_, payload, state) => reloadOpenBatteryCard(payload, state), reload: reloadOpenBatteryCard},
+  {
+    andThen: (_, payload, state) => createBatteryCardReloadActions(payload, state),
+    reload: createBatteryCardReloadActions,
+  },
 );
 
 export const batteryGetAvailableSparePartListEpic = createRequestEpic(
@@ -70,37 +83,39 @@ export const batteryGetAvailableSparePartListEpic = createRequestEpic(
   (payload, {serverApi}) => serverApi.rentalBatteryReport.serviceBatteryGetAvailableSparePartList(payload),
 );
 
-const unsettledLogs = createUnsettledLogs();
+const unsettledBatteryPartLogs = createUnsettledSparePartLogs();
 
 export const batteryGetOpenUsedSparePartsEpic = createRequestEpic(
   batteryGetOpenUsedSparePartsAsyncAction,
   (payload, {serverApi}) =>
     // Wait for pending spare part logs, because counts are sent as totals. Otherwise, we could load an outdated total,
     // and the next log based on it would lose parts.
-    fetchAfterPendingLogs(unsettledLogs, payload.battery_id, () =>
+    fetchCountsAfterPendingLogs(unsettledBatteryPartLogs, payload.battery_id, () =>
       serverApi.rentalBatteryReport.serviceBatteryUsedSparePartReportGetOpen(payload),
     ),
 );
 
-const isUsedPartsReportOpen = (batteryId: string, state: RootState) =>
+const isLastUsedPartsRequestForBattery = (batteryId: string, state: RootState) =>
   selectBatteryGetOpenUsedSparePartsState(state).requestPayload?.battery_id === batteryId;
 
 const logUsedSparePartsEpic = createRequestEpic(
   batteryLogUsedSparePartsAsyncAction,
   (payload, {serverApi: {rentalBatteryReport}}) => {
     const {battery_id} = payload;
-    return sendSparePartLogInOrder(unsettledLogs, battery_id, payload, {
+    return sendSparePartLogInOrder(unsettledBatteryPartLogs, battery_id, payload, {
       getReport: async () => (await rentalBatteryReport.serviceBatteryUsedSparePartReportGetOpen({battery_id})).report,
       send: log => rentalBatteryReport.serviceBatteryUsedSparePartReportLog(log),
     });
   },
   {
     reload: ({battery_id}, state) =>
-      isUsedPartsReportOpen(battery_id, state) ? [batteryGetOpenUsedSparePartsAsyncAction.request({battery_id})] : [],
+      isLastUsedPartsRequestForBattery(battery_id, state)
+        ? [batteryGetOpenUsedSparePartsAsyncAction.request({battery_id})]
+        : [],
     // Update the counts here rather than on a screen. This way, each log counts exactly once, however many screens are
     // mounted, and is ignored after the worker has left the repair.
     andThen: ({battery_id, items}, _, state) =>
-      isUsedPartsReportOpen(battery_id, state)
+      isLastUsedPartsRequestForBattery(battery_id, state)
         ? [
             batterySparePartSetUsageCountMapAction({
               usageCountMap: {
@@ -118,7 +133,7 @@ const logUsedSparePartsEpic = createRequestEpic(
  * them.
  */
 export const batteryLogUsedSparePartsEpic: AppEpic = (...app) => {
-  unsettledLogs.inFlight.clear();
+  unsettledBatteryPartLogs.inFlight.clear();
   return logUsedSparePartsEpic(...app);
 };
 
@@ -127,14 +142,14 @@ export const batteryToCollectedEpic = createRequestEpic(
   async (payload, {serverApi}) => {
     // Wait for pending spare part logs, because the backend rejects them once the repair has ended. If a log fails, the
     // repair isn't ended.
-    await unsettledLogs.inFlight.get(payload.battery_id);
+    await unsettledBatteryPartLogs.inFlight.get(payload.battery_id);
     await serverApi.rentalBatteryReport.serviceBatteryToCollected(payload);
   },
   {
     // Reload the card only if the response is late. Otherwise, a success message is shown, and the card behind it must
     // stay unchanged.
-    andThen: (_, payload, state, isLate) => (isLate ? reloadOpenBatteryCard(payload, state) : []),
-    reload: reloadOpenBatteryCard,
+    andThen: (_, payload, state, isLate) => (isLate ? createBatteryCardReloadActions(payload, state) : []),
+    reload: createBatteryCardReloadActions,
   },
 );
 

@@ -4,7 +4,13 @@ import omitBy from 'lodash/omitBy';
 import {combineReducers} from 'redux';
 
 import type {AsyncActionCreators} from '../../helpers/actions';
-import {createReducer, createRequestHandlers, createRequestReducer, keepIfEqual, on} from '../../helpers/reducers';
+import {
+  createReducer,
+  createRequestHandlers,
+  createRequestReducer,
+  keepPreviousIfEqual,
+  on,
+} from '../../helpers/reducers';
 import {initialRequestState, type RequestSlice} from '../../helpers/requestState';
 import {
   batteryGetAvailableSparePartListAsyncAction,
@@ -33,11 +39,14 @@ const createCachedRequestReducer = <Request, Success>(asyncAction: AsyncActionCr
     ...createRequestHandlers<Request, Success, Error>(asyncAction, {keepPayload: true}),
   ]);
 
-const keepPayload = {keepPayload: true};
+const keepPayloadOptions = {keepPayload: true};
 
 const usageCountMapReducer = createReducer<SparePartUsageCountMap>({}, [
   on(batteryGetOpenUsedSparePartsAsyncAction.success, (counts, {report}) =>
-    keepIfEqual(counts, Object.fromEntries((report?.items ?? []).map(({item_id, quantity}) => [item_id, quantity]))),
+    keepPreviousIfEqual(
+      counts,
+      Object.fromEntries((report?.items ?? []).map(({item_id, quantity}) => [item_id, quantity])),
+    ),
   ),
   on(batterySparePartSetUsageCountMapAction, (_, {usageCountMap}) => usageCountMap),
   on(batterySparePartClearUsageCountMapAction, () => ({})),
@@ -49,15 +58,16 @@ interface BatteryIssueChange {
 }
 type BatteryIssueChangeMap = Partial<Record<string, BatteryIssueChange>>;
 
-const startIssueChange = (isResolved: boolean) => (changes: BatteryIssueChangeMap, issue: BatteryIssueRequest) => ({
-  ...changes,
-  [getBatteryIssueKey(issue)]: {isResolved, isDone: false},
-});
+const createIssueChangeStartHandler =
+  (isResolved: boolean) => (changes: BatteryIssueChangeMap, issue: BatteryIssueRequest) => ({
+    ...changes,
+    [getBatteryIssueKey(issue)]: {isResolved, isDone: false},
+  });
 
 /** Tracks each issue separately, from the worker's tap until the reloaded battery card shows the result. */
 const issueChangesReducer = createReducer<BatteryIssueChangeMap>({}, [
-  on(batteryIssueResolveAsyncAction.request, startIssueChange(true)),
-  on(batteryIssueRejectAsyncAction.request, startIssueChange(false)),
+  on(batteryIssueResolveAsyncAction.request, createIssueChangeStartHandler(true)),
+  on(batteryIssueRejectAsyncAction.request, createIssueChangeStartHandler(false)),
   on([batteryIssueResolveAsyncAction.success, batteryIssueRejectAsyncAction.success], (changes, issue) => {
     const key = getBatteryIssueKey(issue);
     return {...changes, [key]: {...changes[key]!, isDone: true}};
@@ -70,15 +80,15 @@ const issueChangesReducer = createReducer<BatteryIssueChangeMap>({}, [
 
 export const batteryMaintenanceReducer = combineReducers({
   batteryDetails: createCachedRequestReducer(batteryLoadDetailsForServiceAsyncAction),
-  sendToBeingServiced: createRequestReducer(batterySendToBeingServicedAsyncAction, keepPayload),
-  sendToCollected: createRequestReducer(batterySendToCollectedAsyncAction, keepPayload),
+  sendToBeingServiced: createRequestReducer(batterySendToBeingServicedAsyncAction, keepPayloadOptions),
+  sendToCollected: createRequestReducer(batterySendToCollectedAsyncAction, keepPayloadOptions),
   issues: combineReducers({
     changes: issueChangesReducer,
-    inspectIssue: createRequestReducer(batteryIssueInspectAsyncAction, keepPayload),
+    inspectIssue: createRequestReducer(batteryIssueInspectAsyncAction, keepPayloadOptions),
   }),
   spareParts: combineReducers({
     getAvailableSparePartList: createCachedRequestReducer(batteryGetAvailableSparePartListAsyncAction),
-    logUsedSpareParts: createRequestReducer(batteryLogUsedSparePartsAsyncAction, keepPayload),
+    logUsedSpareParts: createRequestReducer(batteryLogUsedSparePartsAsyncAction, keepPayloadOptions),
     getOpenUsedSpareParts: createCachedRequestReducer(batteryGetOpenUsedSparePartsAsyncAction),
     usageCountMap: usageCountMapReducer,
   }),

@@ -8,26 +8,26 @@ import {getBatteryIssueKey} from './getBatteryIssueKey';
 
 const selectBatteryMaintenanceSlice = (state: RootState) => state.batteryInventory.maintenance;
 
-type ScannedCodeArguments = [state: RootState, code: string | null];
+type ScannedCodeSelectorArguments = [state: RootState, code: string | null];
 
 export const selectBatteryDetailsForServiceRequestState = (state: RootState) =>
   selectBatteryMaintenanceSlice(state).batteryDetails;
 
 /** Returns the request slice if it was made for the given code. */
-const selectDetailsRequestForCode = (...[state, code]: ScannedCodeArguments) => {
+const selectDetailsRequestSliceForCode = (...[state, code]: ScannedCodeSelectorArguments) => {
   const slice = selectBatteryDetailsForServiceRequestState(state);
   return code !== null && slice.requestPayload?.scanned_code === code ? slice : undefined;
 };
 
 export const selectBatteryDetailsForService = createSelector(
-  (...args: ScannedCodeArguments) => selectDetailsRequestForCode(...args)?.data?.battery_details,
-  (...[, code]: ScannedCodeArguments) => code,
+  (...args: ScannedCodeSelectorArguments) => selectDetailsRequestSliceForCode(...args)?.data?.battery_details,
+  (...[, code]: ScannedCodeSelectorArguments) => code,
   (details, code): BatteryDetails | undefined => details && {...details, scanned_code: code!},
 );
-export const selectIsBatteryDetailsForServiceRequestInProgress = (...args: ScannedCodeArguments) =>
-  selectDetailsRequestForCode(...args)?.requestState === NetworkRequestState.STARTED;
-export const selectIsBatteryDetailsForServiceError = (...args: ScannedCodeArguments) =>
-  selectDetailsRequestForCode(...args)?.requestError;
+export const selectIsBatteryDetailsForServiceRequestInProgress = (...args: ScannedCodeSelectorArguments) =>
+  selectDetailsRequestSliceForCode(...args)?.requestState === NetworkRequestState.STARTED;
+export const selectIsBatteryDetailsForServiceError = (...args: ScannedCodeSelectorArguments) =>
+  selectDetailsRequestSliceForCode(...args)?.requestError;
 
 export const selectBatterySendToBeingServicedState = (state: RootState) =>
   selectBatteryMaintenanceSlice(state).sendToBeingServiced;
@@ -66,9 +66,9 @@ export const selectAreBatterySparePartsLoaded = (state: RootState) =>
  * False while the counts are being reloaded. Counts are sent as totals, so sending one based on old data would
  * overwrite other workers' counts.
  */
-export const selectIsBatteryGetOpenUsedSparePartsSuccessful = (state: RootState) =>
+export const selectIsBatteryUsedPartsReportLoaded = (state: RootState) =>
   selectBatteryGetOpenUsedSparePartsState(state).requestState === NetworkRequestState.SUCCESS;
-export const selectIsBatteryGetOpenUsedSparePartsInProgress = (state: RootState) =>
+export const selectIsBatteryUsedPartsReportLoading = (state: RootState) =>
   selectBatteryGetOpenUsedSparePartsState(state).requestState === NetworkRequestState.STARTED;
 
 export const selectBatteryLogUsedSparePartsState = (state: RootState) =>

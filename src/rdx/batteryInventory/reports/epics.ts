@@ -8,7 +8,7 @@ import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
 import {createRequestEpic} from '../../helpers/epics';
 import {getUserProfileId} from '../../profile/selectors';
 import {createReportFilingEpic} from '../../reportFiling/createReportFilingEpic';
-import {getFailedRequest} from '../../reportFiling/formRequest';
+import {getFailedRequestPayload} from '../../reportFiling/formRequest';
 import type {RootState} from '../../rootState';
 import {
   type ChangedReport,
@@ -111,7 +111,7 @@ export const createBatteryInventoryReportEpic = createReportFilingEpic(
       );
     },
     toResponse: (report, payload) => toCreatedReport(payload, report),
-    selectFailedRequest: state => getFailedRequest(state.batteryInventory.reports.create),
+    selectFailedRequest: state => getFailedRequestPayload(state.batteryInventory.reports.create),
     getTargetNames: payload => (payload.reportType === ReportType.RETURN ? [String(payload.pickupReportId)] : []),
     reload: () => [loadBatteryInventoryReportsAsyncAction.request()],
   },
@@ -147,10 +147,10 @@ async function confirmReport(
  * While the worker is still reviewing the report, reloads just that report. Reloading the whole list would reset it to
  * the first page.
  */
-const createReviewOptions = (slice: 'edit' | 'confirm') => ({
+const createReportReviewEpicOptions = (slice: 'edit' | 'confirm') => ({
   getTargetNames: ({reportId}: ReportKey) => [String(reportId)],
   reload: ({reportId, reportType}: ReportKey, state: RootState) =>
-    getFailedRequest<ReportKey>(state.batteryInventory.reports[slice])
+    getFailedRequestPayload<ReportKey>(state.batteryInventory.reports[slice])
       ? [loadBatteryInventoryReportDetailsAsyncAction.request({reportId, reportType})]
       : [loadBatteryInventoryReportsAsyncAction.request()],
 });
@@ -158,13 +158,13 @@ const createReviewOptions = (slice: 'edit' | 'confirm') => ({
 export const editBatteryInventoryReportEpic = createRequestEpic(
   editBatteryInventoryReportAsyncAction,
   ({data, ...key}, {serverApi}, state) => confirmReport(serverApi.rentalBatteryReport, state, key, data),
-  createReviewOptions('edit'),
+  createReportReviewEpicOptions('edit'),
 );
 
 export const confirmBatteryInventoryReportEpic = createRequestEpic(
   confirmBatteryInventoryReportAsyncAction,
   (key, {serverApi}, state) => confirmReport(serverApi.rentalBatteryReport, state, key),
-  createReviewOptions('confirm'),
+  createReportReviewEpicOptions('confirm'),
 );
 
 export const batteryInventoryReportsEpic = combineEpics(

@@ -82,16 +82,16 @@ function addListItem(list: ReportList, created: CreatedReport): ReportList {
   return isListed ? list : [item, ...(list ?? [])];
 }
 
-const loadReportsAction = loadBatteryInventoryReportsAsyncAction;
+const loadReportsAsyncAction = loadBatteryInventoryReportsAsyncAction;
 const loadMore = loadMoreBatteryInventoryReportsAsyncAction;
 
 export const batteryInventoryListReducer = createReducer<ReportListState>(
   {...notRequestedStatus, data: null, pages: 0, isUpToDate: false, isLoadMoreAvailable: false},
   [
-    on([loadReportsAction.request, loadMore.request], state => ({...state, ...startedStatus})),
-    on(loadReportsAction.failure, (state, error) => ({...state, ...failed(error), isUpToDate: false})),
+    on([loadReportsAsyncAction.request, loadMore.request], state => ({...state, ...startedStatus})),
+    on(loadReportsAsyncAction.failure, (state, error) => ({...state, ...failed(error), isUpToDate: false})),
     on(loadMore.failure, (state, error) => ({...state, ...failed(error)})),
-    on(loadReportsAction.success, (state, {list, pages}) => ({
+    on(loadReportsAsyncAction.success, (state, {list, pages}) => ({
       ...state,
       ...succeededStatus,
       data: deriveReportsStatus(list),

@@ -37,12 +37,12 @@ const makeReport = (id: number, fields: Partial<BatteryReport> = {}): BatteryRep
   comment: 'stored',
   ...fields,
 });
-const makePage = (...ids: number[]) => ({
+const makeReportsPage = (...ids: number[]) => ({
   list: ids.map((id): BatteryReportPair => ({pickup_report: makeReport(id)})),
   pages: {has_next_page: true},
 });
 
-const batteryReportApi = {
+const batteryReportApiMock = {
   rentalBatteryInventoryReportGetPaginatedList: jest.fn(),
   rentalBatteryInventoryReportImageUpload: jest.fn(),
   rentalBatteryInventoryReportAddPickup: jest.fn(),
@@ -52,21 +52,21 @@ const batteryReportApi = {
 };
 
 function makeStore() {
-  const epics = createEpicMiddleware({dependencies: {serverApi: {rentalBatteryReport: batteryReportApi}}} as never);
+  const epics = createEpicMiddleware({dependencies: {serverApi: {rentalBatteryReport: batteryReportApiMock}}} as never);
   const store = createStore(rootReducer, applyMiddleware(epics as Middleware));
   epics.run(batteryInventoryReportsEpic as never);
   return store;
 }
 
 const flushPromises = () => new Promise(resolve => setTimeout(resolve));
-const loadReportsAction = loadBatteryInventoryReportsAsyncAction;
+const loadReportsAsyncAction = loadBatteryInventoryReportsAsyncAction;
 const loadMore = loadMoreBatteryInventoryReportsAsyncAction;
 const create = createBatteryInventoryReportAsyncAction;
 const photos = ['a', 'b', 'c'].map(name => ({uri: `/${name}.jpg`, fileName: name}));
 
 beforeEach(() => {
   jest.resetAllMocks();
-  batteryReportApi.rentalBatteryInventoryReportImageUpload.mockImplementation(async ({file}) => ({
+  batteryReportApiMock.rentalBatteryInventoryReportImageUpload.mockImplementation(async ({file}) => ({
     image_id: `id of ${file.name}`,
   }));
 });
@@ -74,18 +74,18 @@ beforeEach(() => {
 it('ignores a pending page after the list was reloaded', async () => {
   const {dispatch, getState} = makeStore();
   const resolvers: ((page: object) => void)[] = [];
-  batteryReportApi.rentalBatteryInventoryReportGetPaginatedList.mockImplementation(
+  batteryReportApiMock.rentalBatteryInventoryReportGetPaginatedList.mockImplementation(
     () => new Promise(done => resolvers.push(done)),
   );
-  dispatch(loadReportsAction.success(makePage(9, 8)));
-  dispatch(loadMore.success(makePage(7)));
+  dispatch(loadReportsAsyncAction.success(makeReportsPage(9, 8)));
+  dispatch(loadMore.success(makeReportsPage(7)));
   dispatch(loadMore.request());
-  dispatch(loadReportsAction.request());
-  resolvers[1]!(makePage(10, 9));
+  dispatch(loadReportsAsyncAction.request());
+  resolvers[1]!(makeReportsPage(10, 9));
   await flushPromises();
-  resolvers[0]!(makePage(6));
+  resolvers[0]!(makeReportsPage(6));
   await flushPromises();
-  expect(batteryReportApi.rentalBatteryInventoryReportGetPaginatedList.mock.calls).toEqual([
+  expect(batteryReportApiMock.rentalBatteryInventoryReportGetPaginatedList.mock.calls).toEqual([
     [{page: 3, items_per_page: 10}],
     [{page: 1, items_per_page: 10}],
   ]);
@@ -98,8 +98,8 @@ describe('when the worker leaves the form during the request', () => {
 
   it('adds the report to the list without showing a success message', async () => {
     const {dispatch, getState} = makeStore();
-    batteryReportApi.rentalBatteryInventoryReportAddPickup.mockResolvedValue(makeReport(5));
-    dispatch(loadReportsAction.success(makePage(4)));
+    batteryReportApiMock.rentalBatteryInventoryReportAddPickup.mockResolvedValue(makeReport(5));
+    dispatch(loadReportsAsyncAction.success(makeReportsPage(4)));
     dispatch(request);
     dispatch(clearCreateBatteryInventoryReportStateAction());
     await flushPromises();
@@ -109,7 +109,7 @@ describe('when the worker leaves the form during the request', () => {
 
   it('shows the error in a global dialog, and not on the next form', async () => {
     const {dispatch, getState} = makeStore();
-    batteryReportApi.rentalBatteryInventoryReportAddPickup.mockRejectedValue(new Error('offline'));
+    batteryReportApiMock.rentalBatteryInventoryReportAddPickup.mockRejectedValue(new Error('offline'));
     dispatch(request);
     dispatch(clearCreateBatteryInventoryReportStateAction());
     await flushPromises();
@@ -120,8 +120,8 @@ describe('when the worker leaves the form during the request', () => {
 
 it('files a return report with its photo IDs in order, and attaches it to its pickup report', async () => {
   const {dispatch, getState} = makeStore();
-  batteryReportApi.rentalBatteryInventoryReportAddReturn.mockResolvedValue(makeReport(6));
-  dispatch(loadReportsAction.success(makePage(5, 4)));
+  batteryReportApiMock.rentalBatteryInventoryReportAddReturn.mockResolvedValue(makeReport(6));
+  dispatch(loadReportsAsyncAction.success(makeReportsPage(5, 4)));
   dispatch(
     create.request({
       reportType: ReportType.RETURN,
@@ -130,7 +130,7 @@ it('files a return report with its photo IDs in order, and attaches it to its pi
     }),
   );
   await flushPromises();
-  expect(batteryReportApi.rentalBatteryInventoryReportAddReturn).toHaveBeenCalledWith({
+  expect(batteryReportApiMock.rentalBatteryInventoryReportAddReturn).toHaveBeenCalledWith({
     charged_batteries: 0,
     discharged_batteries: 3,
     damaged_batteries: 0,
@@ -147,13 +147,13 @@ it('files a return report with its photo IDs in order, and attaches it to its pi
 it('uploads photos one at a time, and does not file the report if an upload fails', async () => {
   const {dispatch, getState} = makeStore();
   const lost = new Error('lost');
-  batteryReportApi.rentalBatteryInventoryReportImageUpload
+  batteryReportApiMock.rentalBatteryInventoryReportImageUpload
     .mockResolvedValueOnce({image_id: 1})
     .mockRejectedValueOnce(lost);
   dispatch(create.request({reportType: ReportType.PICKUP, data: {charged_batteries: 1, photos}}));
   await flushPromises();
-  expect(batteryReportApi.rentalBatteryInventoryReportImageUpload).toHaveBeenCalledTimes(2);
-  expect(batteryReportApi.rentalBatteryInventoryReportAddPickup).not.toHaveBeenCalled();
+  expect(batteryReportApiMock.rentalBatteryInventoryReportImageUpload).toHaveBeenCalledTimes(2);
+  expect(batteryReportApiMock.rentalBatteryInventoryReportAddPickup).not.toHaveBeenCalled();
   expect(selectBatteryInventoryReportCreateError(getState())).toBe(lost);
 });
 
@@ -172,15 +172,17 @@ describe('reviewing a report', () => {
     ],
   ])('sends %s', async (_what, request, body) => {
     const {dispatch, getState} = makeStore();
-    batteryReportApi.rentalBatteryInventoryReportConfirmReturn.mockResolvedValue({
+    batteryReportApiMock.rentalBatteryInventoryReportConfirmReturn.mockResolvedValue({
       ...stored,
       status: 'confirmed',
       version: 2,
     });
-    dispatch(loadReportsAction.success({list, pages: {has_next_page: false}}));
+    dispatch(loadReportsAsyncAction.success({list, pages: {has_next_page: false}}));
     dispatch(request);
     await flushPromises();
-    expect(batteryReportApi.rentalBatteryInventoryReportConfirmReturn.mock.calls).toEqual([[{...body, image_ids: []}]]);
+    expect(batteryReportApiMock.rentalBatteryInventoryReportConfirmReturn.mock.calls).toEqual([
+      [{...body, image_ids: []}],
+    ]);
     expect(selectBatteryInventoryReport(getState(), 5, ReportType.RETURN)?.status).toBe('updated');
   });
 
@@ -201,7 +203,7 @@ describe('reviewing a report', () => {
     const {dispatch, getState} = makeStore();
     dispatch(getUserProfileAsyncAction.success({profile: {id: 7, roles: [role]} as UserProfile}));
     dispatch(
-      loadReportsAction.success({list: [{pickup_report: makeReport(1, fields)}], pages: {has_next_page: false}}),
+      loadReportsAsyncAction.success({list: [{pickup_report: makeReport(1, fields)}], pages: {has_next_page: false}}),
     );
     const [item] = selectBatteryInventoryReports(getState())!;
     expect(selectIsPickupReportModerationAllowed(getState(), item!)).toBe(expected);

@@ -1,11 +1,11 @@
 import {NetworkRequestState} from '../../helpers/requestState';
 import {getUserProfileId, isUserManagerOrMechanic} from '../../profile/selectors';
-import {getFailedRequest} from '../../reportFiling/formRequest';
+import {getFailedRequestPayload} from '../../reportFiling/formRequest';
 import type {RootState} from '../../rootState';
 import {getReportOfType} from './getReportOfType';
 import {type BatteryInventoryReport, type BatteryInventoryReportListItem, type ReportKey, ReportStatus} from './types';
 
-type ReportKeyArguments = [reportId: ReportKey['reportId'], reportType: ReportKey['reportType']];
+type ReportKeySelectorArguments = [reportId: ReportKey['reportId'], reportType: ReportKey['reportType']];
 
 const selectReportListSlice = (state: RootState) => state.batteryInventory.reports.list;
 const selectReportDetailsSlice = (state: RootState) => state.batteryInventory.reports.reportDetails;
@@ -21,7 +21,7 @@ export const selectBatteryInventoryReportsLoadError = (state: RootState) => sele
 
 export function selectBatteryInventoryReport(
   state: RootState,
-  ...[reportId, reportType]: ReportKeyArguments
+  ...[reportId, reportType]: ReportKeySelectorArguments
 ): BatteryInventoryReport | null {
   const item = selectReportListSlice(state).data?.find(
     candidate => getReportOfType(candidate, reportType)?.id === reportId,
@@ -30,42 +30,53 @@ export function selectBatteryInventoryReport(
 }
 
 /** Returns the details slice if it contains the given report. */
-function selectDetailsSliceForReport(state: RootState, ...[reportId, reportType]: ReportKeyArguments) {
+function selectDetailsSliceForReport(state: RootState, ...[reportId, reportType]: ReportKeySelectorArguments) {
   const details = selectReportDetailsSlice(state);
   return details.reportId === reportId && details.reportType === reportType ? details : null;
 }
 
-export const selectBatteryInventoryReportDetails = (state: RootState, ...key: ReportKeyArguments) =>
+export const selectBatteryInventoryReportDetails = (state: RootState, ...key: ReportKeySelectorArguments) =>
   selectDetailsSliceForReport(state, ...key)?.data ?? null;
-export const selectBatteryInventoryReportDetailsLoadingById = (state: RootState, ...key: ReportKeyArguments) =>
+export const selectBatteryInventoryReportDetailsLoadingById = (state: RootState, ...key: ReportKeySelectorArguments) =>
   selectDetailsSliceForReport(state, ...key)?.requestState === NetworkRequestState.STARTED;
-export const selectBatteryInventoryReportDetailsLoadErrorById = (state: RootState, ...key: ReportKeyArguments) =>
-  selectDetailsSliceForReport(state, ...key)?.requestError ?? null;
+export const selectBatteryInventoryReportDetailsLoadErrorById = (
+  state: RootState,
+  ...key: ReportKeySelectorArguments
+) => selectDetailsSliceForReport(state, ...key)?.requestError ?? null;
 export const selectBatteryInventoryReportDetailsError = (state: RootState) =>
   selectReportDetailsSlice(state).requestError;
 
-const createRequestStateSelector =
+const createIsInRequestStateSelector =
   (requestState: NetworkRequestState, slice: 'create' | 'edit' | 'confirm') => (state: RootState) =>
     state.batteryInventory.reports[slice].requestState === requestState;
 
-export const selectIsBatteryInventoryReportCreating = createRequestStateSelector(NetworkRequestState.STARTED, 'create');
-export const selectIsBatteryInventoryReportCreated = createRequestStateSelector(NetworkRequestState.SUCCESS, 'create');
+export const selectIsBatteryInventoryReportCreating = createIsInRequestStateSelector(
+  NetworkRequestState.STARTED,
+  'create',
+);
+export const selectIsBatteryInventoryReportCreated = createIsInRequestStateSelector(
+  NetworkRequestState.SUCCESS,
+  'create',
+);
 export const selectBatteryInventoryReportCreateError = (state: RootState) =>
   state.batteryInventory.reports.create.requestError;
 
-export const selectIsBatteryInventoryReportEditing = createRequestStateSelector(NetworkRequestState.STARTED, 'edit');
-export const selectIsBatteryInventoryReportEdited = createRequestStateSelector(NetworkRequestState.SUCCESS, 'edit');
+export const selectIsBatteryInventoryReportEditing = createIsInRequestStateSelector(
+  NetworkRequestState.STARTED,
+  'edit',
+);
+export const selectIsBatteryInventoryReportEdited = createIsInRequestStateSelector(NetworkRequestState.SUCCESS, 'edit');
 /** True if the edit failed and the worker has dismissed the error. */
 export const selectHasBatteryInventoryReportEditFailed = (state: RootState) =>
-  !!getFailedRequest(state.batteryInventory.reports.edit);
+  !!getFailedRequestPayload(state.batteryInventory.reports.edit);
 export const selectBatteryInventoryReportEditError = (state: RootState) =>
   state.batteryInventory.reports.edit.requestError;
 
-export const selectIsBatteryInventoryReportConfirming = createRequestStateSelector(
+export const selectIsBatteryInventoryReportConfirming = createIsInRequestStateSelector(
   NetworkRequestState.STARTED,
   'confirm',
 );
-export const selectIsBatteryInventoryReportConfirmed = createRequestStateSelector(
+export const selectIsBatteryInventoryReportConfirmed = createIsInRequestStateSelector(
   NetworkRequestState.SUCCESS,
   'confirm',
 );
@@ -73,12 +84,12 @@ export const selectBatteryInventoryReportConfirmError = (state: RootState) =>
   state.batteryInventory.reports.confirm.requestError;
 
 /** Workers can't review their own reports. */
-const selectIsModerationAllowed = (state: RootState, report: BatteryInventoryReport | null) =>
+const selectIsReportModerationAllowed = (state: RootState, report: BatteryInventoryReport | null) =>
   report?.status === ReportStatus.PENDING &&
   isUserManagerOrMechanic(state) &&
   report.initiator_id !== getUserProfileId(state);
 
 export const selectIsPickupReportModerationAllowed = (state: RootState, item: BatteryInventoryReportListItem) =>
-  selectIsModerationAllowed(state, item.pickup_report);
+  selectIsReportModerationAllowed(state, item.pickup_report);
 export const selectIsReturnReportModerationAllowed = (state: RootState, item: BatteryInventoryReportListItem) =>
-  selectIsModerationAllowed(state, item.return_report);
+  selectIsReportModerationAllowed(state, item.return_report);

@@ -7,7 +7,7 @@ import {reloadWhenErrorDismissed} from '../../failures/reloadActions';
 import {type AppEpic, createRequestEpic, ofAction, runLatestRequest} from '../../helpers/epics';
 import {showUndoPopupAction} from '../../undoPopup/actions';
 import {removeSelectedVehicleAction} from '../../vehicle/actions';
-import {reloadVehicleIfSelected} from '../../vehicle/details/reloadVehicleIfSelected';
+import {createSelectedVehicleReloadActions} from '../../vehicle/details/createSelectedVehicleReloadActions';
 import {selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
 import {selectIsUUIDTheSameAsSelected} from '../../vehicle/selectors';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
@@ -17,7 +17,7 @@ import {
   rescheduleCollectableVehiclesPollingAction,
 } from '../actions';
 import {selectSelectedLostVehicle} from '../selectors';
-import {collectVehicleAsyncAction, offerUndoAgainAction, undoVehicleCollectionAsyncAction} from './actions';
+import {collectVehicleAsyncAction, offerUndoCollectionAgainAction, undoVehicleCollectionAsyncAction} from './actions';
 import {getIsCollectionInProgress, getLastCollectedVehicleUuid} from './selectors';
 
 const {success, failure} = collectVehicleAsyncAction;
@@ -48,7 +48,7 @@ const collectVehicleEpic: AppEpic = (action$, state$, {serverApi}) => {
           : of(success(uuid)),
       ),
       catchError((error: Error) => {
-        reloadWhenErrorDismissed(error, state => reloadVehicleIfSelected(uuid, state));
+        reloadWhenErrorDismissed(error, state => createSelectedVehicleReloadActions(uuid, state));
         return of(failure(error));
       }),
       map(action => [action]),
@@ -62,12 +62,12 @@ const undoCollectVehicleEpic = createRequestEpic(
     await serverApi.rentalOrderCharger.collectCancel({vehicle_uuid: uuid});
     return uuid;
   },
-  {reload: uuid => [offerUndoAgainAction(uuid)]},
+  {reload: uuid => [offerUndoCollectionAgainAction(uuid)]},
 );
 
-const offerUndoAgainEpic: AppEpic = (action$, state$, {serverApi}) =>
+const offerUndoCollectionAgainEpic: AppEpic = (action$, state$, {serverApi}) =>
   action$.pipe(
-    ofAction(offerUndoAgainAction),
+    ofAction(offerUndoCollectionAgainAction),
     mergeMap(({payload: uuid}) =>
       defer(() =>
         serverApi.rentalOrderCharger.vehicleGetDetailsByIdentifier({vehicle_handle: makeVehicleHandleForUuid(uuid)}),
@@ -86,7 +86,11 @@ const offerUndoAgainEpic: AppEpic = (action$, state$, {serverApi}) =>
     ),
   );
 
-export const collectVehicleEpics = combineEpics(collectVehicleEpic, undoCollectVehicleEpic, offerUndoAgainEpic);
+export const collectVehicleEpics = combineEpics(
+  collectVehicleEpic,
+  undoCollectVehicleEpic,
+  offerUndoCollectionAgainEpic,
+);
 
 export const updateCollectableVehiclesListOnCollectionSuccessEpic: AppEpic = (action$, state$) =>
   action$.pipe(

@@ -17,7 +17,7 @@ import {
 } from './actions';
 import {selectFiltersValues} from './selectors';
 
-const RELOAD_THROTTLE_MS = 1000;
+const FILTER_CHANGE_RELOAD_THROTTLE_MS = 1000;
 
 const loadFiltersEpic = createRequestEpic(loadFiltersAsyncActions, (_payload, {serverApi}, state) =>
   serverApi.rentalOpsSearch.chargerGetVehiclesFilters({filter_values: selectFiltersValues(state)}),
@@ -36,13 +36,13 @@ const stopPollingFiltersEpic: AppEpic = action$ =>
     map(() => stopPollingFiltersAction()),
   );
 
-const filterChangeActions = [changeFiltersValueAction, changeFiltersRangeAction, resetFiltersStateAction];
+const filterChangeActionCreators = [changeFiltersValueAction, changeFiltersRangeAction, resetFiltersStateAction];
 
 const changeFiltersEpic: AppEpic = action$ =>
   action$.pipe(
-    filter(action => filterChangeActions.some(({match}) => match(action))),
+    filter(action => filterChangeActionCreators.some(({match}) => match(action))),
     // Reload immediately after the first change, and once more after the last one.
-    throttleTime(RELOAD_THROTTLE_MS, undefined, {leading: true, trailing: true}),
+    throttleTime(FILTER_CHANGE_RELOAD_THROTTLE_MS, undefined, {leading: true, trailing: true}),
     mergeMap(() => [loadFiltersAsyncActions.request(), getCollectableVehiclesListAsyncAction.request()]),
   );
 

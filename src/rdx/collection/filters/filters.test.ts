@@ -39,7 +39,7 @@ const createFilterNode = (id: string, items?: ChargerVehicleFilter[], rest: Part
 const tasks = (...items: ChargerVehicleFilter[]) => success({filters: [createFilterNode('vehicle_task_types', items)]});
 const createFilterChangeAction = (value: boolean, ...path: string[]) => changeFiltersValueAction({path, value});
 const swap = ['vehicle_task_types', 'battery_swap'];
-const taskAgePath = ['vehicle_task_availability_time'];
+const taskAgeFilterPath = ['vehicle_task_availability_time'];
 const serverApi = {rentalOpsSearch: {chargerGetVehiclesFilters: () => new Promise(() => {})}};
 const reason = {title: 'No', text: 'Not now'};
 
@@ -76,12 +76,12 @@ it.each<[FiltersState, object]>([
 
 it('sends task ages relative to the current time, and does not count "any age" as an active filter', () => {
   jest.useFakeTimers({now: 10_000_000});
-  const state = getStateAfter(changeFiltersRangeAction({path: taskAgePath, range: {newer_than: 7200}}));
+  const state = getStateAfter(changeFiltersRangeAction({path: taskAgeFilterPath, range: {newer_than: 7200}}));
   const min = () => selectFiltersValues(state).vehicle_task_availability_time?.range?.min;
   expect([min(), selectNumberOfActiveFilters(state)]).toEqual([2800, 1]);
   jest.setSystemTime(20_000_000);
   expect(min()).toBe(12_800);
-  expect(selectNumberOfActiveFilters(getStateAfter(changeFiltersRangeAction({path: taskAgePath})))).toBe(0);
+  expect(selectNumberOfActiveFilters(getStateAfter(changeFiltersRangeAction({path: taskAgeFilterPath})))).toBe(0);
   jest.useRealTimers();
 });
 
@@ -167,7 +167,7 @@ it('reloads filters and vehicles immediately after the first change, and again w
   runEpicMarbles(({hot, run, expectObservable}) => {
     const change = hot('a 99ms b 99ms c 3s a', {
       a: createFilterChangeAction(true, ...swap),
-      b: changeFiltersRangeAction({path: taskAgePath}),
+      b: changeFiltersRangeAction({path: taskAgeFilterPath}),
       c: resetFiltersStateAction(),
     });
     expectObservable(run(filtersEpic, change, getStateAfter(), {serverApi})).toBe('(fv) 996ms (fv) 2197ms (fv)', {

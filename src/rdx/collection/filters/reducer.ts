@@ -1,5 +1,5 @@
 import type {ChargerVehicleFilter} from '../../../gen/didodoVazaz/records/ChargerVehicleFilter';
-import {createReducer, createRequestFieldHandlers, keepIfEqual, on} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, keepPreviousIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {setSelectedVehicleAction} from '../../vehicle/actions';
 import {
@@ -46,8 +46,8 @@ export const filtersReducer = createReducer<FiltersSlice>(initialState, [
     const filtersState = filters.length ? clearDisabledFiltersFromState(state.filtersState, filters) : {};
     return {
       ...state,
-      filters: keepIfEqual(state.filters, filters),
-      filtersState: keepIfEqual(state.filtersState, filtersState),
+      filters: keepPreviousIfEqual(state.filters, filters),
+      filtersState: keepPreviousIfEqual(state.filtersState, filtersState),
     };
   }),
   on(changeFiltersValueAction, (state, {path, value}) => ({

@@ -8,32 +8,32 @@ interface WithVehicleUuid {
 }
 
 /** `cancel` resets the slice but doesn't abort the request. */
-function createCancellableAction<Request, Success = void>(name: string, options?: {failureTitle: string}) {
+function createCancellableAsyncAction<Request, Success = void>(name: string, options?: {failureTitle: string}) {
   const cancel = createAction(`${name}_CANCEL`);
   return {...createAsyncAction<Request, Success>(`${name}_REQUEST`, {...options, resetOn: [cancel]}), cancel};
 }
 
-const endRepairOptions = {failureTitle: $tk.global.vehicleTaskType.on_street_repair};
+const endRepairActionOptions = {failureTitle: $tk.global.vehicleTaskType.on_street_repair};
 
 /** Sets the vehicle whose repair screen is open. */
 export const onStreetRepairSetVehicleUuidAction = createAction<string>('@collection/ON_STREET_REPAIR_SET_VEHICLE_UUID');
 export const onStreetRepairClearVehicleUuidAction = createAction('@collection/ON_STREET_REPAIR_CLEAR_VEHICLE_UUID');
 
-export const onStreetRepairIssueGetListAsyncAction = createCancellableAction<
+export const onStreetRepairIssueGetListAsyncAction = createCancellableAsyncAction<
   WithVehicleUuid,
   {issues: VehicleIssueToReport[]}
 >('@collection/ON_STREET_REPAIR_ISSUE_GET_LIST');
-export const onStreetRepairStartAsyncAction = createCancellableAction<WithVehicleUuid>(
+export const onStreetRepairStartAsyncAction = createCancellableAsyncAction<WithVehicleUuid>(
   '@collection/ON_STREET_REPAIR_START',
 );
-export const onStreetRepairFailAsyncAction = createCancellableAction<WithVehicleUuid>(
+export const onStreetRepairFailAsyncAction = createCancellableAsyncAction<WithVehicleUuid>(
   '@collection/ON_STREET_REPAIR_FAIL',
-  endRepairOptions,
+  endRepairActionOptions,
 );
 /** Cancels the repair and reports the vehicle's issues instead. */
-export const onStreetRepairCancelAsyncAction = createCancellableAction<
+export const onStreetRepairCancelAsyncAction = createCancellableAsyncAction<
   WithVehicleUuid & {to_collect: boolean; vehicle_issues: VehicleIssueSelection[]}
->('@collection/ON_STREET_REPAIR_CANCEL', endRepairOptions);
-export const onStreetRepairCompleteAsyncAction = createCancellableAction<
+>('@collection/ON_STREET_REPAIR_CANCEL', endRepairActionOptions);
+export const onStreetRepairCompleteAsyncAction = createCancellableAsyncAction<
   WithVehicleUuid & {vehicle_resolved_issues: (VehicleIssueSubcategoryId | null)[]}
->('@collection/ON_STREET_REPAIR_COMPLETE', endRepairOptions);
+>('@collection/ON_STREET_REPAIR_COMPLETE', endRepairActionOptions);

@@ -33,7 +33,7 @@ interface ScannerOperationOptions
  * Returns the worker's position after a camera scan, because the worker must be next to the vehicle to scan it.
  * Otherwise, returns the vehicle's position if it's known.
  */
-function getMapCenter(state: RootState, {lat, lng}: VehicleDetailsRecord, byScanner: boolean) {
+function getMapCenterAfterLookup(state: RootState, {lat, lng}: VehicleDetailsRecord, byScanner: boolean) {
   return !byScanner && lat && lng ? {lat, lng} : selectPositionDataValueBySensorData(state);
 }
 
@@ -71,7 +71,7 @@ export const doCollectionScannerVehicleOperationAction =
       dispatch(getVehicleRecentTrackAction(id));
       dispatch(getVehicleParkingPhotoAction(id));
       dispatch(getVehicleDetailsAsyncAction.success({details, vehicleHandle}));
-      const center = getMapCenter(getState(), details, byScanner);
+      const center = getMapCenterAfterLookup(getState(), details, byScanner);
       if (center) dispatch(centerMapOnLocationAction({lat: center.lat, lng: center.lng}));
     };
 

@@ -4,7 +4,7 @@ import {appConfig} from '../../../app/config/appConfig';
 import {CredentialsAuthActions} from '../../../session/CredentialsAuthActions';
 import {SessionActions} from '../../../session/SessionActions';
 import type {UserId} from '../../../session/sessionState';
-import {decodeToken, getTokenUserId} from '../../../session/tokenPayload';
+import {decodeTokenPayload, getUserIdFromTokenPayload} from '../../../session/tokenPayload';
 import {keepStatePerVehicle} from '../../helpers/focusedVehicle';
 import {createReducer, createRequestHandlers, on} from '../../helpers/reducers';
 import {initialRequestState, NetworkRequestState, type RequestSlice} from '../../helpers/requestState';
@@ -80,15 +80,15 @@ export const isCompartmentCheckExpired = ({
  * True while we assume that the compartment is open, even if the vehicle reports that it's closed. Once the vehicle has
  * reported an open compartment, we rely on its reports instead.
  */
-export const isAssumedOpen = ({shouldBlockScreenImmediately, confirmedOpenAt}: LastOpenBatteryCompartment) =>
+export const isCompartmentAssumedOpen = ({shouldBlockScreenImmediately, confirmedOpenAt}: LastOpenBatteryCompartment) =>
   shouldBlockScreenImmediately && !confirmedOpenAt;
 
-const initialLastOpenCompartment: LastOpenBatteryCompartment = {
+const initialLastOpenCompartmentState: LastOpenBatteryCompartment = {
   shouldBlockScreen: false,
   shouldBlockScreenImmediately: false,
 };
 
-const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartment>(initialLastOpenCompartment, [
+const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartment>(initialLastOpenCompartmentState, [
   on(openBatteryCompartmentAsyncActions.success, (_, response) => {
     const now = Date.now();
     return {
@@ -109,22 +109,23 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartme
     }
     // The compartment has been closed long enough, so stop tracking it. If it opens again, another worker must have
     // opened it. Compartments that don't block the screen are reset when their banner is dismissed.
-    return state.shouldBlockScreen && !isAssumedOpen(state) && isCompartmentCheckExpired(state)
-      ? initialLastOpenCompartment
+    return state.shouldBlockScreen && !isCompartmentAssumedOpen(state) && isCompartmentCheckExpired(state)
+      ? initialLastOpenCompartmentState
       : state;
   }),
-  on(dismissOpenBatteryCompartmentStateAction, () => initialLastOpenCompartment),
-  on(SessionActions.logoutAsync.success, () => initialLastOpenCompartment),
+  on(dismissOpenBatteryCompartmentStateAction, () => initialLastOpenCompartmentState),
+  on(SessionActions.logoutAsync.success, () => initialLastOpenCompartmentState),
   // Keep the compartment if the same worker logs in again, for example after the session has expired. They may still be
   // next to the open vehicle.
   on(CredentialsAuthActions.authenticateAsync.success, (state, {accessToken}) =>
-    state.openedBy !== undefined && state.openedBy === getTokenUserId(decodeToken(accessToken), appConfig.userIdKey)
+    state.openedBy !== undefined &&
+    state.openedBy === getUserIdFromTokenPayload(decodeTokenPayload(accessToken), appConfig.userIdKey)
       ? state
-      : initialLastOpenCompartment,
+      : initialLastOpenCompartmentState,
   ),
   // After reporting an issue with the vehicle, the worker doesn't have to wait until the compartment is closed.
   on(reportIssuesAsyncActions.success, (state, {vehicle_uuid}) =>
-    vehicle_uuid === state.vehicleUuid ? initialLastOpenCompartment : state,
+    vehicle_uuid === state.vehicleUuid ? initialLastOpenCompartmentState : state,
   ),
 ]);
 

@@ -1,7 +1,7 @@
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 import {selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
-import {isAssumedOpen, isCompartmentCheckExpired} from './reducer';
+import {isCompartmentAssumedOpen, isCompartmentCheckExpired} from './reducer';
 
 const selectSwapBatterySlice = (state: RootState) => state.collection.swapBattery;
 
@@ -34,7 +34,7 @@ export const selectIsLastOpenCompartmentExpired = (state: RootState) =>
 
 export const selectIsLastOpenCompartmentAssumedOpen = (state: RootState, vehicleUuid?: string) =>
   Boolean(selectVehicleDetailsByUuid(state, vehicleUuid)?.is_battery_compartment_open) ||
-  isAssumedOpen(selectLastOpenCompartment(state));
+  isCompartmentAssumedOpen(selectLastOpenCompartment(state));
 
 /** True until the compartment is closed or the worker has reported an issue with the vehicle. */
 export const selectIsBlockedByOpenCompartment = (state: RootState, vehicleUuid: string) =>

@@ -20,7 +20,7 @@ import {
 
 const uuid = '123-456';
 const notification = {type: 'battery_return_report_notification', title: 'Last', text: 'Return them'};
-const compartmentOpening = {
+const compartmentOpeningResponse = {
   vehicle_uuid: uuid,
   should_block_screen: true,
   should_block_screen_immediately: false,
@@ -52,7 +52,7 @@ beforeEach(() => {
   isOpen = false;
   responseTimeMs = 10;
   openRoutes = [];
-  vehicleOpenBatteryCompartment.mockResolvedValue(compartmentOpening);
+  vehicleOpenBatteryCompartment.mockResolvedValue(compartmentOpeningResponse);
   vehicleGetDetailsByIdentifier.mockImplementation(async ({vehicle_handle: {value}}) => {
     await new Promise(resolve => setTimeout(resolve, responseTimeMs));
     return value === 12
@@ -96,7 +96,7 @@ it('does not fail before the final check has completed, even if an earlier respo
 
 it('shows the blocking screen and the notification despite slow responses, and keeps polling after a failure', async () => {
   const {dispatch, getState} = createApp();
-  vehicleOpenBatteryCompartment.mockResolvedValue({...compartmentOpening, notification});
+  vehicleOpenBatteryCompartment.mockResolvedValue({...compartmentOpeningResponse, notification});
   responseTimeMs = 1500;
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
   await advanceTime(1000);
@@ -162,7 +162,10 @@ it('blocks the screen again if the compartment is found open after a long time w
 it('blocks the screen immediately if the response says so, and retries if navigation was not ready', async () => {
   const {dispatch, getState} = createApp();
   replace.mockImplementation(() => undefined);
-  vehicleOpenBatteryCompartment.mockResolvedValue({...compartmentOpening, should_block_screen_immediately: true});
+  vehicleOpenBatteryCompartment.mockResolvedValue({
+    ...compartmentOpeningResponse,
+    should_block_screen_immediately: true,
+  });
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
   await advanceTime(0);
   expect(selectLastOpenCompartmentVehicleUuid(getState())).toBe(uuid);

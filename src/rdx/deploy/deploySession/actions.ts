@@ -27,7 +27,7 @@ interface PrepareVehicleRequest {
 
 /** Ends the deploy session. Late responses to its requests don't affect the next session. */
 export const deploySessionClear = createAction('@deploySession/CLEAR');
-const resetOn = [deploySessionClear];
+const deploySessionResetActions = [deploySessionClear];
 
 export const deploySessionPrepareStartByVehicleHandle = createAction<{
   vehicle_handle: VehicleHandle;
@@ -35,7 +35,7 @@ export const deploySessionPrepareStartByVehicleHandle = createAction<{
 }>('@deploySession/PREPARE_START_BY_VEHICLE_HANDLE');
 export const deploySessionPrepare = createAsyncAction<PrepareVehicleRequest, DeploySessionPrepareResponse>(
   '@deploySession/PREPARE_REQUEST',
-  {resetOn},
+  {resetOn: deploySessionResetActions},
 );
 export const deploySessionPrepareDismissError = createAction('@deploySession/PREPARE_DISMISS_ERROR');
 export const deploySessionPrepareDismissWarning = createAction('@deploySession/PREPARE_DISMISS_WARNING');
@@ -45,7 +45,7 @@ export const deploySessionRemoveVehicle = createAction<{vehicle_id: number}>('@d
 export const deploySessionClearVehicleList = createAction('@deploySession/CLEAR_VEHICLE_LIST');
 
 export const deploySessionLockAllVehicles = createAsyncAction('@deploySession/LOCK_ALL_VEHICLES_REQUEST', {
-  resetOn,
+  resetOn: deploySessionResetActions,
   failureTitle: $tk.actions.lock,
 });
 export const deploySessionLockAllVehiclesDismissError = createAction('@deploySession/LOCK_ALL_VEHICLES_DISMISS_ERROR');
@@ -57,7 +57,7 @@ export const deploySessionSetUploadedPhoto = createAction<string | null>('@deplo
 
 export const deploySessionFinish = createAsyncAction<{ignore_failures?: true}, DeploySessionFinishResponse>(
   '@deploySession/FINISH_REQUEST',
-  {resetOn},
+  {resetOn: deploySessionResetActions},
 );
 export const deploySessionFinishErrorDismiss = createAction('@deploySession/FINISH_ERROR_DISMISS');
 export const deploySessionFinishRequestStateReset = createAction('@deploySession/FINISH_REQUEST_STATE_RESET');

@@ -87,7 +87,7 @@ const uploadConfirmationPhoto = async ({rentalOrderCharger}: RentalChargerApiCli
  * Returns the vehicles that haven't been deployed yet. An earlier finish request may have deployed some of them, even
  * if its response was lost.
  */
-async function filterNotDeployedVehicles(
+async function findUndeployedVehicleUuids(
   {rentalOrderCharger}: RentalChargerApiClient,
   uuids: string[],
 ): Promise<string[]> {
@@ -104,7 +104,7 @@ const deploySessionFinishEpic: AppEpic = (action$, state$, {serverApi}) => {
     const state = state$.value;
     const isRepeated = selectIsDeploySessionFinishResponseLost(state);
     const scanned = selectVehicleUuidsOfSelectedVehicles(state);
-    const vehicle_uuids = isRepeated ? await filterNotDeployedVehicles(serverApi, scanned) : scanned;
+    const vehicle_uuids = isRepeated ? await findUndeployedVehicleUuids(serverApi, scanned) : scanned;
     const reloadSpots = getDeploymentSpotsAsyncAction.request(selectDeploymentSpotsRequestPayload(state));
     if (isRepeated && !vehicle_uuids.length) return [deploySessionFinish.success({}), reloadSpots];
     const photo = selectDeploySessionConfirmationPhoto(state);

@@ -9,7 +9,7 @@ import type {
 } from '../../../gen/didodoVazaz/records/DeploySessionPhotos';
 import {isResponseLost} from '../../../http/isResponseLost';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
-import {createReducer, createRequestFieldHandlers, keepIfEqual, on} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, keepPreviousIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   deploySessionCheckOutAsync,
@@ -104,17 +104,18 @@ export const initialState: DeploySessionSlice = {
   deploySessionGalleryPhotosResponse: null,
 };
 
-const startPreparation = (state: DeploySessionSlice): DeploySessionSlice => ({
+const setPreparationStarted = (state: DeploySessionSlice): DeploySessionSlice => ({
   ...state,
   deploySessionPrepareRequestState: STARTED,
   deploySessionPrepareRequestError: null,
 });
 
-const resetIfStarted = (requestState: NetworkRequestState) => (requestState === STARTED ? NOT_REQUESTED : requestState);
+const resetRequestStateIfStarted = (requestState: NetworkRequestState) =>
+  requestState === STARTED ? NOT_REQUESTED : requestState;
 
 export const deploySessionReducer = createReducer(initialState, [
-  on(deploySessionPrepareStartByVehicleHandle, startPreparation),
-  on(deploySessionPrepare.request, startPreparation),
+  on(deploySessionPrepareStartByVehicleHandle, setPreparationStarted),
+  on(deploySessionPrepare.request, setPreparationStarted),
   on(deploySessionPrepare.success, (state, vehicle) => ({
     ...state,
     deploySessionPrepareRequestState: SUCCESS,
@@ -191,10 +192,12 @@ export const deploySessionReducer = createReducer(initialState, [
   // would wait for them forever. Also clear old errors, so that the next session doesn't show them.
   on(deploySessionClear, state => ({
     ...state,
-    deploySessionPrepareRequestState: resetIfStarted(state.deploySessionPrepareRequestState),
+    deploySessionPrepareRequestState: resetRequestStateIfStarted(state.deploySessionPrepareRequestState),
     deploySessionPrepareRequestError: null,
     deploySessionPrepareResponse: null,
-    deploySessionLockAllVehiclesRequestState: resetIfStarted(state.deploySessionLockAllVehiclesRequestState),
+    deploySessionLockAllVehiclesRequestState: resetRequestStateIfStarted(
+      state.deploySessionLockAllVehiclesRequestState,
+    ),
     deploySessionLockAllVehiclesRequestError: null,
     deploySessionFinishRequestError: null,
     isFinishResponseLost: false,
@@ -213,7 +216,7 @@ export const deploySessionReducer = createReducer(initialState, [
 
   on(deploySessionGetClusteredPhotos.success, (state, response) => ({
     ...state,
-    deploySessionClusteredPhotoResponse: keepIfEqual(state.deploySessionClusteredPhotoResponse, response),
+    deploySessionClusteredPhotoResponse: keepPreviousIfEqual(state.deploySessionClusteredPhotoResponse, response),
   })),
   ...createRequestFieldHandlers(initialState, deploySessionGetSessionDetails, {
     requestState: 'deploySessionDetailsRequestState',

@@ -1,13 +1,13 @@
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
-interface DeployRequest {
+interface DeployVehicleRequest {
   /** Short code printed on the vehicle, not an actual UUID. */
   vehicleUuid: string;
   /** True if the worker scanned the vehicle's code. Undefined if that's unknown. */
   isScanned?: boolean;
 }
 
-export const deployVehicleAsyncAction = createAsyncAction<DeployRequest, {vehicleUuid: string}>(
+export const deployVehicleAsyncAction = createAsyncAction<DeployVehicleRequest, {vehicleUuid: string}>(
   '@deploy/DEPLOY_VEHICLE_REQUEST',
 );
 export const dismissLastDeploymentAction = createAction('@deploy/DISMISS_LAST_DEPLOYMENT');

@@ -10,7 +10,7 @@ import {
 } from '../../rebalance/selectors';
 import {showUndoPopupAction} from '../../undoPopup/actions';
 import {removeSelectedVehicleAction} from '../../vehicle/actions';
-import {reloadVehicleIfSelected} from '../../vehicle/details/reloadVehicleIfSelected';
+import {createSelectedVehicleReloadActions} from '../../vehicle/details/createSelectedVehicleReloadActions';
 import {selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
 import {selectIsUUIDTheSameAsSelected} from '../../vehicle/selectors';
 import {removeDeployedVehicleFromCollectedListAction} from '../collectedVehicles/actions';
@@ -32,7 +32,7 @@ const deployVehicleEpic = createRequestEpic(
     });
     return {vehicleUuid};
   },
-  {reload: ({vehicleUuid}, state) => reloadVehicleIfSelected(vehicleUuid, state)},
+  {reload: ({vehicleUuid}, state) => createSelectedVehicleReloadActions(vehicleUuid, state)},
 );
 
 /**

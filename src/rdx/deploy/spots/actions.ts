@@ -27,7 +27,7 @@ export const removeSelectedSpotAction = createAction('@deploy/REMOVE_SELECTED_SP
 export const leaveSpotAction = createAction('@deploy/LEAVE_SPOT');
 
 /** Spot requests are reset when the worker leaves the map (which stops the polling) or the spot. */
-const resetOn = [getDeploymentSpotsPollingStop, leaveSpotAction];
+const spotRequestResetActions = [getDeploymentSpotsPollingStop, leaveSpotAction];
 
 /**
  * The success payload contains the spot ID, because the worker may have selected another spot by the time the response
@@ -35,18 +35,18 @@ const resetOn = [getDeploymentSpotsPollingStop, leaveSpotAction];
  */
 export const lockSpotAsyncAction = createAsyncAction<SpotRequest, SpotRequest & {spot_block: DeploymentSpotBlock}>(
   '@deploy/LOCK_SPOT_REQUEST',
-  {resetOn, failureTitle: $tk.views.DeploySessionMapScreen.lockSpot},
+  {resetOn: spotRequestResetActions, failureTitle: $tk.views.DeploySessionMapScreen.lockSpot},
 );
 export const dismissLockSpotErrorAction = createAction('@deploy/LOCK_SPOT_DISMISS_ERROR');
 export const unlockSpotAsyncAction = createAsyncAction<SpotRequest, SpotRequest>('@deploy/UNLOCK_SPOT_REQUEST', {
-  resetOn,
+  resetOn: spotRequestResetActions,
   failureTitle: $tk.views.DeploySessionMapScreen.unlockSpot,
 });
 export const dismissUnlockSpotErrorAction = createAction('@deploy/UNLOCK_SPOT_DISMISS_ERROR');
 export const markSpotAsFullAsyncAction = createAsyncAction<SpotRequest, SpotRequest>(
   '@deploy/MARK_SPOT_AS_FULL_REQUEST',
   {
-    resetOn,
+    resetOn: spotRequestResetActions,
     failureTitle: $tk.views.SpotDetails.markSpotAsFull,
   },
 );

@@ -64,7 +64,7 @@ const leaveSpotEpic: AppEpic = (action$, state$) =>
     map(() => leaveSpotAction()),
   );
 
-const spotWriteOptions = {
+const spotWriteEpicOptions = {
   getTargetNames: ({spot_id}: SpotRequest, state: RootState) => [
     selectSpotDetails(state, spot_id)?.name ?? String(spot_id),
   ],
@@ -79,7 +79,7 @@ const lockSpotEpic = createRequestEpic(
     spot_id,
     spot_block: (await serverApi.rentalOpsDeploymentSpot.deploymentSpotLockSpotForCharger({spot_id})).spot_block,
   }),
-  spotWriteOptions,
+  spotWriteEpicOptions,
 );
 
 const unlockSpotEpic = createRequestEpic(
@@ -88,7 +88,7 @@ const unlockSpotEpic = createRequestEpic(
     await serverApi.rentalOpsDeploymentSpot.deploymentSpotUnlockSpotForCharger({spot_id});
     return {spot_id};
   },
-  spotWriteOptions,
+  spotWriteEpicOptions,
 );
 
 const markSpotAsFullEpic = createRequestEpic(
@@ -97,7 +97,7 @@ const markSpotAsFullEpic = createRequestEpic(
     await serverApi.rentalOpsDeploymentSpot.deploymentSpotBlockSpotAsOccupied({spot_id});
     return {spot_id};
   },
-  spotWriteOptions,
+  spotWriteEpicOptions,
 );
 
 export const spotsEpic = combineEpics(

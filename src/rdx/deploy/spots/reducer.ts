@@ -4,7 +4,7 @@ import type {CityArea} from '../../../gen/didodoVazaz/records/CityArea';
 import type {DeploymentSpot, SpotCluster} from '../../../gen/didodoVazaz/records/DeploymentSpot';
 import {cityAreaGetListAsyncActions} from '../../cityArea/actions';
 import type {ActionCreator, AsyncActionCreators} from '../../helpers/actions';
-import {createReducer, createRequestFieldHandlers, keepIfEqual, on} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, keepPreviousIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   type DeploymentSpotsRequest,
@@ -30,23 +30,26 @@ interface SpotListState {
   requestError: Error | null;
 }
 
-const initialSpotList: SpotListState = {
+const initialSpotListState: SpotListState = {
   data: [],
   requestState: NOT_REQUESTED,
   requestPayload: null,
   requestError: null,
 };
 
-export const deploymentSpotsListReducer = createReducer(initialSpotList, [
-  ...createRequestFieldHandlers(initialSpotList, getDeploymentSpotsAsyncAction, {
+export const deploymentSpotsListReducer = createReducer(initialSpotListState, [
+  ...createRequestFieldHandlers(initialSpotListState, getDeploymentSpotsAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
   }),
   on(getDeploymentSpotsAsyncAction.request, (state, payload) => ({...state, requestPayload: payload ?? null})),
-  on(getDeploymentSpotsAsyncAction.success, (state, {list}) => ({...state, data: keepIfEqual(state.data, list)})),
+  on(getDeploymentSpotsAsyncAction.success, (state, {list}) => ({
+    ...state,
+    data: keepPreviousIfEqual(state.data, list),
+  })),
 ]);
 
-interface SpotClusterInfo {
+interface SpotClustersState {
   /** Stored because areas can load before the clusters that need their names and colors. */
   areas: CityArea[];
   clusters: SpotCluster[];
@@ -67,20 +70,20 @@ function applyAreaNamesAndColors(clusters: SpotCluster[], areas: CityArea[]): Sp
   });
 }
 
-export const deploymentSpotsClustersReducer = createReducer<SpotClusterInfo>(
+export const deploymentSpotsClustersReducer = createReducer<SpotClustersState>(
   {areas: [], clusters: [], non_clustered_spot_ids: []},
   [
     on(getDeploymentSpotsAsyncAction.success, (state, {cluster_info: info}) =>
-      keepIfEqual(state, {
+      keepPreviousIfEqual(state, {
         areas: state.areas,
-        clusters: keepIfEqual(state.clusters, applyAreaNamesAndColors(info?.clusters ?? [], state.areas)),
-        non_clustered_spot_ids: keepIfEqual(state.non_clustered_spot_ids, info?.non_clustered_spot_ids ?? []),
+        clusters: keepPreviousIfEqual(state.clusters, applyAreaNamesAndColors(info?.clusters ?? [], state.areas)),
+        non_clustered_spot_ids: keepPreviousIfEqual(state.non_clustered_spot_ids, info?.non_clustered_spot_ids ?? []),
       }),
     ),
     on(cityAreaGetListAsyncActions.success, (state, {areas}) => ({
       ...state,
-      areas: keepIfEqual(state.areas, areas),
-      clusters: keepIfEqual(state.clusters, applyAreaNamesAndColors(state.clusters, areas)),
+      areas: keepPreviousIfEqual(state.areas, areas),
+      clusters: keepPreviousIfEqual(state.clusters, applyAreaNamesAndColors(state.clusters, areas)),
     })),
   ],
 );
@@ -98,7 +101,7 @@ export const selectedDeploymentSpotReducer = createReducer<DeploymentSpot | null
   on(getDeploymentSpotsAsyncAction.success, (selected, {list}) => {
     if (!selected) return null;
     const listed = list.find(({id}) => id === selected.id);
-    if (listed) return keepIfEqual(selected, listed);
+    if (listed) return keepPreviousIfEqual(selected, listed);
     // The spot is no longer in the list, so no response will remove its lock. Remove the lock here once it has expired.
     return isSpotBlockExpired(selected) ? removeSpotBlock(selected) : selected;
   }),
@@ -116,15 +119,15 @@ interface SpotOperationState {
   requestError: Error | null;
 }
 
-const initialSpotOperation: SpotOperationState = {requestState: NOT_REQUESTED, requestError: null};
+const initialSpotOperationState: SpotOperationState = {requestState: NOT_REQUESTED, requestError: null};
 
 const createSpotOperationReducer = <Success>(
   asyncAction: AsyncActionCreators<{spot_id: number}, Success>,
   dismissAction: ActionCreator<void>,
   dismissed: Partial<SpotOperationState> = {},
 ) =>
-  createReducer(initialSpotOperation, [
-    ...createRequestFieldHandlers(initialSpotOperation, asyncAction, {
+  createReducer(initialSpotOperationState, [
+    ...createRequestFieldHandlers(initialSpotOperationState, asyncAction, {
       requestState: 'requestState',
       error: 'requestError',
     }),

@@ -4,8 +4,8 @@ import {createReducer, createRequestHandlers, on} from '../../helpers/reducers';
 import {initialRequestState, type RequestSlice} from '../../helpers/requestState';
 import {dismissIotErrorsRequestErrorAction, loadIotErrorsInfoAction} from './actions';
 
-type ErrorsInfoEndpoint = typeof serviceIotEndpoints.serviceIotGetErrorsInfo;
-type IotErrorsSlice = RequestSlice<ResponseOf<ErrorsInfoEndpoint>, BodyOf<ErrorsInfoEndpoint>>;
+type IotErrorsInfoEndpoint = typeof serviceIotEndpoints.serviceIotGetErrorsInfo;
+type IotErrorsSlice = RequestSlice<ResponseOf<IotErrorsInfoEndpoint>, BodyOf<IotErrorsInfoEndpoint>>;
 
 export const iotErrorsReducer = createReducer<IotErrorsSlice>(initialRequestState, [
   // Error descriptions can differ between vehicles, so clear them when the vehicle changes.

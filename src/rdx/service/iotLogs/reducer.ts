@@ -1,5 +1,5 @@
 import type {IotLogEntry, IotStatus} from '../../../gen/didodoVazaz/records/IotStatus';
-import {createReducer, keepIfEqual, on} from '../../helpers/reducers';
+import {createReducer, keepPreviousIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {dismissIotLogsRequestErrorAction, iotStatusAsyncActions} from './actions';
 
@@ -26,8 +26,8 @@ export const iotLogsReducer = createReducer(initialState, [
   on(iotStatusAsyncActions.success, (state, {status, display_errors, isFreshUpdate}) => ({
     ...state,
     networkRequestState: NetworkRequestState.SUCCESS,
-    iotStatus: keepIfEqual(state.iotStatus, status),
-    iotErrors: keepIfEqual(state.iotErrors, display_errors ?? []),
+    iotStatus: keepPreviousIfEqual(state.iotStatus, status),
+    iotErrors: keepPreviousIfEqual(state.iotErrors, display_errors ?? []),
     isFreshUpdate,
   })),
   on(iotStatusAsyncActions.failure, (state, error) => ({

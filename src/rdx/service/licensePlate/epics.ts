@@ -3,7 +3,7 @@ import {combineEpics} from 'redux-observable';
 import {createRequestEpic} from '../../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
-import {reloadWhenLate} from '../reloadWhenLate';
+import {createReloadAfterLateResponse} from '../createReloadAfterLateResponse';
 import {parseLicensePlateAsyncAction, replaceLicensePlateAsyncAction} from './actions';
 
 const parseLicensePlateEpic = createRequestEpic(parseLicensePlateAsyncAction, (payload, {serverApi}) =>
@@ -16,7 +16,7 @@ const replaceLicensePlateEpic = createRequestEpic(
     await serverApi.rentalOrderCharger.serviceReplaceLicencePlate(payload);
   },
   {
-    andThen: reloadWhenLate(uuid =>
+    andThen: createReloadAfterLateResponse(uuid =>
       getVehicleDetailsAsyncAction.request({
         vehicleHandle: makeVehicleHandleForUuid(uuid),
         inBackground: true,

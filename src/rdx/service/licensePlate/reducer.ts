@@ -14,19 +14,19 @@ interface ParseLicensePlateSlice extends ReplaceLicensePlateSlice {
 }
 
 const initialState = {requestState: NetworkRequestState.NOT_REQUESTED};
-const initialReplaceState: ReplaceLicensePlateSlice = initialState;
-const initialParseState: ParseLicensePlateSlice = initialState;
+const initialReplaceLicensePlateState: ReplaceLicensePlateSlice = initialState;
+const initialParseLicensePlateState: ParseLicensePlateSlice = initialState;
 
 const replaceLicensePlateReducer = createReducer(
-  initialReplaceState,
-  createRequestFieldHandlers(initialReplaceState, replaceLicensePlateAsyncAction, {
+  initialReplaceLicensePlateState,
+  createRequestFieldHandlers(initialReplaceLicensePlateState, replaceLicensePlateAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
   }),
 );
 
-const parseLicensePlateReducer = createReducer(initialParseState, [
-  ...createRequestFieldHandlers(initialParseState, parseLicensePlateAsyncAction, {
+const parseLicensePlateReducer = createReducer(initialParseLicensePlateState, [
+  ...createRequestFieldHandlers(initialParseLicensePlateState, parseLicensePlateAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
     response: 'requestResult',

@@ -5,11 +5,11 @@ import {createRequestEpic} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
-import {reloadOutdatedVehicleRecord} from '../reloadVehicleRecord';
+import {createOutdatedVehicleRecordReloadActions} from '../createVehicleRecordReloadActions';
 import {reportVehicleInspectionAsyncAction} from './actions';
 
-function reloadInspectedVehicle(report: VehicleInspectionReport, state: RootState): UnknownAction[] {
-  const recordReload = reloadOutdatedVehicleRecord(undefined, report, state);
+function createInspectedVehicleReloadActions(report: VehicleInspectionReport, state: RootState): UnknownAction[] {
+  const recordReload = createOutdatedVehicleRecordReloadActions(undefined, report, state);
   const vehicleHandle = makeVehicleHandleForUuid(report.vehicle_uuid);
   return recordReload.length ? [...recordReload, getVehicleDetailsAsyncAction.request({vehicleHandle})] : [];
 }
@@ -21,7 +21,7 @@ export const reportVehicleInspectionEpic = createRequestEpic(
     return report.vehicle_uuid;
   },
   {
-    andThen: (_uuid, report, state) => reloadInspectedVehicle(report, state),
-    reload: reloadInspectedVehicle,
+    andThen: (_uuid, report, state) => createInspectedVehicleReloadActions(report, state),
+    reload: createInspectedVehicleReloadActions,
   },
 );

@@ -11,7 +11,7 @@ import {
 } from '../../vehicle/equipment/actions';
 import {closeScooterServiceMenuAction, repairScooterMenuItemClickedAction, ServiceMenu} from './actions';
 
-const requestByMenuItem = {
+const requestActionByMenuItem = {
   [ServiceMenu.UnlockHelmet]: unlockVehicleHelmetAsyncAction.request,
   [ServiceMenu.LockHelmet]: lockVehicleHelmetAsyncAction.request,
   [ServiceMenu.LockCable]: lockVehicleCableAsyncAction.request,
@@ -24,7 +24,7 @@ const scooterMenuItemClickedEpic: AppEpic = action$ =>
     ofAction(repairScooterMenuItemClickedAction),
     mergeMap(({payload: {vehicleDetails, menuItem}}) =>
       vehicleDetails.uuid
-        ? [requestByMenuItem[menuItem]({vehicle_uuid: vehicleDetails.uuid}), closeScooterServiceMenuAction()]
+        ? [requestActionByMenuItem[menuItem]({vehicle_uuid: vehicleDetails.uuid}), closeScooterServiceMenuAction()]
         : [],
     ),
   );

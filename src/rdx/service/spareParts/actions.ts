@@ -4,7 +4,7 @@ import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle
 import type {endpoints as inventoryEndpoints} from '../../../gen/didodoVazaz/rentalInventory/endpoints';
 import type {serviceSparePartsEndpoints} from '../../../gen/didodoVazaz/rentalOrderCharger/serviceSparePartsEndpoints';
 import {createAction, createAsyncAction} from '../../helpers/actions';
-import type {CountedItem} from '../../helpers/sparePartLogs';
+import type {SparePartWithCountChange} from '../../helpers/sparePartLogs';
 
 type InventoryEndpoints = typeof inventoryEndpoints;
 type SparePartsEndpoints = typeof serviceSparePartsEndpoints;
@@ -23,11 +23,13 @@ export interface SparePartCountChange {
 }
 
 export type SparePartCountMap = Record<string, number>;
-export type SparePartsLog = BodyOf<SparePartsEndpoints['serviceUsedSparePartReportLog']> & {items: CountedItem[]};
-export type MissingSparePartsLog = BodyOf<SparePartsEndpoints['serviceMissingSparePartReportLog']> & {
-  items: CountedItem[];
+export type SparePartsLogRequest = BodyOf<SparePartsEndpoints['serviceUsedSparePartReportLog']> & {
+  items: SparePartWithCountChange[];
 };
-export type MissingReports = BodyOf<SparePartsEndpoints['serviceMissingSparePartReportBulkUpdate']>;
+export type MissingSparePartsLogRequest = BodyOf<SparePartsEndpoints['serviceMissingSparePartReportLog']> & {
+  items: SparePartWithCountChange[];
+};
+export type MissingReportsUpdateRequest = BodyOf<SparePartsEndpoints['serviceMissingSparePartReportBulkUpdate']>;
 
 export interface ScannedVehicle {
   vehicle_id: number;
@@ -39,14 +41,14 @@ const {title: missingParts} = $tk.views.MissingSparePartsStatisticsScreen;
 
 /** Dispatched when the worker is done with a vehicle's spare parts. Late responses don't affect the next vehicle. */
 const clearState = createAction('@spareParts/CLEAR_STATE');
-const resetOn = [clearState];
-const clearActionsLog = createAction('@spareParts/CLEAR_ACTIONS_LOG');
+const sparePartsResetActions = [clearState];
+const clearSparePartActionsLogAction = createAction('@spareParts/CLEAR_ACTIONS_LOG');
 const dismissMissingSparePartValidation = createAction('@spareParts/DISMISS_MISSING_SPARE_PART_VALIDATION');
 
 export const sparePartsActions = {
   clearState,
-  clearAvailableSparePartsActionsLogAction: clearActionsLog,
-  clearMissingSparePartsActionsLogAction: clearActionsLog,
+  clearAvailableSparePartsActionsLogAction: clearSparePartActionsLogAction,
+  clearMissingSparePartsActionsLogAction: clearSparePartActionsLogAction,
   /**
    * Loads the spare part lists that haven't been loaded yet for the open card. Always reloads the counts of used parts,
    * because other workers can change them.
@@ -56,35 +58,38 @@ export const sparePartsActions = {
   loadAvailableSpareParts: createAsyncAction<
     BodyOf<InventoryEndpoints['chargerInventoryGetAvailableList']>,
     ResponseOf<InventoryEndpoints['chargerInventoryGetAvailableList']>
-  >('@spareParts/GET_AVAILABLE_SPARE_PARTS_START', {resetOn}),
+  >('@spareParts/GET_AVAILABLE_SPARE_PARTS_START', {resetOn: sparePartsResetActions}),
   dismissAvailableSparePartsErrorAction: createAction('@spareParts/DISMISS_AVAILABLE_SPARE_PARTS_ERROR'),
   increaseUsage: createAction<SparePartCountChange>('@spareParts/INCREASE_USAGE'),
   decreaseUsage: createAction<SparePartCountChange>('@spareParts/DECREASE_USAGE'),
   setUsageCount: createAction<SparePartCountMap>('@spareParts/SET_USAGE_COUNT'),
   clearUsageCount: createAction('@spareParts/CLEAR_USAGE_COUNT'),
-  logAvailableSparePart: createAsyncAction<SparePartsLog, SparePartsLog>('@spareParts/LOG_AVAILABLE_SPARE_PART_START', {
-    resetOn,
-    failureTitle: usedParts,
-  }),
+  logAvailableSparePart: createAsyncAction<SparePartsLogRequest, SparePartsLogRequest>(
+    '@spareParts/LOG_AVAILABLE_SPARE_PART_START',
+    {
+      resetOn: sparePartsResetActions,
+      failureTitle: usedParts,
+    },
+  ),
   dismissLogAvailableSparePartError: createAction('@spareParts/DISMISS_LOG_AVAILABLE_SPARE_PART_ERROR'),
   dismissLogAvailableSparePartState: createAction('@spareParts/DISMISS_LOG_AVAILABLE_SPARE_PART_STATE'),
 
   getMissingSparePartsList: createAsyncAction<
     BodyOf<InventoryEndpoints['chargerInventoryGetMissingSparePartList']>,
     ResponseOf<InventoryEndpoints['chargerInventoryGetMissingSparePartList']>
-  >('@spareParts/GET_MISSING_SPARE_PARTS_START', {resetOn}),
+  >('@spareParts/GET_MISSING_SPARE_PARTS_START', {resetOn: sparePartsResetActions}),
   dismissMissingSparePartsErrorAction: createAction('@spareParts/DISMISS_MISSING_SPARE_PARTS_ERROR'),
   increaseMissingCount: createAction<SparePartCountChange>('@spareParts/INCREASE_MISSING_COUNT'),
   decreaseMissingCount: createAction<SparePartCountChange>('@spareParts/DECREASE_MISSING_COUNT'),
   setMissingCount: createAction<SparePartCountMap>('@spareParts/SET_MISSING_COUNT'),
-  logMissingSparePart: createAsyncAction<MissingSparePartsLog, MissingSparePartsLog>(
+  logMissingSparePart: createAsyncAction<MissingSparePartsLogRequest, MissingSparePartsLogRequest>(
     '@spareParts/LOG_MISSING_SPARE_PART_START',
-    {resetOn, failureTitle: missingParts},
+    {resetOn: sparePartsResetActions, failureTitle: missingParts},
   ),
   dismissLogMissingSparePartError: createAction('@spareParts/DISMISS_LOG_MISSING_SPARE_PART_ERROR'),
   dismissLogMissingSparePartState: createAction('@spareParts/DISMISS_LOG_MISSING_SPARE_PART_STATE'),
   dismissMissingSparePartValidation,
-  logMissingSparePartValidation: createAsyncAction<SparePartsLog, unknown>(
+  logMissingSparePartValidation: createAsyncAction<SparePartsLogRequest, unknown>(
     '@spareParts/LOG_MISSING_SPARE_PART_VALIDATION_START',
     {resetOn: [clearState, dismissMissingSparePartValidation], failureTitle: missingParts},
   ),
@@ -98,21 +103,21 @@ export const sparePartsActions = {
       isAfterLog?: boolean;
     },
     ResponseOf<SparePartsEndpoints['serviceUsedSparePartReportGetOpen']>
-  >('@spareParts/GET_OPEN_LIST_USED_SPARE_PARTS_REPORT_START', {resetOn}),
+  >('@spareParts/GET_OPEN_LIST_USED_SPARE_PARTS_REPORT_START', {resetOn: sparePartsResetActions}),
 
   // The actions from here to `dismissOpenListSparePartsState` handle the missing parts of several vehicles at once.
   loadOpenMissingReportList: createAsyncAction<
     BodyOf<SparePartsEndpoints['serviceMissingSparePartReportGetOpenList']>,
     ResponseOf<SparePartsEndpoints['serviceMissingSparePartReportGetOpenList']>
-  >('@spareParts/GET_OPEN_LIST_SPARE_PARTS_REPORT_START', {resetOn}),
-  updateOpenMissingReportList: createAsyncAction<MissingReports, unknown>(
+  >('@spareParts/GET_OPEN_LIST_SPARE_PARTS_REPORT_START', {resetOn: sparePartsResetActions}),
+  updateOpenMissingReportList: createAsyncAction<MissingReportsUpdateRequest, unknown>(
     '@spareParts/UPDATE_OPEN_LIST_SPARE_PARTS_REPORT_START',
-    {resetOn, failureTitle: missingParts},
+    {resetOn: sparePartsResetActions, failureTitle: missingParts},
   ),
   dismissUpdateOpenMissingReportList: createAction('@spareParts/DISMISS_UPDATE_OPEN_LIST_SPARE_PARTS_REPORT_ERROR'),
-  addOpenMissingReportsValidation: createAsyncAction<Pick<MissingReports, 'reports'>, unknown>(
+  addOpenMissingReportsValidation: createAsyncAction<Pick<MissingReportsUpdateRequest, 'reports'>, unknown>(
     '@spareParts/ADD_OPEN_MISSING_REPORTS_VALIDATION_START',
-    {resetOn, failureTitle: missingParts},
+    {resetOn: sparePartsResetActions, failureTitle: missingParts},
   ),
   dismissAddOpenMissingReportsValidation: createAction('@spareParts/DISMISS_ADD_OPEN_MISSING_REPORTS_VALIDATION'),
   /** Submits the reports that were last validated. */

@@ -1,12 +1,12 @@
 import type {EpicDependencies} from '../../epicDependencies';
 import type {AsyncActionCreators} from '../../helpers/actions';
 import {type AppEpic, createRequestEpic, type RequestEpicOptions} from '../../helpers/epics';
-import {sendSparePartLogInOrder, type SparePartLogApi, type UnsettledLogs} from '../../helpers/sparePartLogs';
-import type {SparePartsLog} from './actions';
+import {sendSparePartLogInOrder, type SparePartLogApi, type UnsettledSparePartLogs} from '../../helpers/sparePartLogs';
+import type {SparePartsLogRequest} from './actions';
 
 /** Creates an epic that sends spare part logs. Logs for the same vehicle are sent one at a time. */
-export function createSparePartLogEpic<Log extends SparePartsLog>(
-  logs: UnsettledLogs,
+export function createSparePartLogEpic<Log extends SparePartsLogRequest>(
+  logs: UnsettledSparePartLogs,
   log: AsyncActionCreators<Log, Log>,
   createLogApi: (serverApi: EpicDependencies['serverApi'], vehicleUuid: string) => SparePartLogApi<Log>,
   options?: RequestEpicOptions<Log, Log>,

@@ -6,11 +6,11 @@ import type {EpicDependencies} from '../../epicDependencies';
 import type {ActionCreator} from '../../helpers/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {selectFocusedVehicle} from '../../helpers/focusedVehicle';
-import {makeBackgroundRequest} from '../../helpers/lateAction';
-import {fetchAfterPendingLogs, sendSparePartLog, type SparePartLogApi} from '../../helpers/sparePartLogs';
+import {markAsBackgroundRequest} from '../../helpers/lateResponseAction';
+import {fetchCountsAfterPendingLogs, sendSparePartLog, type SparePartLogApi} from '../../helpers/sparePartLogs';
 import type {RootState} from '../../rootState';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
-import {reloadWhenLate} from '../reloadWhenLate';
+import {createReloadAfterLateResponse} from '../createReloadAfterLateResponse';
 import {vehicleStateAsyncActions} from '../vehicleAndReports/actions';
 import {
   selectIsMissingSparePartsAvailable,
@@ -19,32 +19,32 @@ import {
 } from '../vehicleAndReports/selectors';
 import {
   logTrackableSparePartUsage,
-  type MissingReports,
-  type MissingSparePartsLog,
+  type MissingReportsUpdateRequest,
+  type MissingSparePartsLogRequest,
   parseTrackableSparePartScannedData,
   type SparePartCountChange,
   sparePartsActions as actions,
-  type SparePartsLog,
+  type SparePartsLogRequest,
 } from './actions';
 import {createSparePartLogEpic} from './createSparePartLogEpic';
 import type {LoadState} from './reducer';
 import {
-  selectAreMissingCountsStale,
+  selectAreMissingSparePartCountsStale,
   selectMissingReportsToAdd,
   selectMissingSparePartsWithMissingCount,
   selectSparePartsReportListForBulkRemove,
   selectSparePartsVehicleList,
   selectSparePartsWithUsage,
 } from './selectors';
-import {type CountedSparePart, toReportItem} from './toReportItem';
+import {type CountedSparePart, toSparePartReportItem} from './toSparePartReportItem';
 import {unsettledMissingPartLogs, unsettledUsedPartLogs} from './unsettledLogs';
 
 /** Sends each change to the backend, together with the part's new total. */
-const createCountChangeEpic =
+const createSparePartCountChangeEpic =
   (
     increase: ActionCreator<SparePartCountChange>,
     decrease: ActionCreator<SparePartCountChange>,
-    log: ActionCreator<SparePartsLog>,
+    log: ActionCreator<SparePartsLogRequest>,
     selectParts: (state: RootState) => CountedSparePart[],
   ): AppEpic =>
   (action$, state$) =>
@@ -55,18 +55,18 @@ const createCountChangeEpic =
         if (!updateImmediately || !vehicleUuid || !part) return [];
         const difference = type === increase.type ? 1 : -1;
         const count = isCountStale ? part.count + difference : part.count;
-        const item = {...toReportItem({...part, count}), difference, isStale: isCountStale};
+        const item = {...toSparePartReportItem({...part, count}), difference, isStale: isCountStale};
         return [log({items: [item], vehicle_uuid: vehicleUuid})];
       }),
     );
 
-const changeUsedSparePartCountEpic = createCountChangeEpic(
+const changeUsedSparePartCountEpic = createSparePartCountChangeEpic(
   actions.increaseUsage,
   actions.decreaseUsage,
   actions.logAvailableSparePart.request,
   selectSparePartsWithUsage,
 );
-const changeMissingCountEpic = createCountChangeEpic(
+const changeMissingCountEpic = createSparePartCountChangeEpic(
   actions.increaseMissingCount,
   actions.decreaseMissingCount,
   actions.logMissingSparePart.request,
@@ -81,13 +81,13 @@ const logUsedSparePartEpic = createSparePartLogEpic(
     send: log => rentalOrderCharger.serviceUsedSparePartReportLog(log),
   }),
 );
-const reloadRecordWhenLate = reloadWhenLate(uuid =>
+const reloadRecordAfterLateResponse = createReloadAfterLateResponse(uuid =>
   vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true}),
 );
 const createMissingPartsLogApi = (
   {rentalOrderCharger}: EpicDependencies['serverApi'],
   uuid: string,
-): SparePartLogApi<MissingSparePartsLog> => ({
+): SparePartLogApi<MissingSparePartsLogRequest> => ({
   getReport: async () =>
     (await rentalOrderCharger.serviceGetVehicleState({vehicle_handle: makeVehicleHandleForUuid(uuid)}))
       .missing_spare_part_report,
@@ -101,7 +101,7 @@ const logMissingSparePartEpic = createSparePartLogEpic(
     // Also reload the vehicle's record if it was requested while this log was in flight, because the response may
     // contain the old counts.
     andThen: (response, payload, state, isLate) =>
-      reloadRecordWhenLate(response, payload, state, isLate || selectAreMissingCountsStale(state)),
+      reloadRecordAfterLateResponse(response, payload, state, isLate || selectAreMissingSparePartCountsStale(state)),
   },
 );
 
@@ -117,7 +117,7 @@ const logMissingSparePartValidationEpic = createRequestEpic(
       const log = actions.logMissingSparePart.request({...payload, with_available_sp_validation: false});
       if (!isLate) return [actions.dismissMissingSparePartValidation(), log];
       const isCardOpen = selectFocusedVehicle(state) === payload.vehicle_uuid;
-      return [isCardOpen ? log : makeBackgroundRequest(log, actions.clearState)];
+      return [isCardOpen ? log : markAsBackgroundRequest(log, actions.clearState)];
     },
   },
 );
@@ -132,7 +132,7 @@ const loadSparePartsEpics = [
   createRequestEpic(actions.loadOpenUsedReportList, ({vehicle_uuid}, {serverApi}) =>
     // Wait for pending spare part logs, because counts are sent as totals. Otherwise, we could load an outdated total,
     // and the next log based on it would lose parts.
-    fetchAfterPendingLogs(unsettledUsedPartLogs, vehicle_uuid, () =>
+    fetchCountsAfterPendingLogs(unsettledUsedPartLogs, vehicle_uuid, () =>
       serverApi.rentalOrderCharger.serviceUsedSparePartReportGetOpen({vehicle_uuid}),
     ),
   ),
@@ -167,7 +167,7 @@ const reloadSparePartsEpic: AppEpic = (action$, state$) =>
     }),
   );
 
-const startBulkUpdateEpic: AppEpic = (action$, state$) =>
+const startMissingReportsUpdateEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(actions.addOpenMissingReportsStart, actions.removeOpenMissingReports),
     map(action =>
@@ -183,7 +183,7 @@ const startBulkUpdateEpic: AppEpic = (action$, state$) =>
  * Returns the vehicle codes to show in error messages. Requests that remove parts contain only vehicle IDs, which
  * workers don't know.
  */
-const getReportedVehicleCodes = ({reports}: Pick<MissingReports, 'reports'>, state: RootState) =>
+const getReportedVehicleCodes = ({reports}: Pick<MissingReportsUpdateRequest, 'reports'>, state: RootState) =>
   reports.map(({vehicle_handle: {value}}) => {
     const scanned = selectSparePartsVehicleList(state).find(({vehicle_id}) => vehicle_id === value);
     return String(scanned?.vehicle_handle.value ?? value);
@@ -205,12 +205,12 @@ const openMissingReportListEpic = combineEpics(
       andThen: (_, {reports}, _state, isLate) => {
         const update = actions.updateOpenMissingReportList.request({reports, with_available_sp_validation: false});
         return isLate
-          ? [makeBackgroundRequest(update, actions.clearState)]
+          ? [markAsBackgroundRequest(update, actions.clearState)]
           : [actions.dismissAddOpenMissingReportsValidation(), actions.addOpenMissingReportsStart()];
       },
     },
   ),
-  startBulkUpdateEpic,
+  startMissingReportsUpdateEpic,
   createRequestEpic(
     actions.updateOpenMissingReportList,
     (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceMissingSparePartReportBulkUpdate(payload),

@@ -14,25 +14,25 @@ import type {
 import type {SparePartReportItem} from '../../../gen/didodoVazaz/records/SparePartReportItem';
 import {isResponseLost} from '../../../http/isResponseLost';
 import type {ActionCreator, AsyncActionCreators, PayloadAction} from '../../helpers/actions';
-import {createReducer, createRequestFieldHandlers, keepIfEqual, on} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, keepPreviousIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {vehicleStateAsyncActions, vehicleStateForRepairAsyncActions} from '../vehicleAndReports/actions';
 import {
   clearTrackableSparePartState,
   logTrackableSparePartUsage,
-  type MissingReports,
+  type MissingReportsUpdateRequest,
   parseTrackableSparePartScannedData,
   type ScannedVehicle,
   type SparePartCountChange,
   type SparePartCountMap,
   sparePartsActions as actions,
-  type SparePartsLog,
+  type SparePartsLogRequest,
 } from './actions';
-import {mergeMissingItems} from './mergeMissingItems';
+import {mergeMissingSparePartItems} from './mergeMissingSparePartItems';
 
 const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
-const ACTIONS_LOG_LENGTH = 10;
+const MAX_ACTIONS_LOG_LENGTH = 10;
 
 export interface LoadState {
   isRequesting?: boolean;
@@ -49,8 +49,8 @@ interface ReportedCountsStatus {
    */
   areCountsStale: boolean;
 }
-const countsNotLoaded: ReportedCountsStatus = {areCountsLoaded: false, areCountsStale: true};
-const countsUpToDate: ReportedCountsStatus = {areCountsLoaded: true, areCountsStale: false};
+const notLoadedCountsStatus: ReportedCountsStatus = {areCountsLoaded: false, areCountsStale: true};
+const upToDateCountsStatus: ReportedCountsStatus = {areCountsLoaded: true, areCountsStale: false};
 
 /** Fields shared by the lists of used and missing parts. */
 interface SparePartListSlice extends LoadState {
@@ -62,19 +62,19 @@ interface SparePartListSlice extends LoadState {
 }
 
 type VehicleModelRequest = {vehicle_model: VehicleModel};
-type CountField = 'usageCount' | 'missingCount';
-type CountedSparePartListSlice<Key extends CountField> = SparePartListSlice & Record<Key, SparePartCountMap>;
+type SparePartCountField = 'usageCount' | 'missingCount';
+type CountedSparePartListSlice<Key extends SparePartCountField> = SparePartListSlice & Record<Key, SparePartCountMap>;
 
-const initialListState: SparePartListSlice = {
+const initialSparePartListState: SparePartListSlice = {
   result: [],
   actionsLog: [],
   logSparePartNetworkState: NOT_REQUESTED,
   logSparePartError: null,
 };
 
-const logRequestFields = {requestState: 'logSparePartNetworkState', error: 'logSparePartError'} as const;
+const logRequestFieldNames = {requestState: 'logSparePartNetworkState', error: 'logSparePartError'} as const;
 
-interface SparePartListActions<Log extends SparePartsLog> {
+interface SparePartListActions<Log extends SparePartsLogRequest> {
   load: AsyncActionCreators<VehicleModelRequest, {list: SparePart[]}>;
   dismissLoadError: ActionCreator<void>;
   increase: ActionCreator<SparePartCountChange>;
@@ -84,9 +84,9 @@ interface SparePartListActions<Log extends SparePartsLog> {
 }
 
 function createSparePartListHandlers<
-  Key extends CountField,
+  Key extends SparePartCountField,
   State extends CountedSparePartListSlice<Key>,
-  Log extends SparePartsLog,
+  Log extends SparePartsLogRequest,
 >(key: Key, {load, dismissLoadError, increase, decrease, set, log}: SparePartListActions<Log>) {
   const addCounts = (state: State, counts: SparePartCountMap): State => ({...state, [key]: {...state[key], ...counts}});
   const change =
@@ -95,7 +95,7 @@ function createSparePartListHandlers<
       ...(payload.isCountStale
         ? state
         : addCounts(state, {[payload.id]: Math.max(0, (state[key][payload.id] ?? 0) + difference)})),
-      actionsLog: [...state.actionsLog, {type, payload}].slice(-ACTIONS_LOG_LENGTH),
+      actionsLog: [...state.actionsLog, {type, payload}].slice(-MAX_ACTIONS_LOG_LENGTH),
     });
   return [
     // Show a loading state only for the first load. During a reload, it would shift the list while the worker is
@@ -109,7 +109,7 @@ function createSparePartListHandlers<
       ...state,
       isRequesting: false,
       isSuccessful: true,
-      result: keepIfEqual(state.result, list),
+      result: keepPreviousIfEqual(state.result, list),
     })),
     on<State, Error>(load.failure, (state, error) => ({...state, isRequesting: false, error})),
     on<State, void>(dismissLoadError, state => ({...state, error: undefined})),
@@ -117,7 +117,7 @@ function createSparePartListHandlers<
     on(decrease, change(decrease, -1)),
     on<State, SparePartCountMap>(set, (state, counts) => ({
       ...state,
-      [key]: keepIfEqual<SparePartCountMap>(state[key], counts),
+      [key]: keepPreviousIfEqual<SparePartCountMap>(state[key], counts),
     })),
     on<State, Log>(log.success, (state, {items}) =>
       addCounts(state, Object.fromEntries(items.map(({item_id, quantity}) => [item_id, quantity]))),
@@ -127,10 +127,13 @@ function createSparePartListHandlers<
 }
 
 type AvailableSparePartListSlice = CountedSparePartListSlice<'usageCount'>;
-export const initialAvailableSparePartListState: AvailableSparePartListSlice = {...initialListState, usageCount: {}};
+export const initialAvailableSparePartListState: AvailableSparePartListSlice = {
+  ...initialSparePartListState,
+  usageCount: {},
+};
 
 export const availableSparePartListReducer = createReducer(initialAvailableSparePartListState, [
-  ...createSparePartListHandlers<'usageCount', AvailableSparePartListSlice, SparePartsLog>('usageCount', {
+  ...createSparePartListHandlers<'usageCount', AvailableSparePartListSlice, SparePartsLogRequest>('usageCount', {
     load: actions.loadAvailableSpareParts,
     dismissLoadError: actions.dismissAvailableSparePartsErrorAction,
     increase: actions.increaseUsage,
@@ -139,7 +142,7 @@ export const availableSparePartListReducer = createReducer(initialAvailableSpare
     log: actions.logAvailableSparePart,
   }),
   ...createRequestFieldHandlers(initialAvailableSparePartListState, actions.logAvailableSparePart, {
-    ...logRequestFields,
+    ...logRequestFieldNames,
     dismissErrorOn: [actions.dismissLogAvailableSparePartError, actions.dismissLogAvailableSparePartState],
   }),
   on(actions.clearUsageCount, state => ({...state, usageCount: {}})),
@@ -153,15 +156,15 @@ interface MissingSparePartListSlice extends CountedSparePartListSlice<'missingCo
   validationError: Error | null;
 }
 export const initialMissingSparePartListState: MissingSparePartListSlice = {
-  ...initialListState,
+  ...initialSparePartListState,
   missingCount: {},
-  ...countsNotLoaded,
+  ...notLoadedCountsStatus,
   validationState: NOT_REQUESTED,
   validationError: null,
 };
 
 export const missingSparePartListReducer = createReducer(initialMissingSparePartListState, [
-  ...createSparePartListHandlers<'missingCount', MissingSparePartListSlice, SparePartsLog>('missingCount', {
+  ...createSparePartListHandlers<'missingCount', MissingSparePartListSlice, SparePartsLogRequest>('missingCount', {
     load: actions.getMissingSparePartsList,
     dismissLoadError: actions.dismissMissingSparePartsErrorAction,
     increase: actions.increaseMissingCount,
@@ -170,7 +173,7 @@ export const missingSparePartListReducer = createReducer(initialMissingSparePart
     log: actions.logMissingSparePart,
   }),
   ...createRequestFieldHandlers(initialMissingSparePartListState, actions.logMissingSparePart, {
-    ...logRequestFields,
+    ...logRequestFieldNames,
     dismissErrorOn: [actions.dismissLogMissingSparePartError, actions.dismissLogMissingSparePartState],
   }),
   ...createRequestFieldHandlers(initialMissingSparePartListState, actions.logMissingSparePartValidation, {
@@ -191,14 +194,14 @@ export const missingSparePartListReducer = createReducer(initialMissingSparePart
   on(vehicleStateAsyncActions.failure, (state, countsError) => ({...state, countsError})),
   on([vehicleStateAsyncActions.success, vehicleStateForRepairAsyncActions.success], state => ({
     ...state,
-    ...countsUpToDate,
+    ...upToDateCountsStatus,
   })),
 ]);
 
 interface OpenUsedReportListSlice extends Omit<LoadState, 'isSuccessful'>, ReportedCountsStatus {
   result: OpenUsedSparePartsReport | null;
 }
-export const initialOpenUsedReportListState: OpenUsedReportListSlice = {result: null, ...countsNotLoaded};
+export const initialOpenUsedReportListState: OpenUsedReportListSlice = {result: null, ...notLoadedCountsStatus};
 
 export const openUsedReportListReducer = createReducer(initialOpenUsedReportListState, [
   on(actions.loadOpenUsedReportList.request, (state, {isAfterLog}) => ({
@@ -209,7 +212,7 @@ export const openUsedReportListReducer = createReducer(initialOpenUsedReportList
   on(actions.loadOpenUsedReportList.success, (_, {report}) => ({
     result: report ?? null,
     isRequesting: false,
-    ...countsUpToDate,
+    ...upToDateCountsStatus,
   })),
   on(actions.loadOpenUsedReportList.failure, (state, error) => ({...state, isRequesting: false, error})),
   on(actions.dismissAvailableSparePartsErrorAction, state => ({...state, error: undefined})),
@@ -227,7 +230,7 @@ interface OpenMissingReportListSlice extends LoadState {
   addValidationState: NetworkRequestState;
   addValidationError: Error | null;
   /** Reports that were last validated. The same reports are submitted afterwards. */
-  reportsToAdd: MissingReports['reports'];
+  reportsToAdd: MissingReportsUpdateRequest['reports'];
   /** Parts that were missing from the same vehicles before `reportsToAdd` was sent. */
   reportsBefore: OpenMissingSparePartsReport[];
   /** IDs of the parts that the backend may already have added, but hasn't confirmed. */
@@ -249,7 +252,7 @@ const {
   updateOpenMissingReportList: update,
   addOpenMissingReportsValidation: addValidation,
 } = actions;
-const emptyReportList = {result: [], itemsToRemove: []};
+const emptyMissingReportListFields = {result: [], itemsToRemove: []};
 
 /**
  * Restores the previous counts of unconfirmed parts. A retry adds the new parts to these counts, so it sends the same
@@ -274,13 +277,13 @@ function markAddedPartsUnconfirmed(state: OpenMissingReportListSlice): OpenMissi
   const next = {...state, unconfirmedParts: [...state.unconfirmedParts, ...added]};
   return {...next, result: restoreUnconfirmedCounts(next, state.result)};
 }
-const markUnconfirmedIfResponseLost = (state: OpenMissingReportListSlice, error: Error) =>
+const markAddedPartsUnconfirmedIfResponseLost = (state: OpenMissingReportListSlice, error: Error) =>
   isResponseLost(error) ? markAddedPartsUnconfirmed(state) : state;
 
 export const openMissingReportListReducer = createReducer(initialOpenMissingReportListState, [
   on(loadReports.request, state => ({
     ...state,
-    ...emptyReportList,
+    ...emptyMissingReportListFields,
     isRequesting: true,
     isSuccessful: false,
     error: undefined,
@@ -294,12 +297,16 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingRepo
   })),
   on(loadReports.failure, (state, error) => ({
     ...state,
-    ...emptyReportList,
+    ...emptyMissingReportListFields,
     isRequesting: false,
     isSuccessful: false,
     error,
   })),
-  on(actions.dismissOpenListSparePartsState, state => ({...state, ...emptyReportList, isSuccessful: false})),
+  on(actions.dismissOpenListSparePartsState, state => ({
+    ...state,
+    ...emptyMissingReportListFields,
+    isSuccessful: false,
+  })),
   on(actions.addVehicle, (state, vehicle) => ({
     ...state,
     vehicleList: [...state.vehicleList.filter(({vehicle_id}) => vehicle_id !== vehicle.vehicle_id), vehicle],
@@ -336,7 +343,7 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingRepo
   })),
   on(actions.selectAllSparePartItemToRemove, state => ({
     ...state,
-    itemsToRemove: mergeMissingItems(state.result).map(({item_id}) => item_id),
+    itemsToRemove: mergeMissingSparePartItems(state.result).map(({item_id}) => item_id),
   })),
   on(actions.resetAllSparePartItemToRemove, state => ({...state, itemsToRemove: []})),
   ...createRequestFieldHandlers(initialOpenMissingReportListState, addValidation, {
@@ -355,7 +362,7 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingRepo
   })),
   // If none of the parts are in stock, the validation request itself may already have stored the reports.
   on(addValidation.success, markAddedPartsUnconfirmed),
-  on([addValidation.failure, update.failure], markUnconfirmedIfResponseLost),
+  on([addValidation.failure, update.failure], markAddedPartsUnconfirmedIfResponseLost),
 ]);
 
 interface SparePartTrackingSlice {

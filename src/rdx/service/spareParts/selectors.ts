@@ -9,17 +9,17 @@ import type {PayloadAction} from '../../helpers/actions';
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 import {makeVehicleHandleForId} from '../../vehicle/vehicleHandles';
-import type {MissingReports, SparePartCountChange, SparePartCountMap} from './actions';
-import {mergeMissingItems} from './mergeMissingItems';
+import type {MissingReportsUpdateRequest, SparePartCountChange, SparePartCountMap} from './actions';
+import {mergeMissingSparePartItems} from './mergeMissingSparePartItems';
 import type {LoadState} from './reducer';
-import {type CountedSparePart, toReportItem} from './toReportItem';
+import {type CountedSparePart, toSparePartReportItem} from './toSparePartReportItem';
 
 const {STARTED, SUCCESS, ERROR} = NetworkRequestState;
 
-const addCounts = (parts: SparePart[], counts: SparePartCountMap): CountedSparePart[] =>
+const addCountsToSpareParts = (parts: SparePart[], counts: SparePartCountMap): CountedSparePart[] =>
   parts.map(part => ({...part, count: counts[part.id] ?? 0}));
-const sumCounts = (parts: CountedSparePart[]) => sumBy(parts, 'count');
-const getLatestChange = (log: PayloadAction<SparePartCountChange>[], parts: SparePart[]) => {
+const sumSparePartCounts = (parts: CountedSparePart[]) => sumBy(parts, 'count');
+const getLatestSparePartChange = (log: PayloadAction<SparePartCountChange>[], parts: SparePart[]) => {
   const action = log.at(-1);
   return action ? {action, item: parts.find(({id}) => id === action.payload.id) ?? null} : null;
 };
@@ -36,8 +36,11 @@ export const selectAvailableSparePartsStatus = createSelector(
   }),
 );
 export const selectSparePartUsage = (state: RootState) => selectAvailableSparePartListSlice(state).usageCount;
-export const selectSparePartsWithUsage = createSelector([selectAvailableSpareParts, selectSparePartUsage], addCounts);
-export const selectSparePartsUsageTotalCount = createSelector(selectSparePartsWithUsage, sumCounts);
+export const selectSparePartsWithUsage = createSelector(
+  [selectAvailableSpareParts, selectSparePartUsage],
+  addCountsToSpareParts,
+);
+export const selectSparePartsUsageTotalCount = createSelector(selectSparePartsWithUsage, sumSparePartCounts);
 export const selectLogAvailableSparePartError = (state: RootState) =>
   selectAvailableSparePartListSlice(state).logSparePartError;
 export const selectIsLogAvailableSparePartInProgress = (state: RootState) =>
@@ -47,7 +50,7 @@ export const selectIsLogAvailableSparePartSuccessful = (state: RootState) =>
 export const selectSparePartsUsedActionsLog = (state: RootState) => selectAvailableSparePartListSlice(state).actionsLog;
 export const selectLatestUsedSparePartAction = createSelector(
   [selectSparePartsUsedActionsLog, selectAvailableSpareParts],
-  getLatestChange,
+  getLatestSparePartChange,
 );
 
 /** True if a request failed because the backend has no spare parts for the vehicle's model. */
@@ -88,17 +91,20 @@ export const selectOpenUsedSparePartsReportMap = createSelector(selectOpenUsedSp
 export const selectIsOpenUsedSparePartsReportLoading = (state: RootState) =>
   Boolean(selectOpenUsedReportSlice(state).isRequesting);
 export const selectOpenUsedSparePartsReportError = (state: RootState) => selectOpenUsedReportSlice(state).error;
-export const selectAreUsedCountsLoaded = (state: RootState) => selectOpenUsedReportSlice(state).areCountsLoaded;
-export const selectAreUsedCountsStale = (state: RootState) => selectOpenUsedReportSlice(state).areCountsStale;
+export const selectAreUsedSparePartCountsLoaded = (state: RootState) =>
+  selectOpenUsedReportSlice(state).areCountsLoaded;
+export const selectAreUsedSparePartCountsStale = (state: RootState) => selectOpenUsedReportSlice(state).areCountsStale;
 
 // Missing parts
 export const selectMissingSparePartList = (state: RootState) => state.service.spareParts.missingSparePartList;
 export const selectMissingSparePartsLoadState = createSelector(selectMissingSparePartList, list =>
   combineLoadStates({...list, isLoaded: isSparePartListLoaded(list)}),
 );
-export const selectAreMissingCountsLoaded = (state: RootState) => selectMissingSparePartList(state).areCountsLoaded;
-export const selectAreMissingCountsStale = (state: RootState) => selectMissingSparePartList(state).areCountsStale;
-export const selectMissingCountsError = (state: RootState) => selectMissingSparePartList(state).countsError;
+export const selectAreMissingSparePartCountsLoaded = (state: RootState) =>
+  selectMissingSparePartList(state).areCountsLoaded;
+export const selectAreMissingSparePartCountsStale = (state: RootState) =>
+  selectMissingSparePartList(state).areCountsStale;
+export const selectMissingSparePartCountsError = (state: RootState) => selectMissingSparePartList(state).countsError;
 export const selectMissingSparePartsList = (state: RootState) => selectMissingSparePartList(state).result;
 export const selectMissingSparePartsError = (state: RootState) => selectMissingSparePartList(state).error;
 export const selectMissingSparePartsStatus = createSelector(selectMissingSparePartList, ({isRequesting, error}) => ({
@@ -108,9 +114,12 @@ export const selectMissingSparePartsStatus = createSelector(selectMissingSparePa
 export const selectSparePartMissingCount = (state: RootState) => selectMissingSparePartList(state).missingCount;
 export const selectMissingSparePartsWithMissingCount = createSelector(
   [selectMissingSparePartsList, selectSparePartMissingCount],
-  addCounts,
+  addCountsToSpareParts,
 );
-export const selectSparePartsMissingTotalCount = createSelector(selectMissingSparePartsWithMissingCount, sumCounts);
+export const selectSparePartsMissingTotalCount = createSelector(
+  selectMissingSparePartsWithMissingCount,
+  sumSparePartCounts,
+);
 export const selectMissingSparePartsWithMissingCountToLog = createSelector(
   selectMissingSparePartsWithMissingCount,
   parts => parts.filter(({count}) => count > 0),
@@ -129,7 +138,7 @@ export const selectIsLogMissingSparePartValidationInProgress = (state: RootState
 export const selectSparePartsMissingActionsLog = (state: RootState) => selectMissingSparePartList(state).actionsLog;
 export const selectLatestMissingSparePartAction = createSelector(
   [selectSparePartsMissingActionsLog, selectMissingSparePartsList],
-  getLatestChange,
+  getLatestSparePartChange,
 );
 
 // Missing parts of several vehicles
@@ -149,7 +158,7 @@ export const selectUpdateMissingSparePartsReportListStatus = createSelector(
 );
 export const selectMissingSparePartsItemsToRemove = createSelector(
   selectOpenMissingSparePartsReportList,
-  mergeMissingItems,
+  mergeMissingSparePartItems,
 );
 export const selectMissingSparePartsItemsMarkedToRemoved = (state: RootState) =>
   selectOpenMissingReportsSlice(state).itemsToRemove;
@@ -168,7 +177,7 @@ export const selectIsAddOpenMissingReportsValidationInProgress = (state: RootSta
  */
 export const selectSparePartsReportListForBulkAddition = createSelector(
   [selectOpenMissingSparePartsReportList, selectSparePartsVehicleList, selectMissingSparePartsWithMissingCountToLog],
-  (reports, vehicles, picked): MissingReports['reports'] => {
+  (reports, vehicles, picked): MissingReportsUpdateRequest['reports'] => {
     const pickedById = keyBy(picked, 'id');
     return vehicles.map(({vehicle_id, vehicle_handle}) => {
       const existing = reports.find(({entity_id}) => entity_id === String(vehicle_id))?.items ?? [];
@@ -180,7 +189,7 @@ export const selectSparePartsReportListForBulkAddition = createSelector(
             const part = pickedById[item.item_id];
             return part ? [{...item, quantity: item.quantity + part.count}] : [];
           }),
-          ...picked.filter(part => !isExisting(part)).map(toReportItem),
+          ...picked.filter(part => !isExisting(part)).map(toSparePartReportItem),
         ],
         vehicle_handle,
       };
@@ -190,7 +199,7 @@ export const selectSparePartsReportListForBulkAddition = createSelector(
 
 export const selectSparePartsReportListForBulkRemove = createSelector(
   [selectOpenMissingSparePartsReportList, selectMissingSparePartsItemsMarkedToRemoved],
-  (reports, marked): MissingReports['reports'] =>
+  (reports, marked): MissingReportsUpdateRequest['reports'] =>
     reports.map(({entity_id, items}) => ({
       items: items.filter(({item_id}: SparePartReportItem) => !marked.includes(item_id)),
       vehicle_handle: makeVehicleHandleForId(Number(entity_id)),

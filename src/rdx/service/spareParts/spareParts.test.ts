@@ -6,7 +6,7 @@ import {renderHookInApp} from '../../../testing/renderInApp';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
 import {sparePartsActions as actions} from './actions';
 import {
-  selectAreUsedCountsStale,
+  selectAreUsedSparePartCountsStale,
   selectAvailableSparePartsStatus,
   selectLatestUsedSparePartAction,
   selectLogAvailableSparePartError,
@@ -89,7 +89,7 @@ it('still sends pending counts after the worker has left the card, and does not 
   expect(calls[2]!.body).toEqual({vehicle_uuid: 'A', items: [createReportItem('P', 2)]});
   expect(store.getState().failures).toMatchObject([{names: ['A'], error: new Error('NO')}]);
   expect(selectLogAvailableSparePartError(store.getState())).toBeNull();
-  expect(selectAreUsedCountsStale(store.getState())).toBe(true);
+  expect(selectAreUsedSparePartCountsStale(store.getState())).toBe(true);
 });
 
 it('loads the counts of a reopened card only after pending counts have been sent', async () => {

@@ -1,14 +1,17 @@
-import {createUnsettledLogs} from '../../helpers/sparePartLogs';
+import {createUnsettledSparePartLogs} from '../../helpers/sparePartLogs';
 
 /** Logs of used parts that are in flight or whose response was lost. */
-export const unsettledUsedPartLogs = createUnsettledLogs();
-export const unsettledMissingPartLogs = createUnsettledLogs();
+export const unsettledUsedPartLogs = createUnsettledSparePartLogs();
+export const unsettledMissingPartLogs = createUnsettledSparePartLogs();
 
 /**
  * Waits for pending spare part logs before sending a request that ends or pauses a repair, because the backend rejects
  * logs after that. If a log fails, the request isn't sent.
  */
-export function callAfterPendingLogs<Result>(vehicleUuid: string, call: () => Promise<Result>): Promise<Result> {
+export function callAfterPendingSparePartLogs<Result>(
+  vehicleUuid: string,
+  call: () => Promise<Result>,
+): Promise<Result> {
   const logs = [unsettledUsedPartLogs, unsettledMissingPartLogs].flatMap(
     ({inFlight}) => inFlight.get(vehicleUuid) ?? [],
   );

@@ -12,7 +12,7 @@ export interface TransitVehicle {
   state?: VehicleState;
 }
 
-type MoveInTransitEndpoint = typeof vehicleEndpoints.vehicleToInTransitBulk;
+type MoveToTransitEndpoint = typeof vehicleEndpoints.vehicleToInTransitBulk;
 
 export const resetTransitStateAction = createAction('@transit/RESET_STATE');
 export const dismissScanVehicleErrorAction = createAction('@transit/DISMISS_SCAN_VEHICLE_ERROR');
@@ -20,22 +20,22 @@ export const dismissTransitAttemptErrorAction = createAction('@transit/DISMISS_A
 export const markVehicleForTransitAction = createAction<TransitVehicle>('@transit/MARK_VEHICLE_FOR_TRANSIT');
 export const unmarkVehicleForTransitAction = createAction<TransitVehicle>('@transit/UNMARK_VEHICLE_FOR_TRANSIT');
 
-const resetOn = [resetTransitStateAction];
+const transitResetActions = [resetTransitStateAction];
 const {moveInTransitTitle, moveToCollectedTitle} = $tk.views.TransitScreen;
 
 export const checkTransitFlowAvailableAsyncAction = createAsyncAction<void, boolean>(
   '@transit/CHECK_IS_TRANSIT_FLOW_AVAILABLE_REQUEST',
-  {resetOn},
+  {resetOn: transitResetActions},
 );
 export const scanVehicleForTransitAsyncAction = createAsyncAction<
   BodyOf<typeof transitEndpoints.transitScan>,
   TransitScanResult
->('@transit/SCAN_VEHICLE_FOR_TRANSIT_REQUEST', {resetOn});
+>('@transit/SCAN_VEHICLE_FOR_TRANSIT_REQUEST', {resetOn: transitResetActions});
 export const moveVehiclesToInTransitAsyncAction = createAsyncAction<
-  BodyOf<MoveInTransitEndpoint>,
-  ResponseOf<MoveInTransitEndpoint>
->('@transit/MOVE_VEHICLES_TO_IN_TRANSIT_REQUEST', {resetOn, failureTitle: moveInTransitTitle});
+  BodyOf<MoveToTransitEndpoint>,
+  ResponseOf<MoveToTransitEndpoint>
+>('@transit/MOVE_VEHICLES_TO_IN_TRANSIT_REQUEST', {resetOn: transitResetActions, failureTitle: moveInTransitTitle});
 export const moveVehiclesFromInTransitAsyncAction = createAsyncAction<
-  BodyOf<MoveInTransitEndpoint>,
-  ResponseOf<MoveInTransitEndpoint>
->('@transit/MOVE_VEHICLES_FROM_IN_TRANSIT_REQUEST', {resetOn, failureTitle: moveToCollectedTitle});
+  BodyOf<MoveToTransitEndpoint>,
+  ResponseOf<MoveToTransitEndpoint>
+>('@transit/MOVE_VEHICLES_FROM_IN_TRANSIT_REQUEST', {resetOn: transitResetActions, failureTitle: moveToCollectedTitle});

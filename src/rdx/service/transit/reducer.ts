@@ -42,7 +42,7 @@ const initialState: TransitSlice = {
  * Updates only vehicles that the response reports as moved. The worker may have scanned more vehicles since the request
  * was sent.
  */
-const applyMoveResults =
+const createMoveResultsHandler =
   (newState: VehicleState) =>
   (state: TransitSlice, {results}: {results: TransitResult[]}): TransitSlice => {
     const resultByUuid = Object.fromEntries(results.map(result => [result.vehicle_uuid, result]));
@@ -56,7 +56,10 @@ const applyMoveResults =
     };
   };
 
-const transitAttemptFields = {requestState: 'transitAttemptRequestState', error: 'transitAttemptRequestError'} as const;
+const transitAttemptFieldNames = {
+  requestState: 'transitAttemptRequestState',
+  error: 'transitAttemptRequestError',
+} as const;
 
 export const transitVehiclesReducer = createReducer(initialState, [
   ...createRequestFieldHandlers(initialState, checkTransitFlowAvailableAsyncAction, {
@@ -90,10 +93,10 @@ export const transitVehiclesReducer = createReducer(initialState, [
     ...state,
     scannedVehicles: state.scannedVehicles.filter(vehicle => vehicle.uuid !== uuid),
   })),
-  ...createRequestFieldHandlers(initialState, moveVehiclesToInTransitAsyncAction, transitAttemptFields),
-  ...createRequestFieldHandlers(initialState, moveVehiclesFromInTransitAsyncAction, transitAttemptFields),
-  on(moveVehiclesToInTransitAsyncAction.success, applyMoveResults(VehicleState.IN_TRANSIT)),
-  on(moveVehiclesFromInTransitAsyncAction.success, applyMoveResults(VehicleState.COLLECTED)),
+  ...createRequestFieldHandlers(initialState, moveVehiclesToInTransitAsyncAction, transitAttemptFieldNames),
+  ...createRequestFieldHandlers(initialState, moveVehiclesFromInTransitAsyncAction, transitAttemptFieldNames),
+  on(moveVehiclesToInTransitAsyncAction.success, createMoveResultsHandler(VehicleState.IN_TRANSIT)),
+  on(moveVehiclesFromInTransitAsyncAction.success, createMoveResultsHandler(VehicleState.COLLECTED)),
   on(dismissTransitAttemptErrorAction, ({transitAttemptRequestError: _, ...state}) => ({
     ...state,
     transitAttemptRequestState: NOT_REQUESTED,

@@ -4,19 +4,19 @@ import {createAction, createAsyncAction} from '../../helpers/actions';
 
 type ServiceEndpoints = typeof serviceEndpoints;
 
-interface VehicleRequest {
+interface VehicleUuidRequest {
   vehicleUuid: string;
 }
 
 // The success payload of `beingServicedAsyncActions` and `sendToWaitingForServiceAsyncAction` is the vehicle's UUID.
-export const beingServicedAsyncActions = createAsyncAction<VehicleRequest, string>(
+export const beingServicedAsyncActions = createAsyncAction<VehicleUuidRequest, string>(
   '@service/REQUEST_BEING_SERVICED_START',
   {failureTitle: $tk.views.RepairCardScreen.startRepairButtonTitle, perVehicle: true},
 );
 export const beingServicedReset = createAction('@service/BEING_SERVICED_RESET');
 export const beingServicedDismissErrorAction = createAction('@service/REQUEST_BEING_SERVICED_DISMISS_ERROR');
 
-export const sendToWaitingForServiceAsyncAction = createAsyncAction<VehicleRequest, string>(
+export const sendToWaitingForServiceAsyncAction = createAsyncAction<VehicleUuidRequest, string>(
   '@service/REQUEST_PUT_TO_SERVICE_START',
   {failureTitle: $tk.views.RepairCardScreen.sendToServiceButtonTitle, perVehicle: true},
 );

@@ -3,8 +3,11 @@ import {EMPTY} from 'rxjs';
 
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import {createRequestEpic} from '../../helpers/epics';
-import {reloadOutdatedVehicleRecord, reloadVehicleRecord} from '../reloadVehicleRecord';
-import {callAfterPendingLogs} from '../spareParts/unsettledLogs';
+import {
+  createOutdatedVehicleRecordReloadActions,
+  createVehicleRecordReloadActions,
+} from '../createVehicleRecordReloadActions';
+import {callAfterPendingSparePartLogs} from '../spareParts/unsettledLogs';
 import {selectReportedVehicle} from '../vehicleAndReports/selectors';
 import {
   beingServicedAsyncActions,
@@ -20,7 +23,10 @@ import {
  * For requests sent from the repair card itself. Summary screens don't need these options, because the card reloads
  * everything when the worker returns to it.
  */
-const reloadRecordOptions = {andThen: reloadOutdatedVehicleRecord, reload: reloadVehicleRecord};
+const reloadRecordEpicOptions = {
+  andThen: createOutdatedVehicleRecordReloadActions,
+  reload: createVehicleRecordReloadActions,
+};
 
 export const startBeingServiceStateEpic = createRequestEpic(
   beingServicedAsyncActions,
@@ -34,7 +40,7 @@ export const startBeingServiceStateEpic = createRequestEpic(
     await rentalOrderCharger.serviceBeingServiced(body);
     return vehicleUuid;
   },
-  reloadRecordOptions,
+  reloadRecordEpicOptions,
 );
 
 export const sendToWaitingForServiceEpic = createRequestEpic(
@@ -43,35 +49,35 @@ export const sendToWaitingForServiceEpic = createRequestEpic(
     await serverApi.rentalOrderCharger.serviceToWaitingForService({vehicle_uuid: vehicleUuid});
     return vehicleUuid;
   },
-  reloadRecordOptions,
+  reloadRecordEpicOptions,
 );
 
 export const toCollectedStateEpic = createRequestEpic(toCollectedV2AsyncAction, (_, {serverApi}, state) => {
   const uuid = selectReportedVehicle(state)?.uuid;
   return uuid
-    ? callAfterPendingLogs(uuid, () => serverApi.rentalOrderCharger.serviceToCollectedV2({vehicle_uuid: uuid}))
+    ? callAfterPendingSparePartLogs(uuid, () => serverApi.rentalOrderCharger.serviceToCollectedV2({vehicle_uuid: uuid}))
     : EMPTY;
 });
 
 export const pauseRepairEpic = createRequestEpic(pauseRepairAction, (payload, {serverApi}) =>
-  callAfterPendingLogs(payload.vehicle_uuid, () => serverApi.rentalOrderCharger.servicePauseRepair(payload)),
+  callAfterPendingSparePartLogs(payload.vehicle_uuid, () => serverApi.rentalOrderCharger.servicePauseRepair(payload)),
 );
 
 export const putToChargeEpic = createRequestEpic(
   putToChargeAsyncActions,
   (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceMarkWaitingForCharge(payload),
-  reloadRecordOptions,
+  reloadRecordEpicOptions,
 );
 
 export const vehicleIssueActionsEpic = combineEpics(
   createRequestEpic(
     removeVehicleIssueReportAsyncAction,
     (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceRejectIssue(payload),
-    reloadRecordOptions,
+    reloadRecordEpicOptions,
   ),
   createRequestEpic(
     resolveVehicleIssueReportAsyncAction,
     (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceResolveIssue(payload),
-    reloadRecordOptions,
+    reloadRecordEpicOptions,
   ),
 );

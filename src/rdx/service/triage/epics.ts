@@ -2,7 +2,7 @@ import {combineEpics} from 'redux-observable';
 
 import {createRequestEpic} from '../../helpers/epics';
 import {selectFocusedVehicle} from '../../helpers/focusedVehicle';
-import {reloadWhenLate} from '../reloadWhenLate';
+import {createReloadAfterLateResponse} from '../createReloadAfterLateResponse';
 import {fetchVehicleTriageOpenAction, startVehicleTriageAction} from './actions';
 
 export const vehicleTriageEpic = combineEpics(
@@ -13,7 +13,7 @@ export const vehicleTriageEpic = combineEpics(
     startVehicleTriageAction,
     (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceTriageStart(payload),
     {
-      andThen: reloadWhenLate(vehicle_uuid => fetchVehicleTriageOpenAction.request({vehicle_uuid})),
+      andThen: createReloadAfterLateResponse(vehicle_uuid => fetchVehicleTriageOpenAction.request({vehicle_uuid})),
       reload: ({vehicle_uuid}, state) =>
         selectFocusedVehicle(state) === vehicle_uuid ? [fetchVehicleTriageOpenAction.request({vehicle_uuid})] : [],
     },

@@ -1,13 +1,13 @@
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 
-const emptyOptions: never[] = [];
+const emptyTriageOptions: never[] = [];
 
 const selectTriageSlice = (state: RootState) => state.service.triage;
 
 export const selectIsVehicleTriageEnabled = (state: RootState) => selectTriageSlice(state).settings?.enabled ?? false;
 export const selectVehicleTriageOptions = (state: RootState) =>
-  selectTriageSlice(state).settings?.options ?? emptyOptions;
+  selectTriageSlice(state).settings?.options ?? emptyTriageOptions;
 /** Null if no triage is open, undefined until the first response. */
 export const selectVehicleTriageState = (state: RootState) => selectTriageSlice(state).triage;
 export const selectIsVehicleTriageFetchPending = (state: RootState) =>

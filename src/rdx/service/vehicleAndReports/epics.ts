@@ -1,5 +1,5 @@
 import {createRequestEpic} from '../../helpers/epics';
-import {fetchAfterPendingLogs} from '../../helpers/sparePartLogs';
+import {fetchCountsAfterPendingLogs} from '../../helpers/sparePartLogs';
 import {unsettledMissingPartLogs} from '../spareParts/unsettledLogs';
 import {vehicleStateAsyncActions, vehicleStateForRepairAsyncActions} from './actions';
 
@@ -13,7 +13,7 @@ export const getVehicleStateEpic = createRequestEpic(
   vehicleStateAsyncActions,
   ({isOutdated: _, ...payload}, {serverApi}) =>
     // Wait for pending logs of missing parts, because the record contains their counts.
-    fetchAfterPendingLogs(unsettledMissingPartLogs, String(payload.vehicle_handle.value), () =>
+    fetchCountsAfterPendingLogs(unsettledMissingPartLogs, String(payload.vehicle_handle.value), () =>
       serverApi.rentalOrderCharger.serviceGetVehicleState(payload),
     ),
 );

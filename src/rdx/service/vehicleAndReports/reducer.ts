@@ -1,5 +1,5 @@
 import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
-import {createReducer, keepIfEqual, on} from '../../helpers/reducers';
+import {createReducer, keepPreviousIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {replaceQrPlate} from '../replaceQrPlate/actions';
 import {
@@ -16,8 +16,8 @@ interface VehicleAndReportsSlice {
 }
 
 const initialState: VehicleAndReportsSlice = {vehicleStateRequestState: NetworkRequestState.NOT_REQUESTED};
-const successActions = [vehicleStateForRepairAsyncActions.success, vehicleStateAsyncActions.success];
-const failureActions = [vehicleStateForRepairAsyncActions.failure, vehicleStateAsyncActions.failure];
+const vehicleStateSuccessActions = [vehicleStateForRepairAsyncActions.success, vehicleStateAsyncActions.success];
+const vehicleStateFailureActions = [vehicleStateForRepairAsyncActions.failure, vehicleStateAsyncActions.failure];
 
 export const vehicleStateForRepairReducer = createReducer(initialState, [
   on(vehicleStateForRepairAsyncActions.request, () => ({vehicleStateRequestState: NetworkRequestState.STARTED})),
@@ -25,11 +25,11 @@ export const vehicleStateForRepairReducer = createReducer(initialState, [
     ...(inBackground && vehicleState && {vehicleState, isOutdated}),
     vehicleStateRequestState: NetworkRequestState.STARTED,
   })),
-  on(successActions, (state, vehicleState) => ({
-    vehicleState: keepIfEqual(state.vehicleState, vehicleState),
+  on(vehicleStateSuccessActions, (state, vehicleState) => ({
+    vehicleState: keepPreviousIfEqual(state.vehicleState, vehicleState),
     vehicleStateRequestState: NetworkRequestState.SUCCESS,
   })),
-  on(failureActions, state => ({...state, vehicleStateRequestState: NetworkRequestState.ERROR})),
+  on(vehicleStateFailureActions, state => ({...state, vehicleStateRequestState: NetworkRequestState.ERROR})),
   on(vehicleStateForRepairResetStateAction, () => initialState),
   on(replaceQrPlate.success, (state, {uuid, replacedUuid}) =>
     state.vehicleState?.vehicle.uuid === replacedUuid && state.vehicleState
@@ -40,6 +40,6 @@ export const vehicleStateForRepairReducer = createReducer(initialState, [
 
 /** Keeps the last error until the worker dismisses it, even if a later request succeeds. */
 export const vehicleStateForRepairErrorReducer = createReducer<{error?: Error}>({}, [
-  on(failureActions, (_, error) => ({error})),
+  on(vehicleStateFailureActions, (_, error) => ({error})),
   on(getVehicleStateForRepairDismissErrorAction, () => ({})),
 ]);

@@ -55,14 +55,14 @@ export const selectIsVehicleServiced = (state: RootState) =>
 export const selectIsVehicleBeingServiced = (state: RootState) =>
   selectReportedVehicle(state)?.state === VehicleState.BEING_SERVICED;
 
-const inServiceStates: VehicleState[] = [VehicleState.WAITING_FOR_SERVICE, VehicleState.BEING_SERVICED];
+const inServiceVehicleStates: VehicleState[] = [VehicleState.WAITING_FOR_SERVICE, VehicleState.BEING_SERVICED];
 /** True if the vehicle must be sent to service before the worker can report missing parts. */
 export const selectMoveToServiceAfterLogMissingSparePartsNeeded = (state: RootState) => {
   const vehicle = selectReportedVehicle(state);
-  return vehicle !== undefined && !inServiceStates.includes(vehicle.state);
+  return vehicle !== undefined && !inServiceVehicleStates.includes(vehicle.state);
 };
 
-const outOfFleetStates: VehicleState[] = [
+const outOfFleetVehicleStates: VehicleState[] = [
   VehicleState.SOLD,
   VehicleState.LOST,
   VehicleState.LOST_FOREVER,
@@ -71,7 +71,7 @@ const outOfFleetStates: VehicleState[] = [
 ];
 export const selectIsReportIssuesAvailable = (state: RootState) => {
   const vehicle = selectReportedVehicle(state);
-  return vehicle !== undefined && !outOfFleetStates.includes(vehicle.state);
+  return vehicle !== undefined && !outOfFleetVehicleStates.includes(vehicle.state);
 };
 
 export const selectMissingSparePartReport = (state: RootState) =>
@@ -95,7 +95,7 @@ export const selectIsUsedSparePartsAvailable = (state: RootState) =>
 const statesWithMissingPartsReport: VehicleState[] = [
   VehicleState.WAITING_FOR_DEPLOYMENT,
   VehicleState.COLLECTED,
-  ...inServiceStates,
+  ...inServiceVehicleStates,
 ];
 export const selectIsMissingSparePartsAvailable = (state: RootState) => {
   const vehicle = selectReportedVehicle(state);

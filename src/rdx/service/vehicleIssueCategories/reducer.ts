@@ -1,5 +1,5 @@
 import type {VehicleIssueCategory} from '../../../gen/didodoVazaz/records/VehicleIssueCategory';
-import {createReducer, createRequestFieldHandlers, keepIfEqual, on} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, keepPreviousIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   dismissLoadVehicleIssueCategoriesWithSubcategoriesErrorAction,
@@ -34,7 +34,7 @@ export const vehicleIssueCategoriesWithSubcategoriesReducer = createReducer(init
   })),
   on(loadVehicleIssueCategoriesWithSubcategoriesAsyncAction.success, (state, {categories}) => ({
     ...state,
-    list: keepIfEqual(state.list, categories),
+    list: keepPreviousIfEqual(state.list, categories),
   })),
   on(dismissLoadVehicleIssueCategoriesWithSubcategoriesErrorAction, state => ({...state, requestError: null})),
 ]);

@@ -8,14 +8,15 @@ const selectIssueCategoriesSlice = (state: RootState) => state.service.vehicleIs
 
 export const selectVehicleIssueCategoriesWithSubcategoriesList = (state: RootState) =>
   selectIssueCategoriesSlice(state).list;
-const selectIsLoadedInBackground = (state: RootState) =>
+const selectAreIssueCategoriesLoadedInBackground = (state: RootState) =>
   Boolean(selectIssueCategoriesSlice(state).requestPayload?.inBackground);
 export const selectIsVehicleIssueCategoriesWithSubcategoriesLoading = (state: RootState) =>
-  selectIssueCategoriesSlice(state).requestState === NetworkRequestState.STARTED && !selectIsLoadedInBackground(state);
+  selectIssueCategoriesSlice(state).requestState === NetworkRequestState.STARTED &&
+  !selectAreIssueCategoriesLoadedInBackground(state);
 export const selectIsVehicleIssueCategoriesWithSubcategoriesFailed = (state: RootState) =>
   selectIssueCategoriesSlice(state).requestState === NetworkRequestState.ERROR;
 export const selectVehicleIssueCategoriesWithSubcategoriesLoadError = (state: RootState) =>
-  selectIsLoadedInBackground(state) ? null : selectIssueCategoriesSlice(state).requestError;
+  selectAreIssueCategoriesLoadedInBackground(state) ? null : selectIssueCategoriesSlice(state).requestError;
 export const selectVehicleIssueCategoriesWithSubcategoriesLoadPayload = (state: RootState) =>
   selectIssueCategoriesSlice(state).requestPayload;
 

@@ -8,9 +8,9 @@ export interface ScannedVehicle {
   state: VehicleState;
 }
 
-type ToOnHoldEndpoint = typeof vehicleEndpoints.vehicleToOnHoldBulk;
-type FromOnHoldEndpoint = typeof vehicleEndpoints.vehicleFromOnHoldBulk;
-type PutOnHoldRequest = BodyOf<ToOnHoldEndpoint>;
+type PutOnHoldEndpoint = typeof vehicleEndpoints.vehicleToOnHoldBulk;
+type TakeOffHoldEndpoint = typeof vehicleEndpoints.vehicleFromOnHoldBulk;
+type PutOnHoldRequest = BodyOf<PutOnHoldEndpoint>;
 export type PutOnHoldReason = PutOnHoldRequest['reason'];
 
 export const clearPutVehiclesOnHoldAction = createAction('@service/CLEAR_PUT_ON_HOLD_VEHICLES');
@@ -19,12 +19,12 @@ export const addVehicleToChangeAction = createAction<ScannedVehicle>('@service/A
 export const removeVehicleToChangeAction = createAction<{uuid: string}>('@service/REMOVE_FROM_VEHICLES_TO_CHANGE');
 export const clearVehiclesToChangeAction = createAction('@service/CLEAR_VEHICLES_TO_CHANGE');
 
-const resetOn = [clearPutVehiclesOnHoldAction];
+const onHoldResetActions = [clearPutVehiclesOnHoldAction];
 const {putOnHoldTitle, moveToCollectedTitle} = $tk.views.PutOnHoldQrScannerScreen;
 
 export const checkOnHoldAvailableAsyncAction = createAsyncAction<void, boolean>(
   '@service/CHECK_IS_ON_HOLD_AVAILABLE_REQUEST',
-  {resetOn},
+  {resetOn: onHoldResetActions},
 );
 /**
  * The success payload also contains the vehicles from the request, because the worker may have scanned more vehicles in
@@ -32,9 +32,9 @@ export const checkOnHoldAvailableAsyncAction = createAsyncAction<void, boolean>(
  */
 export const putVehiclesOnHoldAsyncAction = createAsyncAction<
   PutOnHoldRequest,
-  ResponseOf<ToOnHoldEndpoint> & PutOnHoldRequest
->('@service/REQUEST_PUT_ON_HOLD_START', {resetOn, failureTitle: putOnHoldTitle});
+  ResponseOf<PutOnHoldEndpoint> & PutOnHoldRequest
+>('@service/REQUEST_PUT_ON_HOLD_START', {resetOn: onHoldResetActions, failureTitle: putOnHoldTitle});
 export const vehiclesMoveToCollectedAsyncAction = createAsyncAction<
-  BodyOf<FromOnHoldEndpoint>,
-  ResponseOf<FromOnHoldEndpoint> & BodyOf<FromOnHoldEndpoint>
->('@service/REQUEST_MOVE_TO_COLLECTED_START', {resetOn, failureTitle: moveToCollectedTitle});
+  BodyOf<TakeOffHoldEndpoint>,
+  ResponseOf<TakeOffHoldEndpoint> & BodyOf<TakeOffHoldEndpoint>
+>('@service/REQUEST_MOVE_TO_COLLECTED_START', {resetOn: onHoldResetActions, failureTitle: moveToCollectedTitle});

@@ -38,7 +38,7 @@ const start = (state: PutOnHoldSlice): PutOnHoldSlice => ({
   requestError: null,
   failedVehicles: [],
 });
-const finishRequest = (state: PutOnHoldSlice, response: {failed_vehicle_uuids: string[]}): PutOnHoldSlice => ({
+const setRequestFinished = (state: PutOnHoldSlice, response: {failed_vehicle_uuids: string[]}): PutOnHoldSlice => ({
   ...state,
   requestState: SUCCESS,
   failedVehicles: response.failed_vehicle_uuids,
@@ -52,8 +52,8 @@ const putVehiclesOnHoldReducer = createReducer(initialVehiclePutOnHoldState, [
   on(checkOnHoldAvailableAsyncAction.failure, state => ({...state, isOnHoldAvailable: false})),
   on(putVehiclesOnHoldAsyncAction.request, start),
   on(vehiclesMoveToCollectedAsyncAction.request, start),
-  on(putVehiclesOnHoldAsyncAction.success, finishRequest),
-  on(vehiclesMoveToCollectedAsyncAction.success, finishRequest),
+  on(putVehiclesOnHoldAsyncAction.success, setRequestFinished),
+  on(vehiclesMoveToCollectedAsyncAction.success, setRequestFinished),
   on([putVehiclesOnHoldAsyncAction.failure, vehiclesMoveToCollectedAsyncAction.failure], (state, requestError) => ({
     ...state,
     requestState: ERROR,
@@ -66,7 +66,7 @@ interface VehiclesToChangeSlice {
   scannedVehicles: ScannedVehicle[];
 }
 
-const moveVehiclesToState =
+const createMoveVehiclesToStateHandler =
   (newState: VehicleState) =>
   (
     {scannedVehicles}: VehiclesToChangeSlice,
@@ -84,8 +84,8 @@ const vehiclesToChangeReducer = createReducer<VehiclesToChangeSlice>({scannedVeh
     scannedVehicles: scannedVehicles.filter(vehicle => vehicle.uuid !== uuid),
   })),
   on(clearVehiclesToChangeAction, () => ({scannedVehicles: []})),
-  on(putVehiclesOnHoldAsyncAction.success, moveVehiclesToState(VehicleState.ON_HOLD)),
-  on(vehiclesMoveToCollectedAsyncAction.success, moveVehiclesToState(VehicleState.COLLECTED)),
+  on(putVehiclesOnHoldAsyncAction.success, createMoveVehiclesToStateHandler(VehicleState.ON_HOLD)),
+  on(vehiclesMoveToCollectedAsyncAction.success, createMoveVehiclesToStateHandler(VehicleState.COLLECTED)),
 ]);
 
 export const vehicleOnHoldReducer = combineReducers({

@@ -17,7 +17,8 @@ export interface StatisticsFilters {
 
 export const emptyStatisticsFilters: StatisticsFilters = {task_types: [], vehicle_models: []};
 
-export const countActiveFilters = (filters: StatisticsFilters): number => Object.values(filters).flat().length;
+export const countActiveStatisticsFilters = (filters: StatisticsFilters): number =>
+  Object.values(filters).flat().length;
 
 /**
  * Creates the parameters shared by all statistics requests: the period in seconds and all filters that aren't empty.

@@ -3,8 +3,8 @@ import type {CityStatistics} from '../../../gen/didodoVazaz/records/CityStatisti
 import type {StatisticsSessionDetail} from '../../../gen/didodoVazaz/records/StatisticsSessionDetail';
 import {createReducer, createRequestFieldHandlers} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
-import {createEntryHandlers} from '../createEntryHandlers';
-import {createPeriodHandlers, type PeriodFields} from '../period';
+import {createEntryHandlersFactory} from '../createEntryHandlersFactory';
+import {createPeriodHandlers, type StatisticsPeriodFields} from '../period';
 import {
   dismissChargerCityStatisticsError,
   dismissChargerPersonalStatisticsError,
@@ -34,7 +34,7 @@ interface SessionDetailEntry {
   detail: StatisticsSessionDetail | null;
 }
 
-export interface ChargerStatisticsSlice extends PeriodFields {
+export interface ChargerStatisticsSlice extends StatisticsPeriodFields {
   vehicleModels: StatisticsVehicleModelList | null;
   vehicleModelsRequestState: NetworkRequestState;
   vehicleModelsError: Error | null;
@@ -77,7 +77,7 @@ const initialState: ChargerStatisticsSlice = {
   sessionDetailMap: {},
 };
 
-const createStatisticsEntryHandlers = createEntryHandlers<ChargerStatisticsSlice>();
+const createStatisticsEntryHandlers = createEntryHandlersFactory<ChargerStatisticsSlice>();
 
 export const chargerStatisticsReducer = createReducer<ChargerStatisticsSlice>(initialState, [
   ...createRequestFieldHandlers(initialState, getChargerCityStatisticsAsync, {

@@ -12,8 +12,8 @@ import type {
 } from '../../../gen/didodoVazaz/records/MechanicStatistics';
 import {createReducer, createRequestFieldHandlers} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
-import {createEntryHandlers} from '../createEntryHandlers';
-import {createPeriodHandlers, type PeriodFields} from '../period';
+import {createEntryHandlersFactory} from '../createEntryHandlersFactory';
+import {createPeriodHandlers, type StatisticsPeriodFields} from '../period';
 import {
   dismissFixedIssuesError,
   dismissMechanicCityStatisticsError,
@@ -40,7 +40,7 @@ interface RequestEntry {
   error: Error | null;
 }
 
-interface GeneralStatisticsSlice extends PeriodFields {
+interface GeneralStatisticsSlice extends StatisticsPeriodFields {
   cityStatistics: MechanicCityStatistics | null;
   cityStatisticsNetworkRequestState: NetworkRequestState;
   cityStatisticsError: Error | null;
@@ -74,7 +74,7 @@ interface RepairsStatisticsSlice {
 
 const {NOT_REQUESTED, STARTED} = NetworkRequestState;
 
-const createStatisticsEntryHandlers = createEntryHandlers<GeneralStatisticsSlice>();
+const createStatisticsEntryHandlers = createEntryHandlersFactory<GeneralStatisticsSlice>();
 const initialGeneralState: GeneralStatisticsSlice = {
   startTime: null,
   endTime: Date.now(),

@@ -24,14 +24,14 @@ export const getVehicleDetailsAsyncAction = createAsyncAction<
   {vehicleHandle: VehicleHandle; error: Error; inBackground?: boolean}
 >('@vehicleDetails/VEHICLE_DETAILS_REQUEST_START');
 
-interface VehicleDetailsPolling {
+interface VehicleDetailsPollingOptions {
   initialDelayMs?: number | null;
   periodMs?: number | null;
   /** Defaults to the selected vehicle. */
   vehicleHandle?: VehicleHandle;
 }
 
-export const pollVehicleDetailsStartAction = createAction<VehicleDetailsPolling | void>(
+export const pollVehicleDetailsStartAction = createAction<VehicleDetailsPollingOptions | void>(
   '@vehicleDetails/VEHICLE_DETAILS_POLLING_START',
 );
 export const pollVehiclesDetailsStopAction = createAction('@vehicleDetails/VEHICLE_DETAILS_POLLING_STOP');

@@ -2,7 +2,7 @@ import {combineEpics} from 'redux-observable';
 import {defer, filter, map} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
-import {createPollEpic, withIsInFlight} from '../../helpers/createPollEpic';
+import {createPollEpic, withInFlightFlag} from '../../helpers/createPollEpic';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {vehicleStateAsyncActions} from '../../service/vehicleAndReports/actions';
 import {deriveContextFromNavigationStack} from '../deriveContextFromNavigationStack';
@@ -20,14 +20,14 @@ import {selectVehicleDetailsIsLoadingByHandle} from './selectors';
  * Uses the same identity for all vehicles, so that a background refresh can't replace the request that the worker is
  * waiting for.
  */
-const getSharedIdentity = () => 'any vehicle';
+const getSharedRequestIdentity = () => 'any vehicle';
 
 const getVehicleDetailsRequestEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(getVehicleDetailsAction),
     filter(({payload}) => !selectVehicleDetailsIsLoadingByHandle(state$.value, payload.vehicleHandle)),
     map(({payload}) => getVehicleDetailsAsyncAction.request(payload)),
-    withIsInFlight(getVehicleDetailsAsyncAction, action$, state$, getSharedIdentity),
+    withInFlightFlag(getVehicleDetailsAsyncAction, action$, state$, getSharedRequestIdentity),
     filter(([{payload}, isInFlight]) => !(payload.inBackground && isInFlight)),
     map(([request]) => request),
   );
@@ -59,7 +59,7 @@ const pollVehiclesDetailsEpic = createPollEpic(getVehicleDetailsAsyncAction, {
     const vehicleHandle = start?.vehicleHandle ?? (selectedId ? makeVehicleHandleForId(selectedId) : undefined);
     return vehicleHandle ? {vehicleHandle, isScanned: false, inBackground: true} : null;
   },
-  getIdentity: getSharedIdentity,
+  getIdentity: getSharedRequestIdentity,
 });
 
 export const vehicleDetailsEpic = combineEpics(

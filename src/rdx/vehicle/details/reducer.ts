@@ -1,5 +1,5 @@
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
-import {createReducer, keepIfEqual, on} from '../../helpers/reducers';
+import {createReducer, keepPreviousIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   getVehicleDetailsClearReferenceForMap,
@@ -39,7 +39,10 @@ const initialState: VehicleDetailsState = {
  * Returns the ID of the vehicle with the given handle key. For handles other than IDs, returns null until the vehicle
  * has loaded.
  */
-export function findVehicleIdByKey({handleReferenceMap}: VehicleDetailsState, key: string): string | number | null {
+export function findVehicleIdByHandleKey(
+  {handleReferenceMap}: VehicleDetailsState,
+  key: string,
+): string | number | null {
   return key.startsWith('ID:') ? key.slice(3) : (handleReferenceMap[key] ?? null);
 }
 
@@ -47,14 +50,14 @@ export function findVehicleIdByKey({handleReferenceMap}: VehicleDetailsState, ke
  * True if the request isn't for the vehicle that the worker is waiting for. In that case, its result must not appear on
  * that vehicle's card.
  */
-function isAboutAnotherVehicle(
+function isRequestForAnotherVehicle(
   state: VehicleDetailsState,
   key: string,
-  vehicleId = findVehicleIdByKey(state, key),
+  vehicleId = findVehicleIdByHandleKey(state, key),
 ): boolean {
   const {awaitedKey} = state;
   if (awaitedKey === null || awaitedKey === key) return false;
-  const awaitedId = findVehicleIdByKey(state, awaitedKey);
+  const awaitedId = findVehicleIdByHandleKey(state, awaitedKey);
   return awaitedId === null || String(awaitedId) !== String(vehicleId);
 }
 
@@ -62,13 +65,13 @@ function isAboutAnotherVehicle(
  * Resets handles whose request was replaced by a newer one. They won't get a response, because only one request runs at
  * a time.
  */
-function resetReplacedHandles(
+function resetReplacedHandleStates(
   state: VehicleDetailsState,
   newKey: string,
 ): VehicleDetailsState['detailsStateByHandleMap'] {
   const entries = Object.entries(state.detailsStateByHandleMap).map(([key, handleState]) => {
     if (key === newKey || handleState.networkState !== NetworkRequestState.STARTED) return [key, handleState];
-    const hasRecord = state.detailsByIdentifierMap[findVehicleIdByKey(state, key) ?? ''];
+    const hasRecord = state.detailsByIdentifierMap[findVehicleIdByHandleKey(state, key) ?? ''];
     return [
       key,
       {...handleState, networkState: hasRecord ? NetworkRequestState.SUCCESS : NetworkRequestState.NOT_REQUESTED},
@@ -81,9 +84,9 @@ function resetReplacedHandles(
 function change(state: VehicleDetailsState, changes: Partial<VehicleDetailsState>): VehicleDetailsState {
   const kept = Object.entries(changes).map(([key, value]) => [
     key,
-    keepIfEqual<unknown>(state[key as keyof VehicleDetailsState], value),
+    keepPreviousIfEqual<unknown>(state[key as keyof VehicleDetailsState], value),
   ]);
-  return keepIfEqual(state, {...state, ...(Object.fromEntries(kept) as Partial<VehicleDetailsState>)});
+  return keepPreviousIfEqual(state, {...state, ...(Object.fromEntries(kept) as Partial<VehicleDetailsState>)});
 }
 
 export const vehicleDetailsReducer = createReducer(initialState, [
@@ -93,9 +96,9 @@ export const vehicleDetailsReducer = createReducer(initialState, [
       ? (state.detailsStateByHandleMap[key]?.networkState ?? NetworkRequestState.SUCCESS)
       : NetworkRequestState.STARTED;
     return change(state, {
-      detailsStateByHandleMap: {...resetReplacedHandles(state, key), [key]: {networkState, error: null}},
+      detailsStateByHandleMap: {...resetReplacedHandleStates(state, key), [key]: {networkState, error: null}},
       ...(inBackground
-        ? {error: isAboutAnotherVehicle(state, key) ? state.error : null}
+        ? {error: isRequestForAnotherVehicle(state, key) ? state.error : null}
         : {awaitedKey: key, networkState: NetworkRequestState.STARTED, error: null}),
     });
   }),
@@ -111,7 +114,7 @@ export const vehicleDetailsReducer = createReducer(initialState, [
     return change(state, {
       detailsByIdentifierMap: {
         ...state.detailsByIdentifierMap,
-        [id]: keepIfEqual(state.detailsByIdentifierMap[id], details) ?? details,
+        [id]: keepPreviousIfEqual(state.detailsByIdentifierMap[id], details) ?? details,
       },
       detailsStateByHandleMap: {
         ...state.detailsStateByHandleMap,
@@ -119,7 +122,7 @@ export const vehicleDetailsReducer = createReducer(initialState, [
       },
       handleReferenceMap,
       // Use the new references. They may reveal that this is the vehicle that the worker requested by its frame number.
-      ...(!isAboutAnotherVehicle({...state, handleReferenceMap}, key, id) && {
+      ...(!isRequestForAnotherVehicle({...state, handleReferenceMap}, key, id) && {
         networkState: NetworkRequestState.SUCCESS,
         error: null,
       }),
@@ -132,7 +135,7 @@ export const vehicleDetailsReducer = createReducer(initialState, [
         ...state.detailsStateByHandleMap,
         [key]: {networkState: NetworkRequestState.ERROR, error},
       },
-      ...(!(inBackground && isAboutAnotherVehicle(state, key)) && {
+      ...(!(inBackground && isRequestForAnotherVehicle(state, key)) && {
         networkState: NetworkRequestState.ERROR,
         // If the vehicle has already loaded, a failed refresh must not replace its details with an error.
         error: inBackground && state.handleReferenceMap[key] ? null : error,

@@ -5,7 +5,7 @@ import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 import {makeVehicleHandleForUuid, serializeVehicleHandle} from '../vehicleHandles';
-import {findVehicleIdByKey} from './reducer';
+import {findVehicleIdByHandleKey} from './reducer';
 
 const selectVehicleDetailsSlice = (state: RootState) => state.vehicle.details;
 
@@ -28,7 +28,7 @@ export const selectShouldAllowReportIssues = (state: RootState, id?: number | nu
 export const selectVehicleDetailsByHandle = (state: RootState, handle: VehicleHandle) =>
   selectVehicleDetailsByIdentifier(
     state,
-    findVehicleIdByKey(selectVehicleDetailsSlice(state), serializeVehicleHandle(handle)),
+    findVehicleIdByHandleKey(selectVehicleDetailsSlice(state), serializeVehicleHandle(handle)),
   );
 
 export const selectVehicleDetailsByUuid = (state: RootState, uuid?: string | null) =>

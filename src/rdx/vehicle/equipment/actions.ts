@@ -21,13 +21,13 @@ interface CableLockFailure extends WithVehicleUuid {
 }
 
 /** Locking and unlocking share the same failure action. */
-const cableLockFailureType = '@vehicleCableLock/LOCK_UNLOCK_FAILURE';
+const cableLockFailureActionType = '@vehicleCableLock/LOCK_UNLOCK_FAILURE';
 
 export const lockVehicleCableAsyncAction = createAsyncAction<WithVehicleUuid, WithVehicleUuid, CableLockFailure>(
   {
     request: '@vehicleCableLock/LOCK_START',
     success: '@vehicleCableLock/LOCK_SUCCESS',
-    failure: cableLockFailureType,
+    failure: cableLockFailureActionType,
   },
   {failureTitle: $tk.views.ScooterMenu.lockCable, perVehicle: true},
 );
@@ -35,7 +35,7 @@ export const unlockVehicleCableAsyncAction = createAsyncAction<WithVehicleUuid, 
   {
     request: '@vehicleCableLock/UNLOCK_START',
     success: '@vehicleCableLock/UNLOCK_SUCCESS',
-    failure: cableLockFailureType,
+    failure: cableLockFailureActionType,
   },
   {failureTitle: $tk.views.ScooterMenu.unlockCable, perVehicle: true},
 );

@@ -1,6 +1,6 @@
 import {combineReducers, type UnknownAction} from 'redux';
 
-import {isLateAction} from '../../helpers/lateAction';
+import {isLateResponseAction} from '../../helpers/lateResponseAction';
 import {createReducer, createRequestHandlers, on} from '../../helpers/reducers';
 import {initialRequestState, NetworkRequestState, type RequestSlice} from '../../helpers/requestState';
 import {
@@ -78,7 +78,8 @@ function createCableLockReducer(asyncAction: typeof lockVehicleCableAsyncAction)
   ]);
   return (state: CableLockRequestsByVehicle | undefined, action: UnknownAction) => {
     // If a global dialog already shows the error, don't also show it on the vehicle's card.
-    const isShownElsewhere = asyncAction.failure.match(action) && isLateAction(action) && action.late.isShownElsewhere;
+    const isShownElsewhere =
+      asyncAction.failure.match(action) && isLateResponseAction(action) && action.late.isShownElsewhere;
     return reduce(state, isShownElsewhere ? lockUnlockVehicleCableDismissErrorAction(action.payload) : action);
   };
 }

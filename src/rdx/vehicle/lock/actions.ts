@@ -5,26 +5,26 @@ import type {AppThunk} from '../../helpers/appThunk';
 import {selectVehicleDetailsByUuid} from '../details/selectors';
 import {isVehicleUnlocked} from '../vehicleRecords';
 
-interface VehicleToLock {
+interface LockVehicleRequest {
   vehicleUuid: string;
   vehicleState: VehicleState;
 }
 
-interface VehicleToUnlock extends VehicleToLock {
+interface UnlockVehicleRequest extends LockVehicleRequest {
   toPark?: boolean;
 }
 
 export type LockFailure = Error | ErrorResponse;
 
 /** Locking and unlocking share the same failure action. */
-const LOCK_FAILURE_TYPE = '@vehicleLock/FAILURE';
+const LOCK_FAILURE_ACTION_TYPE = '@vehicleLock/FAILURE';
 
-export const lockVehicleAsyncAction = createAsyncAction<VehicleToLock, void, LockFailure>(
-  {request: '@vehicleLock/LOCK_START', success: '@vehicleLock/LOCK_SUCCESS', failure: LOCK_FAILURE_TYPE},
+export const lockVehicleAsyncAction = createAsyncAction<LockVehicleRequest, void, LockFailure>(
+  {request: '@vehicleLock/LOCK_START', success: '@vehicleLock/LOCK_SUCCESS', failure: LOCK_FAILURE_ACTION_TYPE},
   {failureTitle: $tk.actions.lock, perVehicle: true},
 );
-export const unlockVehicleAsyncAction = createAsyncAction<VehicleToUnlock, void, LockFailure>(
-  {request: '@vehicleLock/UNLOCK_START', success: '@vehicleLock/UNLOCK_SUCCESS', failure: LOCK_FAILURE_TYPE},
+export const unlockVehicleAsyncAction = createAsyncAction<UnlockVehicleRequest, void, LockFailure>(
+  {request: '@vehicleLock/UNLOCK_START', success: '@vehicleLock/UNLOCK_SUCCESS', failure: LOCK_FAILURE_ACTION_TYPE},
   {failureTitle: $tk.actions.unlock, perVehicle: true},
 );
 export const {request: lockVehicleStartAction, success: lockVehicleSuccessAction} = lockVehicleAsyncAction;

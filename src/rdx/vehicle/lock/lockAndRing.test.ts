@@ -19,7 +19,7 @@ import {changeVehicleLockStateAction} from './actions';
 import {selectLockUnlockVehicleError, selectUnlockIsStarted} from './selectors';
 
 const uuid = '123-456';
-const vehicleApi = {
+const vehicleApiMock = {
   vehicleRing: jest.fn(),
   vehicleUnlockForTest: jest.fn(),
   serviceUnlockForTest: jest.fn(),
@@ -31,7 +31,7 @@ let vehicle: object;
 let responseTimeMs: number;
 
 function createApp() {
-  const serverApi = {rentalOrderCharger: vehicleApi};
+  const serverApi = {rentalOrderCharger: vehicleApiMock};
   const epics = createEpicMiddleware({dependencies: {serverApi}} as never);
   const store = createStore(
     rootReducer,
@@ -45,14 +45,14 @@ function createApp() {
   return {dispatch, getState: store.getState};
 }
 const advanceTime = (ms: number) => jest.advanceTimersByTimeAsync(ms);
-const countDetailsRequests = () => vehicleApi.vehicleGetDetailsByIdentifier.mock.calls.length;
+const countDetailsRequests = () => vehicleApiMock.vehicleGetDetailsByIdentifier.mock.calls.length;
 
 beforeEach(() => {
   jest.useFakeTimers();
   responseTimeMs = 10;
   vehicle = {vehicle_id: 11, uuid, state: 'operational'};
-  Object.values(vehicleApi).forEach(call => call.mockReset().mockResolvedValue({}));
-  vehicleApi.vehicleGetDetailsByIdentifier.mockImplementation(async () => {
+  Object.values(vehicleApiMock).forEach(call => call.mockReset().mockResolvedValue({}));
+  vehicleApiMock.vehicleGetDetailsByIdentifier.mockImplementation(async () => {
     const response = vehicle;
     await new Promise(resolve => setTimeout(resolve, responseTimeMs));
     return response;
@@ -71,7 +71,7 @@ it.each([
   const {dispatch} = createApp();
   dispatch(changeVehicleLockStateAction({uuid, ...options}));
   await advanceTime(0);
-  expect(vehicleApi[operation].mock.calls).toStrictEqual([[body]]);
+  expect(vehicleApiMock[operation].mock.calls).toStrictEqual([[body]]);
 });
 
 it('fails after three requests and nine seconds', async () => {
@@ -121,7 +121,7 @@ it('waits for a pending request for another vehicle before checking whether the 
 
 it('rings ten times, or until it is stopped or a request fails', async () => {
   const {dispatch, getState} = createApp();
-  const countRings = () => vehicleApi.vehicleRing.mock.calls.splice(0).length;
+  const countRings = () => vehicleApiMock.vehicleRing.mock.calls.splice(0).length;
   dispatch(startRingVehicleAction({vehicle_id: 11}));
   await advanceTime(29_990);
   expect(selectIsVehicleRinging(getState())).toBe(true);
@@ -136,7 +136,7 @@ it('rings ten times, or until it is stopped or a request fails', async () => {
   expect(countRings()).toBe(2);
 
   const error = new Error('VEHICLE_IOT_DETACHED');
-  vehicleApi.vehicleRing.mockRejectedValue(error);
+  vehicleApiMock.vehicleRing.mockRejectedValue(error);
   // The hatch screen can ring a vehicle even if no card is open.
   dispatch(setFocusedVehicleAction(null));
   dispatch(startRingVehicleAction({vehicle_id: 11}));
@@ -146,7 +146,7 @@ it('rings ten times, or until it is stopped or a request fails', async () => {
   expect(selectIsVehicleRinging(getState())).toBe(false);
 
   // The request fails after the worker has opened the scanner, so the error must name the vehicle.
-  vehicleApi.vehicleRing.mockImplementationOnce(
+  vehicleApiMock.vehicleRing.mockImplementationOnce(
     () => new Promise((_, reject) => setTimeout(() => reject(error), 2000)),
   );
   dispatch(setFocusedVehicleAction(uuid));
@@ -168,13 +168,15 @@ it('keeps ringing while the scanner is open, until a request fails or another ve
   const scanner = jest.spyOn(navigationService, 'getOpenRoutes').mockReturnValue(['CollectionQrScannerScreen']);
   dispatch(setFocusedVehicleAction(null));
   await advanceTime(5000);
-  expect(vehicleApi.vehicleRing).toHaveBeenCalledTimes(2);
+  expect(vehicleApiMock.vehicleRing).toHaveBeenCalledTimes(2);
 
   // The response takes longer than the ringing interval, so the next request is sent and fails as well.
   const error = new Error('VEHICLE_IOT_DETACHED');
-  vehicleApi.vehicleRing.mockImplementation(() => new Promise((_, reject) => setTimeout(() => reject(error), 4000)));
+  vehicleApiMock.vehicleRing.mockImplementation(
+    () => new Promise((_, reject) => setTimeout(() => reject(error), 4000)),
+  );
   await advanceTime(20_000);
-  expect(vehicleApi.vehicleRing).toHaveBeenCalledTimes(4);
+  expect(vehicleApiMock.vehicleRing).toHaveBeenCalledTimes(4);
   expect(selectIsVehicleRinging(getState())).toBe(false);
   expect(selectFirstFailure(getState())).toEqual({names: [uuid], titleIntlId: $tk.actions.ring, error});
   dispatch(dismissFailureAction());

@@ -4,7 +4,7 @@ import {filter, map, merge, take, takeWhile, timer} from 'rxjs';
 import {appConfig} from '../../../app/config/appConfig';
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {ActionCreator} from '../../helpers/actions';
-import {withIsInFlight} from '../../helpers/createPollEpic';
+import {withInFlightFlag} from '../../helpers/createPollEpic';
 import {type AppEpic, ofAction} from '../../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../details/actions';
 import {selectVehicleDetailsByUuid, selectVehicleDetailsIsLoading} from '../details/selectors';
@@ -12,7 +12,7 @@ import {selectIsAnotherVehicleSelected} from '../selectors';
 import {makeVehicleHandleForUuid, serializeVehicleHandle} from '../vehicleHandles';
 import type {LockFailure} from './actions';
 
-interface PollUntilOptions {
+interface PollVehicleDetailsUntilOptions {
   vehicleUuid: string;
   successActionCondition: (details: VehicleDetailsRecord) => boolean;
   successAction: ActionCreator<void>;
@@ -28,7 +28,7 @@ export const pollVehicleDetailsUntilEpic =
     successAction,
     failureAction,
     numberOfRetries = 3,
-  }: PollUntilOptions): AppEpic =>
+  }: PollVehicleDetailsUntilOptions): AppEpic =>
   (action$, state$) => {
     const {unlockCountDownTimerBuffer: period} = appConfig;
     const vehicleHandle = makeVehicleHandleForUuid(vehicleUuid);
@@ -43,7 +43,7 @@ export const pollVehicleDetailsUntilEpic =
       }),
       // Skip a tick while another request is in flight. Otherwise, this one could replace the request for a vehicle
       // that the worker has opened in the meantime.
-      withIsInFlight(getVehicleDetailsAsyncAction, action$, state$, ({inBackground = false}) => inBackground),
+      withInFlightFlag(getVehicleDetailsAsyncAction, action$, state$, ({inBackground = false}) => inBackground),
       filter(([, isInFlight]) => !isInFlight && !selectVehicleDetailsIsLoading(state$.value)),
       map(([request]) => request),
     );

@@ -21,7 +21,7 @@ export const initialVehicleRingState: VehicleRingState = {
   networkState: NetworkRequestState.NOT_REQUESTED,
 };
 
-const setNetworkState =
+const createNetworkStateHandler =
   (networkState: NetworkRequestState) =>
   ({error: _, ...state}: VehicleRingState): VehicleRingState => ({...state, networkState});
 
@@ -32,12 +32,12 @@ export const vehicleRingReducer = createReducer(initialVehicleRingState, [
     ringEndTime: (Date.now() + appConfig.vehicleRingingMaxDuration) / 1000,
   })),
   on(stopRingVehicleAction, ({ringEndTime: _, ...state}) => ({...state, isRinging: false})),
-  on(ringVehicleRequestAsyncAction.request, setNetworkState(NetworkRequestState.STARTED)),
-  on(ringVehicleRequestAsyncAction.success, setNetworkState(NetworkRequestState.SUCCESS)),
+  on(ringVehicleRequestAsyncAction.request, createNetworkStateHandler(NetworkRequestState.STARTED)),
+  on(ringVehicleRequestAsyncAction.success, createNetworkStateHandler(NetworkRequestState.SUCCESS)),
   on(ringVehicleRequestAsyncAction.failure, (state, error) => ({
     ...state,
     networkState: NetworkRequestState.ERROR,
     error,
   })),
-  on(clearRingVehicleNetworkRequestAction, setNetworkState(NetworkRequestState.NOT_REQUESTED)),
+  on(clearRingVehicleNetworkRequestAction, createNetworkStateHandler(NetworkRequestState.NOT_REQUESTED)),
 ]);

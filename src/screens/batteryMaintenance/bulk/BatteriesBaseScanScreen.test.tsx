@@ -20,7 +20,7 @@ const isFaultyDialogShown = () => screen.queryByText('Faulty battery detected') 
 const scan = (value: string) =>
   act(async () => mockScanner.onVehicleIdentifierDataReceived({byScanner: true, vehicleHandle: {type: 'uuid', value}}));
 
-function openScreen(send?: () => Promise<never>) {
+function renderScanScreen(send?: () => Promise<never>) {
   renderInApp(
     <BatteriesBaseScanScreen
       titleIntlId="title"
@@ -46,7 +46,7 @@ function openScreen(send?: () => Promise<never>) {
 }
 
 it('disables the scanner while the dialog for a faulty battery is open', async () => {
-  openScreen();
+  renderScanScreen();
   expect(mockScanner.isScannerEnabled).toBe(true);
   await scan('7');
   expect(isFaultyDialogShown()).toBe(true);
@@ -57,7 +57,7 @@ it('disables the scanner while the dialog for a faulty battery is open', async (
 
 it('keeps asking about the next faulty battery if the request for the previous one fails', async () => {
   let fail!: (error: Error) => void;
-  openScreen(() => new Promise((_resolve, reject) => (fail = reject)));
+  renderScanScreen(() => new Promise((_resolve, reject) => (fail = reject)));
   await scan('7');
   await act(async () => fireEvent.press(screen.getByText('Send to service')));
   fireEvent.press(screen.getByText('Cancel'));

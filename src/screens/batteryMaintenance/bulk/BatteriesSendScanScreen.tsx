@@ -4,7 +4,7 @@ import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
 import {selectBatteriesToChangeApiPayload} from '../../../rdx/batteryInventory/batteryStates/selectors';
 import {FooterWithSubmitButton} from '../FooterWithSubmitButton';
-import {usePutOnHoldAction, useSendToChargeAction} from '../useSendAction';
+import {usePutOnHoldAction, useSendToChargeAction} from '../useSendBatteriesAction';
 import {BatteriesBaseScanScreen} from './BatteriesBaseScanScreen';
 import {ScannedBatteriesList} from './ScannedBatteriesList';
 

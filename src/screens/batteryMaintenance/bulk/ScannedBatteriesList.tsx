@@ -4,18 +4,18 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {RemoveButton} from '../../../components/buttons/RemoveButton';
 import {Separator} from '../../../components/screen/Separator';
-import {getValueIntlId} from '../../../i18n/getValueIntlId';
+import {getBackendValueMessageId} from '../../../i18n/getBackendValueMessageId';
 import {removeBatteryToChangeAction} from '../../../rdx/batteryInventory/batteryStates/actions';
 import {selectBatteriesToChange} from '../../../rdx/batteryInventory/batteryStates/selectors';
 import {Colors, Icon, Text} from '../../../uikit';
-import type {SendAction} from '../useSendAction';
+import type {SendBatteriesAction} from '../useSendBatteriesAction';
 
 interface ScannedBatteriesListProps {
   /** Latest request. Its result is shown only for the batteries in that request, not for batteries scanned later. */
-  send: Pick<SendAction, 'batteries' | 'failedBatteries' | 'isDone' | 'isInProgress'>;
+  send: Pick<SendBatteriesAction, 'batteries' | 'failedBatteries' | 'isDone' | 'isInProgress'>;
 }
 
-const colorByOutcome = {
+const colorByRequestOutcome = {
   none: Colors.content.secondary,
   success: Colors.content.actionPrimary,
   failed: Colors.bg.dangerPrimary,
@@ -40,8 +40,8 @@ export function ScannedBatteriesList({
               <Text type="BodyMRegular">{batteryId}</Text>
               <Text
                 type="BodySRegular"
-                color={colorByOutcome[getOutcome(batteryId)]}
-                intlId={getValueIntlId($tk.global.batteryStates, state)}
+                color={colorByRequestOutcome[getOutcome(batteryId)]}
+                intlId={getBackendValueMessageId($tk.global.batteryStates, state)}
               />
             </View>
             {!isInProgress && !isDone && (

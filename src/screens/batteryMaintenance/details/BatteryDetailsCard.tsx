@@ -4,7 +4,7 @@ import {Section} from '../../../components/screen/Section';
 import {DetailsRow} from '../../../components/vehicle/DetailsRow';
 import {ErrorLabel} from '../../../components/vehicle/ErrorLabel';
 import type {BatteryLogEntry} from '../../../gen/didodoVazaz/records/Battery';
-import {getValueIntlId} from '../../../i18n/getValueIntlId';
+import {getBackendValueMessageId} from '../../../i18n/getBackendValueMessageId';
 import type {BatteryDetails} from '../../../rdx/batteryInventory/batteryStates/types';
 import {getVehicleModelTranslationKey} from '../../../rdx/vehicle/vehicleLabels';
 import {Colors, Icon, Text} from '../../../uikit';
@@ -52,7 +52,7 @@ export function BatteryDetailsHeaderSection({details}: BatteryDetailsProps) {
             <Text
               type="BodySAccent"
               color={Colors.white}
-              intlId={getValueIntlId($tk.global.batteryModel, battery_model)}
+              intlId={getBackendValueMessageId($tk.global.batteryModel, battery_model)}
             />
           </View>
         )}
@@ -74,7 +74,7 @@ export const BatteryIssueRows = ({details: {battery_issues}}: BatteryDetailsProp
   battery_issues.map(({id, type, created}) => (
     <DetailsRow
       key={id}
-      intlIdLeft={getValueIntlId($tk.global.batteryIssues, type)}
+      intlIdLeft={getBackendValueMessageId($tk.global.batteryIssues, type)}
       textRight={formatTimestamp(created)}
       textRightStyle={styles.time}
     />
@@ -110,7 +110,7 @@ function BatteryDetailsBatteryInfoSection({details}: BatteryDetailsProps) {
   const {battery_state, battery_state_change_event: event, battery_vehicle_info: vehicle} = details;
   const {first_name, last_name} = event?.external_details ?? {};
   const userName = useUserFullName({first_name, last_name, id: event?.external_id});
-  const getStateName = (state: string) => getValueIntlId($tk.global.batteryStates, state);
+  const getStateName = (state: string) => getBackendValueMessageId($tk.global.batteryStates, state);
   return (
     <Section>
       <SectionTitle intlId={sections.batteryInfo} />

@@ -3,7 +3,7 @@ import {useIntl} from 'react-intl';
 
 import {ErrorDialog} from '../../../components/dialogs/ErrorDialog';
 import type {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
-import {getValueIntlId} from '../../../i18n/getValueIntlId';
+import {getBackendValueMessageId} from '../../../i18n/getBackendValueMessageId';
 import type {BatterySummary} from '../../../rdx/batteryInventory/batteryStates/types';
 
 interface NotAllowedBatteryTargetStateDialogProps {
@@ -21,7 +21,8 @@ function NotAllowedBatteryTargetStateDialog({
 }: NotAllowedBatteryTargetStateDialogProps) {
   const {formatMessage} = useIntl();
   const intlIds = $tk.views.NotAllowedBatteryTargetStateDialog;
-  const getStateName = (state: BatteryState) => formatMessage({id: getValueIntlId($tk.global.batteryStates, state)});
+  const getStateName = (state: BatteryState) =>
+    formatMessage({id: getBackendValueMessageId($tk.global.batteryStates, state)});
   return (
     <ErrorDialog
       isVisible

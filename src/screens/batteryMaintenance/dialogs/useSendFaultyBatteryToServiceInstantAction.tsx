@@ -4,10 +4,10 @@ import {BatteryIssueType} from '../../../gen/didodoVazaz/enums/BatteryIssueType'
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
 import type {BatterySummary} from '../../../rdx/batteryInventory/batteryStates/types';
 import {useLatest} from '../../../utils/hooks/useLatest';
-import {useSendToServiceAction} from '../useSendAction';
-import {ConfirmBatteryDialog} from './ConfirmBatteryDialog';
+import {useSendToServiceAction} from '../useSendBatteriesAction';
+import {ConfirmBatteryStateChangeDialog} from './ConfirmBatteryStateChangeDialog';
 
-const targetStatesForFaulty: BatteryState[] = [BatteryState.SERVICED, BatteryState.RECYCLED];
+const targetStatesForFaultyBatteries: BatteryState[] = [BatteryState.SERVICED, BatteryState.RECYCLED];
 
 /** Offers to send a faulty battery to service instead of moving it to the screen's target state. */
 export function useSendFaultyBatteryToServiceInstantAction() {
@@ -27,7 +27,7 @@ export function useSendFaultyBatteryToServiceInstantAction() {
   }, [isDone, hasFailed, latest]);
 
   const action = (summary: BatterySummary, targetState: BatteryState): boolean => {
-    if (!summary.is_battery_faulty || targetStatesForFaulty.includes(targetState)) return false;
+    if (!summary.is_battery_faulty || targetStatesForFaultyBatteries.includes(targetState)) return false;
     setFaulty(summary);
     return true;
   };
@@ -35,7 +35,7 @@ export function useSendFaultyBatteryToServiceInstantAction() {
   const dialog =
     errorDialog ??
     (battery_id !== undefined && version !== undefined && (
-      <ConfirmBatteryDialog
+      <ConfirmBatteryStateChangeDialog
         intlIds={$tk.views.BatteryInventorySendFaultyBatteryToServiceDialog}
         actionIntlId={$tk.global.batteryActions.sendToService}
         batteryId={battery_id}

@@ -11,17 +11,17 @@ import {
 } from '../../../rdx/batteryInventory/batteryStates/selectors';
 import {useMount} from '../../../utils/hooks/useMount';
 import {BatteryIssuesSelect} from '../BatteryIssuesSelect';
-import {useSendToServiceAction} from '../useSendAction';
+import {useSendToServiceAction} from '../useSendBatteriesAction';
 import {BatteryExternalServiceBottomModal} from './BatteryExternalServiceBottomModal';
 import {BatteryOptionsForm} from './BatteryOptionsForm';
-import {BatterySendScreen, keepStateOnUnmount} from './BatterySendScreen';
+import {BatteryStateChangeFormLayout, keepStateOnUnmountOptions} from './BatteryStateChangeFormLayout';
 
 export function BatteriesToServiceSendScreen() {
   const dispatch = useDispatch();
   const batteries = useSelector(selectBatteriesToChangeApiPayload);
   const isLoading = useSelector(selectIsBatteryIssueListRequestInProgress);
   const loadError = useSelector(selectBatteryIssueListRequestError);
-  const send = useSendToServiceAction(keepStateOnUnmount);
+  const send = useSendToServiceAction(keepStateOnUnmountOptions);
   const [formData, setFormData] = useState<{issueTypes: BatteryIssueType[]; comment: string} | null>(null);
   const cancelLoad = () => void dispatch(loadBatteryIssueListAsyncAction.cancel());
   useMount(() => {
@@ -39,7 +39,7 @@ export function BatteriesToServiceSendScreen() {
   };
   return (
     <>
-      <BatterySendScreen
+      <BatteryStateChangeFormLayout
         headingIntlId={$tk.views.BatteryInventorySpecifyServiceIssueScreen.title}
         successIntlIds={$tk.views.BatteryInventorySendToServiceSuccessDialog}
         send={send}
@@ -57,7 +57,7 @@ export function BatteriesToServiceSendScreen() {
             {isLoading && <LoadingOverlay />}
           </>
         )}
-      </BatterySendScreen>
+      </BatteryStateChangeFormLayout>
       <BatteryExternalServiceBottomModal isVisible={!!formData} onConfirm={confirm} />
     </>
   );

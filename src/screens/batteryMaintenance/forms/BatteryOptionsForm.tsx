@@ -7,11 +7,11 @@ import {Section} from '../../../components/screen/Section';
 import type {BatteryOption} from '../../../gen/didodoVazaz/records/Battery';
 import {Button, Colors, PlainTextInput} from '../../../uikit';
 
-type SelectProps<Value> = Pick<CheckboxSelectProps<Value>, 'selected' | 'onChange' | 'disabled'>;
+type OptionsSelectProps<Value> = Pick<CheckboxSelectProps<Value>, 'selected' | 'onChange' | 'disabled'>;
 
 interface BatteryOptionsFormProps<Value> {
   isSubmitted: boolean;
-  renderSelect: (props: SelectProps<Value>) => ReactNode;
+  renderSelect: (props: OptionsSelectProps<Value>) => ReactNode;
   submitIntlId: string;
   onSubmit: (selected: Value[], comment: string) => void;
 }
@@ -50,7 +50,7 @@ export function BatteryOptionsForm<Value>({
   );
 }
 
-interface ServerOptionsSelectProps extends SelectProps<string> {
+interface ServerOptionsSelectProps extends OptionsSelectProps<string> {
   options: BatteryOption[];
 }
 

@@ -18,19 +18,19 @@ import {
   selectGetBatteryRepairTypesError,
 } from '../../../rdx/batteryInventory/batteryStates/selectors';
 import {useMount} from '../../../utils/hooks/useMount';
-import {type SendAction, useSendToRecycleAction, useSendToServicedAction} from '../useSendAction';
+import {type SendBatteriesAction, useSendToRecycleAction, useSendToServicedAction} from '../useSendBatteriesAction';
 import {BatteryOptionsForm, ServerOptionsSelect} from './BatteryOptionsForm';
-import {BatterySendScreen, keepStateOnUnmount} from './BatterySendScreen';
+import {BatteryStateChangeFormLayout, keepStateOnUnmountOptions} from './BatteryStateChangeFormLayout';
 
 interface BatteryServerOptionsScreenProps extends Pick<
-  ComponentProps<typeof BatterySendScreen>,
+  ComponentProps<typeof BatteryStateChangeFormLayout>,
   'headingIntlId' | 'successIntlIds' | 'loadError'
 > {
   options: BatteryOption[] | null;
   loadAction: UnknownAction;
   dismissErrorAction: UnknownAction;
   submitIntlId: string;
-  send: SendAction & {action: (batteries: BatteryToChange[], ids: string[], comment: string) => void};
+  send: SendBatteriesAction & {action: (batteries: BatteryToChange[], ids: string[], comment: string) => void};
 }
 
 /** Form whose options come from the server and are the same for all batteries. */
@@ -51,7 +51,7 @@ function BatteryServerOptionsScreen({
     dispatch(loadAction);
   });
   return (
-    <BatterySendScreen {...screen} send={send} onLoadErrorDismiss={dismissError}>
+    <BatteryStateChangeFormLayout {...screen} send={send} onLoadErrorDismiss={dismissError}>
       {isSubmitted =>
         options ? (
           <BatteryOptionsForm<string>
@@ -64,7 +64,7 @@ function BatteryServerOptionsScreen({
           <LoadingOverlay />
         )
       }
-    </BatterySendScreen>
+    </BatteryStateChangeFormLayout>
   );
 }
 
@@ -77,7 +77,7 @@ export const BatteriesToServicedSendScreen = () => (
     loadAction={loadBatteryRepairTypesAsyncAction.request()}
     dismissErrorAction={dismissLoadBatteryRepairTypesErrorAction()}
     submitIntlId={$tk.global.batteryActions.completeService}
-    send={useSendToServicedAction(keepStateOnUnmount)}
+    send={useSendToServicedAction(keepStateOnUnmountOptions)}
   />
 );
 
@@ -90,6 +90,6 @@ export const BatteriesToRecycleSendScreen = () => (
     loadAction={loadBatteryRecycleReasonsAsyncAction.request()}
     dismissErrorAction={dismissLoadBatteryRecycleReasonsErrorAction()}
     submitIntlId={$tk.global.batteryActions.sendToRecycle}
-    send={useSendToRecycleAction(keepStateOnUnmount)}
+    send={useSendToRecycleAction(keepStateOnUnmountOptions)}
   />
 );

@@ -19,14 +19,14 @@ import {selectBatteriesToChangeApiPayload} from '../../../rdx/batteryInventory/b
 import type {BatteryDetails} from '../../../rdx/batteryInventory/batteryStates/types';
 import {useLatest} from '../../../utils/hooks/useLatest';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
-import {ConfirmBatteryDialog} from '../dialogs/ConfirmBatteryDialog';
+import {ConfirmBatteryStateChangeDialog} from '../dialogs/ConfirmBatteryStateChangeDialog';
 import {
   usePutOnHoldAction,
   useSendToChargeAction,
   useSendToRecycleAction,
   useSendToServiceAction,
   useSendToServicedAction,
-} from '../useSendAction';
+} from '../useSendBatteriesAction';
 
 export interface BatteryAction {
   icon: ReactElement;
@@ -37,7 +37,7 @@ export interface BatteryAction {
 const actionIntlIds = $tk.global.batteryActions;
 
 /** Listed in the order of the buttons. Actions without a `form` only ask the worker for confirmation. */
-const targetActions = [
+const batteryActionDefinitions = [
   {state: BatteryState.BEING_CHARGED, intlId: actionIntlIds.sendToCharge, Icon: SendToChargeIcon},
   {
     state: BatteryState.SENT_TO_SERVICE,
@@ -62,12 +62,12 @@ const targetActions = [
   },
 ] as const;
 
-type TargetState = (typeof targetActions)[number]['state'];
+type BatteryTargetState = (typeof batteryActionDefinitions)[number]['state'];
 
 interface BatteryActionsOptions {
   battery?: BatteryDetails | null;
   /** Called when the battery has moved to the target state, either from here or from a form on top of this screen. */
-  onDone: (target: TargetState) => void;
+  onDone: (target: BatteryTargetState) => void;
 }
 
 /** Returns the actions that are available for the inspected battery. */
@@ -78,7 +78,7 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
   // Show errors only while this screen is focused. Forms on top of it show their own errors.
   const isFocused = useIsFocused();
   const batteries = useSelector(selectBatteriesToChangeApiPayload);
-  const [target, setTarget] = useState<TargetState | null>(null);
+  const [target, setTarget] = useState<BatteryTargetState | null>(null);
   const toCharge = useSendToChargeAction();
   const toHold = usePutOnHoldAction();
   const sends = {
@@ -112,7 +112,7 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
     notifyDone(reachedState);
   }, [isDone, batteryId, latest]);
 
-  const actions = targetActions
+  const actions = batteryActionDefinitions
     .filter(
       ({state, ...rest}) =>
         battery?.allowed_states?.includes(state) && (!battery.is_battery_faulty || 'isForFaulty' in rest),
@@ -140,14 +140,14 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
   const isAllowed = !!target && !!battery?.allowed_states?.includes(target);
   const confirmDialog =
     !batteryId || isDone || !isAllowed ? null : target === BatteryState.BEING_CHARGED ? (
-      <ConfirmBatteryDialog
+      <ConfirmBatteryStateChangeDialog
         {...confirm}
         intlIds={$tk.views.BatteryInventorySendBatteryToChargeDialog}
         actionIntlId={actionIntlIds.sendToCharge}
         onActionPress={() => toCharge.action(batteries)}
       />
     ) : target === BatteryState.BEING_ON_HOLD ? (
-      <ConfirmBatteryDialog
+      <ConfirmBatteryStateChangeDialog
         {...confirm}
         intlIds={$tk.views.BatteryInventoryPutBatteryOnHoldDialog}
         actionIntlId={actionIntlIds.putOnHold}

@@ -19,7 +19,7 @@ import {
  * Shows errors from saving spare part counts and from ending the repair, which fails if the counts can't be saved.
  * Several screens watch these requests, so only the focused one shows the dialog.
  */
-export function LogOrEndErrorDialog() {
+export function LogPartsOrEndRepairErrorDialog() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const {requestError: logError} = useSelector(selectBatteryLogUsedSparePartsState);
@@ -32,7 +32,7 @@ export function LogOrEndErrorDialog() {
 }
 
 /** Shows errors from loading the spare parts or their counts. The list needs both. */
-export function LoadPartsErrorDialog({onDismiss}: {onDismiss?: () => void}) {
+export function LoadSparePartsErrorDialog({onDismiss}: {onDismiss?: () => void}) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const {requestError: listError} = useSelector(selectBatteryGetAvailableSparePartListState);

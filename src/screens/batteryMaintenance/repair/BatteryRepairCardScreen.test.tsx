@@ -20,9 +20,9 @@ const battery_details = {
   battery_recycle_reasons: [] as BatteryDetailsRecord['battery_recycle_reasons'],
 } as BatteryDetailsRecord;
 const sparePart: SparePart = {id: 'P', name: 'P', code: 'p', tag: 't', quantity: 9};
-const reportItem = {item_id: 'P', item_name: 'P', item_code: 'p', item_tag: 't'};
+const sparePartReportItem = {item_id: 'P', item_name: 'P', item_code: 'p', item_tag: 't'};
 
-function renderCard() {
+function renderRepairCard() {
   const responses: {resolve: () => void; reject: (error: Error) => void}[] = [];
   const log = jest.fn(
     () => new Promise<unknown>((resolve, reject) => responses.push({resolve: () => resolve({}), reject})),
@@ -36,7 +36,7 @@ function renderCard() {
       batteryGetAvailableSparePartListAsyncAction.request({battery_id: '7'}),
       batteryGetAvailableSparePartListAsyncAction.success({list: [sparePart]}),
       batteryGetOpenUsedSparePartsAsyncAction.request({battery_id: '7'}),
-      batteryGetOpenUsedSparePartsAsyncAction.success({report: {items: [{...reportItem, quantity: 1}]}}),
+      batteryGetOpenUsedSparePartsAsyncAction.success({report: {items: [{...sparePartReportItem, quantity: 1}]}}),
     ],
     serverApi: {
       rentalBatteryReport: {
@@ -53,14 +53,14 @@ function renderCard() {
 
 const advanceTime = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const end = () => fireEvent.press(screen.getByRole('button', {name: 'End repair'}));
-const pressPlus = () => fireEvent.press(screen.getByLabelText('Plus'));
+const pressPlusButton = () => fireEvent.press(screen.getByLabelText('Plus'));
 
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
 it('sends no log if the counts are back to their original values', async () => {
-  const {logged} = renderCard();
-  pressPlus();
+  const {logged} = renderRepairCard();
+  pressPlusButton();
   await advanceTime(400);
   fireEvent.press(screen.getByLabelText('Minus'));
   await advanceTime(2000);
@@ -68,11 +68,11 @@ it('sends no log if the counts are back to their original values', async () => {
 });
 
 it('sends parts counted during a log in a second log', async () => {
-  const {responses, logged, store} = renderCard();
-  pressPlus();
-  pressPlus();
+  const {responses, logged, store} = renderRepairCard();
+  pressPlusButton();
+  pressPlusButton();
   await advanceTime(500);
-  pressPlus();
+  pressPlusButton();
   await advanceTime(2000);
   expect(logged()).toEqual([3]);
   responses[0]!.resolve();
@@ -87,8 +87,8 @@ it.each([
   ['ends the repair after the last log, even if the worker has left the card', true, true],
   ['does not end the repair if the last log fails', false, false],
 ])('%s', async (_name, isLeft, isLogSuccessful) => {
-  const {responses, logged, toCollected, unmount} = renderCard();
-  pressPlus();
+  const {responses, logged, toCollected, unmount} = renderRepairCard();
+  pressPlusButton();
   await advanceTime(500);
   // Return to the original count while the log with the higher count is in flight.
   fireEvent.press(screen.getByLabelText('Minus'));
@@ -109,10 +109,10 @@ it.each([
 });
 
 it('sends pending counts when the worker leaves the card, right after the log in flight', async () => {
-  const {responses, logged, unmount} = renderCard();
-  pressPlus();
+  const {responses, logged, unmount} = renderRepairCard();
+  pressPlusButton();
   await advanceTime(500);
-  pressPlus();
+  pressPlusButton();
   unmount();
   await advanceTime(0);
   expect(logged()).toEqual([2]);
@@ -129,8 +129,8 @@ it.each([
   ['the removal of the piece during the log', 'Minus', undefined, 2, [2, 1]],
   ['the removal of the piece during a log that was not processed', 'Minus', undefined, 1, [2]],
 ])('counts each piece once after a lost response and %s', async (_name, during, after, stored, expected) => {
-  const {responses, logged, dispatch} = renderCard();
-  pressPlus();
+  const {responses, logged, dispatch} = renderRepairCard();
+  pressPlusButton();
   await advanceTime(500);
   if (during) fireEvent.press(screen.getByLabelText(during));
   responses[0]!.reject(new HttpClientError.RequestError('lost'));
@@ -139,7 +139,9 @@ it.each([
   await advanceTime(1000);
   if (after) fireEvent.press(screen.getByLabelText(after));
   await advanceTime(1000);
-  dispatch(batteryGetOpenUsedSparePartsAsyncAction.success({report: {items: [{...reportItem, quantity: stored}]}}));
+  dispatch(
+    batteryGetOpenUsedSparePartsAsyncAction.success({report: {items: [{...sparePartReportItem, quantity: stored}]}}),
+  );
   await advanceTime(1000);
   expect(logged()).toEqual(expected);
   expect(screen.getByText(String(expected[1] ?? stored))).toBeTruthy();
@@ -148,10 +150,14 @@ it.each([
 it.each([0, 1, 2, 6])(
   'does not resend a failed log if a report with a count of %i arrives before the error is dismissed',
   async stored => {
-    const {responses, logged, dispatch} = renderCard();
+    const {responses, logged, dispatch} = renderRepairCard();
     const respondWithReport = () =>
-      dispatch(batteryGetOpenUsedSparePartsAsyncAction.success({report: {items: [{...reportItem, quantity: stored}]}}));
-    pressPlus();
+      dispatch(
+        batteryGetOpenUsedSparePartsAsyncAction.success({
+          report: {items: [{...sparePartReportItem, quantity: stored}]},
+        }),
+      );
+    pressPlusButton();
     await advanceTime(500);
     dispatch(batteryGetOpenUsedSparePartsAsyncAction.request({battery_id: '7'}));
     responses[0]!.reject(new HttpClientError.RequestError('lost'));

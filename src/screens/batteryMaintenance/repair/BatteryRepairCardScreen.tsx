@@ -23,14 +23,14 @@ import {
 } from '../../../rdx/batteryInventory/maintenance/selectors';
 import {Colors} from '../../../uikit';
 import {BatteryDetailsHeaderSection, BatteryDetailsHistorySections} from '../details/BatteryDetailsCard';
-import {LoadPartsErrorDialog, LogOrEndErrorDialog} from './BatteryPartsErrorDialogs';
+import {LoadSparePartsErrorDialog, LogPartsOrEndRepairErrorDialog} from './BatteryPartsErrorDialogs';
 import {BatteryRepairBottomActions} from './BatteryRepairBottomActions';
 import {BatteryRepairIssuesSection} from './BatteryRepairIssuesSection';
 import {BatteryRepairUsedSparePartsSection} from './BatteryRepairUsedSparePartsSection';
-import {useBatteryCountsReloadDialog} from './useBatteryCountsReloadDialog';
 import {useBatteryDetailsForService, useLoadBatteryDetailsForService} from './useBatteryDetailsForService';
+import {useBatterySparePartCountsReloadDialog} from './useBatterySparePartCountsReloadDialog';
 import {useBatterySparePartsTmpUsageCount} from './useBatterySparePartsTmpUsageCount';
-import {useLoadBatteryParts} from './useLoadBatteryParts';
+import {useLoadBatterySpareParts} from './useLoadBatterySpareParts';
 
 interface BatteryRepairSuccessBottomModalProps {
   batteryId: string;
@@ -64,14 +64,14 @@ export function BatteryRepairCardScreen() {
   } = useRoute<RouteProp<AppParamList, 'BatteryMaintenanceRepairCardScreen'>>();
   const {details, isLoading} = useBatteryDetailsForService(scannedBatteryCode);
   const reloadDetails = useLoadBatteryDetailsForService(scannedBatteryCode);
-  const loadParts = useLoadBatteryParts();
+  const loadParts = useLoadBatterySpareParts();
   const arePartsLoaded = useSelector(selectAreBatterySparePartsLoaded);
   const isEnding = useSelector(selectIsBatterySendToCollectedInProgress);
   const isEnded = useSelector(selectIsBatterySendToCollectedSuccessful);
   const batteryId = details?.battery_state.battery_id;
   const isBeingServiced = details?.battery_state.state === BatteryState.BEING_SERVICED;
   const counts = useBatterySparePartsTmpUsageCount(batteryId);
-  useBatteryCountsReloadDialog(batteryId);
+  useBatterySparePartCountsReloadDialog(batteryId);
 
   useEffect(
     () => () => {
@@ -128,8 +128,8 @@ export function BatteryRepairCardScreen() {
       {batteryId && (
         <BatteryRepairSuccessBottomModal batteryId={batteryId} isVisible={isEnded} onConfirmPress={navigation.goBack} />
       )}
-      <LogOrEndErrorDialog />
-      {!arePartsLoaded && <LoadPartsErrorDialog />}
+      <LogPartsOrEndRepairErrorDialog />
+      {!arePartsLoaded && <LoadSparePartsErrorDialog />}
     </>
   );
 }

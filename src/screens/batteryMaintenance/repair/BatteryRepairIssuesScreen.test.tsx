@@ -11,7 +11,7 @@ import {renderInApp} from '../../../testing/renderInApp';
 import {BatteryRepairIssuesScreen} from './BatteryRepairIssuesScreen';
 
 const types: BatteryIssueType[] = ['water', 'overhaul', 'missing_label'];
-const createLoadedAction = (...issues: BatteryIssueType[]) =>
+const createBatteryDetailsLoadedAction = (...issues: BatteryIssueType[]) =>
   batteryLoadDetailsForServiceAsyncAction.success({
     battery_details: {
       battery_state: {battery_id: '7'},
@@ -22,11 +22,14 @@ const createLoadedAction = (...issues: BatteryIssueType[]) =>
 it('submits only the issues that the mechanic has changed, even if a reload brings different ones', () => {
   const {dispatch, dispatched} = renderInApp(<BatteryRepairIssuesScreen />, {
     params: {scannedBatteryCode: '7'},
-    actions: [batteryLoadDetailsForServiceAsyncAction.request({scanned_code: '7'}), createLoadedAction('water')],
+    actions: [
+      batteryLoadDetailsForServiceAsyncAction.request({scanned_code: '7'}),
+      createBatteryDetailsLoadedAction('water'),
+    ],
   });
   dispatch(loadBatteryIssueListAsyncAction.success({issues: types.map(type => ({type, type_name: type}))} as never));
   fireEvent.press(screen.getByRole('checkbox', {name: 'overhaul'}));
-  dispatch(createLoadedAction('missing_label'));
+  dispatch(createBatteryDetailsLoadedAction('missing_label'));
   fireEvent.press(screen.getByText('Submit (1)'));
   expect(dispatched.find(batteryIssueInspectAsyncAction.request.match)?.payload).toEqual({
     battery_id: '7',

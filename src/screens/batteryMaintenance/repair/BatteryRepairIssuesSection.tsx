@@ -7,13 +7,13 @@ import {Section} from '../../../components/screen/Section';
 import {Separator} from '../../../components/screen/Separator';
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
 import type {BatteryIssue} from '../../../gen/didodoVazaz/records/Battery';
-import {getValueIntlId} from '../../../i18n/getValueIntlId';
+import {getBackendValueMessageId} from '../../../i18n/getBackendValueMessageId';
 import {
   batteryIssueRejectAsyncAction,
   batteryIssueResolveAsyncAction,
 } from '../../../rdx/batteryInventory/maintenance/actions';
 import {selectBatteryIssueChange} from '../../../rdx/batteryInventory/maintenance/selectors';
-import {makeBackgroundRequest} from '../../../rdx/helpers/lateAction';
+import {markAsBackgroundRequest} from '../../../rdx/helpers/lateResponseAction';
 import type {RootState} from '../../../rdx/rootState';
 import {Button, CheckBox, Colors, getHitSlop, Icon, Text, useIntlMessage} from '../../../uikit';
 import {type BatteryDetailsProps, BatteryIssueRows, SectionTitle} from '../details/BatteryDetailsCard';
@@ -31,14 +31,14 @@ function BatteryRepairIssueRowWithActions({
 }: BatteryRepairIssueRowWithActionsProps) {
   const {dispatch, getState} = useStore<RootState>();
   const issue = {battery_id, issue_type};
-  const name = useIntlMessage(getValueIntlId($tk.global.batteryIssues, issue_type));
+  const name = useIntlMessage(getBackendValueMessageId($tk.global.batteryIssues, issue_type));
   const removeLabel = useIntlMessage($tk.iconButtons.remove);
   const change = useSelector((state: RootState) => selectBatteryIssueChange(state, issue));
   const send = (asyncAction: typeof batteryIssueResolveAsyncAction) => () => {
     // Read the latest state from the store, because a second press can come before the row is rendered as disabled.
     if (selectBatteryIssueChange(getState(), issue)) return;
     // Use a background request, so that a request for the next issue doesn't replace it. Its error is shown separately.
-    dispatch(makeBackgroundRequest(asyncAction.request(issue), asyncAction.cancel));
+    dispatch(markAsBackgroundRequest(asyncAction.request(issue), asyncAction.cancel));
   };
   return (
     <>

@@ -8,7 +8,7 @@ import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {QrScannerBase} from '../../../components/scanner/QrScannerBase';
 import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {batteryLoadDetailsForServiceAsyncAction} from '../../../rdx/batteryInventory/maintenance/actions';
-import {LogOrEndErrorDialog} from './BatteryPartsErrorDialogs';
+import {LogPartsOrEndRepairErrorDialog} from './BatteryPartsErrorDialogs';
 import {useBatteryDetailsForService} from './useBatteryDetailsForService';
 
 const intlIds = $tk.views.BatteryMaintenanceRepairScanScreen;
@@ -52,7 +52,7 @@ export function BatteryRepairScanScreen() {
         }}
       />
       {/* Errors from the repair card may arrive after the worker has left it, so they are shown here as well. */}
-      <LogOrEndErrorDialog />
+      <LogPartsOrEndRepairErrorDialog />
     </View>
   );
 }

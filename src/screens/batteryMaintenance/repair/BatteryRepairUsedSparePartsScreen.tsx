@@ -14,17 +14,17 @@ import {
   selectBatteryLogUsedSparePartsState,
   selectBatterySparePartsUsageCount,
   selectIsBatteryGetAvailableSparePartListInProgress,
-  selectIsBatteryGetOpenUsedSparePartsInProgress,
-  selectIsBatteryGetOpenUsedSparePartsSuccessful,
   selectIsBatteryLogUsedSparePartsInProgress,
+  selectIsBatteryUsedPartsReportLoaded,
+  selectIsBatteryUsedPartsReportLoading,
 } from '../../../rdx/batteryInventory/maintenance/selectors';
 import {useSubmitOnce} from '../../../utils/hooks/useSubmitOnce';
 import {FooterWithSubmitButton} from '../FooterWithSubmitButton';
-import {LoadPartsErrorDialog, LogOrEndErrorDialog} from './BatteryPartsErrorDialogs';
+import {LoadSparePartsErrorDialog, LogPartsOrEndRepairErrorDialog} from './BatteryPartsErrorDialogs';
 import {BatteryRepairSparePartRow} from './BatteryRepairSparePartRow';
-import {useBatteryCountsReloadDialog} from './useBatteryCountsReloadDialog';
 import {useBatteryDetailsForService} from './useBatteryDetailsForService';
-import {useLoadBatteryParts} from './useLoadBatteryParts';
+import {useBatterySparePartCountsReloadDialog} from './useBatterySparePartCountsReloadDialog';
+import {useLoadBatterySpareParts} from './useLoadBatterySpareParts';
 
 /** Lets the mechanic enter counts for all available spare parts and submit them together. */
 export function BatteryRepairUsedSparePartsScreen() {
@@ -35,8 +35,8 @@ export function BatteryRepairUsedSparePartsScreen() {
   const batteryId = details?.battery_state.battery_id;
   const parts = useSelector(selectBatteryGetAvailableSparePartList) ?? [];
   const isListLoading = useSelector(selectIsBatteryGetAvailableSparePartListInProgress);
-  const isReportLoading = useSelector(selectIsBatteryGetOpenUsedSparePartsInProgress);
-  const isReportLoaded = useSelector(selectIsBatteryGetOpenUsedSparePartsSuccessful);
+  const isReportLoading = useSelector(selectIsBatteryUsedPartsReportLoading);
+  const isReportLoaded = useSelector(selectIsBatteryUsedPartsReportLoaded);
   const isLogging = useSelector(selectIsBatteryLogUsedSparePartsInProgress);
   const logged = useSelector(selectBatterySparePartsUsageCount);
   const {spareParts, items, increase, decrease} = useUnsavedSparePartCounts(
@@ -44,10 +44,10 @@ export function BatteryRepairUsedSparePartsScreen() {
     !isReportLoaded,
   );
   // After a lost response, keep showing the counts, so that the worker can submit them again.
-  const areCountsUncertain = useBatteryCountsReloadDialog(batteryId);
+  const areCountsUncertain = useBatterySparePartCountsReloadDialog(batteryId);
   const canCount = isReportLoaded || areCountsUncertain;
 
-  const load = useLoadBatteryParts();
+  const load = useLoadBatterySpareParts();
   useEffect(() => {
     if (batteryId) load(batteryId);
   }, [batteryId, load]);
@@ -88,8 +88,8 @@ export function BatteryRepairUsedSparePartsScreen() {
         />
         {(isListLoading || isReportLoading || isLogging) && <LoadingOverlay />}
       </View>
-      <LogOrEndErrorDialog />
-      {!areCountsUncertain && <LoadPartsErrorDialog onDismiss={navigation.goBack} />}
+      <LogPartsOrEndRepairErrorDialog />
+      {!areCountsUncertain && <LoadSparePartsErrorDialog onDismiss={navigation.goBack} />}
     </AppScreen>
   );
 }

@@ -14,7 +14,7 @@ import {
   selectBatteryLogUsedSparePartsState,
   selectBatterySparePartsUsageCount,
   selectIsBatteryGetAvailableSparePartListInProgress,
-  selectIsBatteryGetOpenUsedSparePartsInProgress,
+  selectIsBatteryUsedPartsReportLoading,
 } from '../../../rdx/batteryInventory/maintenance/selectors';
 import {NetworkRequestState} from '../../../rdx/helpers/requestState';
 import {Button, Colors, Spinner, Text} from '../../../uikit';
@@ -26,7 +26,7 @@ import {BatteryRepairSparePartRow} from './BatteryRepairSparePartRow';
 import type {useBatterySparePartsTmpUsageCount} from './useBatterySparePartsTmpUsageCount';
 
 const intlIds = $tk.views.BatteryRepairUsedSparePartsSection;
-const LOG_DEBOUNCE_MS = 500;
+const SPARE_PART_LOG_DEBOUNCE_MS = 500;
 
 interface BatteryRepairUsedSparePartsSectionProps extends BatteryDetailsProps {
   counts: ReturnType<typeof useBatterySparePartsTmpUsageCount>;
@@ -45,7 +45,7 @@ export function BatteryRepairUsedSparePartsSection({
   const parts = useSelector(selectBatteryGetAvailableSparePartList);
   const logged = useSelector(selectBatterySparePartsUsageCount);
   const isListLoading = useSelector(selectIsBatteryGetAvailableSparePartListInProgress);
-  const isReportLoading = useSelector(selectIsBatteryGetOpenUsedSparePartsInProgress);
+  const isReportLoading = useSelector(selectIsBatteryUsedPartsReportLoading);
   const arePartsLoaded = useSelector(selectAreBatterySparePartsLoaded);
   const {requestState: logState} = useSelector(selectBatteryLogUsedSparePartsState);
   const isLogging = logState === NetworkRequestState.STARTED;
@@ -53,7 +53,7 @@ export function BatteryRepairUsedSparePartsSection({
   // Don't save counts while the report is loading, because the report might not include them.
   const canLog = logState === NetworkRequestState.NOT_REQUESTED && !isReportLoading;
   const changesKey = JSON.stringify(tmpUsageCount);
-  useDebounce(() => canLog && logChanges(), LOG_DEBOUNCE_MS, [canLog, changesKey, parts]);
+  useDebounce(() => canLog && logChanges(), SPARE_PART_LOG_DEBOUNCE_MS, [canLog, changesKey, parts]);
 
   useEffect(() => {
     if (logState === NetworkRequestState.SUCCESS) dispatch(batteryLogUsedSparePartsAsyncAction.cancel());

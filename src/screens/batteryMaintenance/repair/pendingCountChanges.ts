@@ -1,6 +1,6 @@
 import mapValues from 'lodash/mapValues';
 
-import {type CountedItem, getChangeFromLostLogs} from '../../../rdx/helpers/sparePartLogs';
+import {getCountChangeFromLostLogs, type SparePartWithCountChange} from '../../../rdx/helpers/sparePartLogs';
 
 /** Change to a spare part's count that the server may not have saved yet. Changes are sent as spare part logs. */
 interface PendingCountChange {
@@ -16,7 +16,7 @@ interface PendingCountChange {
 export type PendingCountChanges = Record<string, PendingCountChange>;
 
 const none: PendingCountChange = {unsent: 0};
-export const getPendingDifference = ({sent = 0, unsent} = none) => sent + unsent;
+export const getPendingCountDifference = ({sent = 0, unsent} = none) => sent + unsent;
 
 export const count = (changes: PendingCountChanges, id: string, difference: number): PendingCountChanges => {
   const change = changes[id] ?? none;
@@ -24,13 +24,19 @@ export const count = (changes: PendingCountChanges, id: string, difference: numb
 };
 
 /** Marks all pending changes as sent, because each log includes every change that the server doesn't have yet. */
-export const markAsSent = (changes: PendingCountChanges): PendingCountChanges =>
-  mapValues(changes, change => ({...change, sent: getPendingDifference(change), unsent: 0}));
+export const markChangesAsSent = (changes: PendingCountChanges): PendingCountChanges =>
+  mapValues(changes, change => ({...change, sent: getPendingCountDifference(change), unsent: 0}));
 
-export const removeLogged = (changes: PendingCountChanges, items: CountedItem[]): PendingCountChanges =>
+export const removeLoggedChanges = (
+  changes: PendingCountChanges,
+  items: SparePartWithCountChange[],
+): PendingCountChanges =>
   mapValues(changes, ({unsent, lost}, id) => (items.some(({item_id}) => item_id === id) ? {unsent} : {unsent, lost}));
 
-export const markResponseLost = (changes: PendingCountChanges, items: CountedItem[]): PendingCountChanges => ({
+export const markLogResponseAsLost = (
+  changes: PendingCountChanges,
+  items: SparePartWithCountChange[],
+): PendingCountChanges => ({
   ...changes,
   ...Object.fromEntries(
     items.map(({item_id, quantity, ...item}) => {
@@ -47,7 +53,7 @@ export const markResponseLost = (changes: PendingCountChanges, items: CountedIte
  * Discards the changes in a failed log, but keeps later ones. If the log's response was lost and the worker has changed
  * the count since, all changes are kept until the next report.
  */
-export const removeFailed = (changes: PendingCountChanges): PendingCountChanges =>
+export const removeFailedChanges = (changes: PendingCountChanges): PendingCountChanges =>
   mapValues(changes, change => (change.lost && change.unsent ? change : {...change, sent: undefined}));
 
 /**
@@ -55,13 +61,13 @@ export const removeFailed = (changes: PendingCountChanges): PendingCountChanges 
  * changes are removed. Changes in unprocessed logs are sent again only if the worker has changed the part's count
  * since.
  */
-export const resolveLostResponses = (
+export const resolveLostLogResponses = (
   changes: PendingCountChanges,
   reported: Record<string, number>,
 ): PendingCountChanges =>
   mapValues(changes, (change, id) => {
     if (!change.lost) return change;
     const {before, differences} = change.lost;
-    const share = getChangeFromLostLogs((reported[id] ?? 0) - before, differences);
-    return {unsent: change.unsent && getPendingDifference(change) - share};
+    const share = getCountChangeFromLostLogs((reported[id] ?? 0) - before, differences);
+    return {unsent: change.unsent && getPendingCountDifference(change) - share};
   });

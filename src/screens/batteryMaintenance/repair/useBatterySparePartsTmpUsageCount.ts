@@ -8,19 +8,19 @@ import {
   selectBatteryGetAvailableSparePartList,
   selectBatteryLogUsedSparePartsState,
   selectBatterySparePartsUsageCount,
-  selectIsBatteryGetOpenUsedSparePartsSuccessful,
+  selectIsBatteryUsedPartsReportLoaded,
 } from '../../../rdx/batteryInventory/maintenance/selectors';
 import {NetworkRequestState} from '../../../rdx/helpers/requestState';
-import {useLastDefined} from '../../../utils/hooks/useLastDefined';
+import {useLastDefinedValue} from '../../../utils/hooks/useLastDefinedValue';
 import {
   count,
-  getPendingDifference,
-  markAsSent,
-  markResponseLost,
+  getPendingCountDifference,
+  markChangesAsSent,
+  markLogResponseAsLost,
   type PendingCountChanges,
-  removeFailed,
-  removeLogged,
-  resolveLostResponses,
+  removeFailedChanges,
+  removeLoggedChanges,
+  resolveLostLogResponses,
 } from './pendingCountChanges';
 
 const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
@@ -29,9 +29,9 @@ const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
 export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
   const dispatch = useDispatch();
   // Keep using the last list after it's reset in the store, because it's needed to save pending changes.
-  const parts = useLastDefined(useSelector(selectBatteryGetAvailableSparePartList));
+  const parts = useLastDefinedValue(useSelector(selectBatteryGetAvailableSparePartList));
   const logged = useSelector(selectBatterySparePartsUsageCount);
-  const isReportUpToDate = useSelector(selectIsBatteryGetOpenUsedSparePartsSuccessful);
+  const isReportUpToDate = useSelector(selectIsBatteryUsedPartsReportLoaded);
   const {requestState, requestPayload, requestError} = useSelector(selectBatteryLogUsedSparePartsState);
   const [changes, setChanges] = useState<PendingCountChanges>({});
 
@@ -40,22 +40,22 @@ export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
   const previousState = useRef(requestState);
   useLayoutEffect(() => {
     const items = requestPayload?.items ?? [];
-    if (requestState === SUCCESS) setChanges(all => removeLogged(all, items));
-    if (isResponseLost(requestError)) setChanges(all => markResponseLost(all, items));
+    if (requestState === SUCCESS) setChanges(all => removeLoggedChanges(all, items));
+    if (isResponseLost(requestError)) setChanges(all => markLogResponseAsLost(all, items));
     // This transition means that the worker has dismissed the error.
-    if (requestState === NOT_REQUESTED && previousState.current === ERROR) setChanges(removeFailed);
+    if (requestState === NOT_REQUESTED && previousState.current === ERROR) setChanges(removeFailedChanges);
     previousState.current = requestState;
   }, [requestState, requestPayload, requestError]);
   useLayoutEffect(() => {
-    if (isReportUpToDate) setChanges(all => resolveLostResponses(all, logged));
+    if (isReportUpToDate) setChanges(all => resolveLostLogResponses(all, logged));
   }, [isReportUpToDate, logged]);
 
-  const totals = mapValues(changes, getPendingDifference);
+  const totals = mapValues(changes, getPendingCountDifference);
   const itemsInFlight = requestState === STARTED ? requestPayload?.items : undefined;
   const unsent = itemsInFlight ? mapValues(changes, 'unsent') : totals;
   const getCount = (id: string) => Math.max(0, (logged[id] ?? 0) + (totals[id] ?? 0));
   const change = (id: string, difference: number) =>
-    setChanges(all => count(all, id, Math.max(-(logged[id] ?? 0) - getPendingDifference(all[id]), difference)));
+    setChanges(all => count(all, id, Math.max(-(logged[id] ?? 0) - getPendingCountDifference(all[id]), difference)));
   return {
     tmpUsageCount: {...logged, ...mapValues(changes, (_, id) => getCount(id))},
     handleIncrement: (partId: string) => change(partId, 1),
@@ -76,7 +76,7 @@ export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
         }));
       if (!batteryId || !items.length || !Object.values(unsent).some(Boolean)) return;
       dispatch(batteryLogUsedSparePartsAsyncAction.request({battery_id: batteryId, items}));
-      setChanges(markAsSent);
+      setChanges(markChangesAsSent);
     },
     resetChanges: () => setChanges({}),
   };

@@ -10,7 +10,7 @@ import {NestedListFilter} from './NestedListFilter';
 import {TaskPriorityFilter} from './TaskPriorityFilter';
 import {VehicleModelFilter} from './VehicleModelFilter';
 
-export type ChangeFilter = (path: string[], value: boolean) => void;
+export type ChangeFilterHandler = (path: string[], value: boolean) => void;
 
 /** Child of a filter group, including whether the worker has selected it. */
 export interface SelectableFilter extends ChargerVehicleFilter {
@@ -28,7 +28,7 @@ interface FilterGroupProps {
   item: ChargerVehicleFilter;
   /** IDs of the parent filters, starting at the root. */
   path: string[];
-  onChange: ChangeFilter;
+  onChange: ChangeFilterHandler;
 }
 
 /** Renders a filter's children. The filter's ID and the children's types determine which component is used. */

@@ -3,14 +3,14 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {changeFiltersValueAction} from '../../../rdx/collection/filters/actions';
 import {selectFilters} from '../../../rdx/collection/filters/selectors';
-import {type ChangeFilter, FilterGroup} from './FilterGroup';
+import {type ChangeFilterHandler, FilterGroup} from './FilterGroup';
 
 const top: string[] = [];
 
 export function FilterGroups() {
   const dispatch = useDispatch();
   const filters = useSelector(selectFilters);
-  const change = useCallback<ChangeFilter>(
+  const change = useCallback<ChangeFilterHandler>(
     (path, value) => dispatch(changeFiltersValueAction({path, value})),
     [dispatch],
   );

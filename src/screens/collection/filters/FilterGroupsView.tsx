@@ -24,7 +24,7 @@ import {TaskAvailabilityTimeFilter} from './TaskAvailabilityTimeFilter';
 
 const intlIds = $tk.views.Filters;
 
-function FiltersError({error}: {error: Error}) {
+function FiltersErrorMessage({error}: {error: Error}) {
   const dispatch = useDispatch();
   const {formatError} = useFormattedError();
   return (
@@ -46,7 +46,7 @@ function FiltersError({error}: {error: Error}) {
 }
 
 /** Selects its own counts, which may change with every poll, so the rest of the panel doesn't need to re-render. */
-function FilteredCountsRow() {
+function FilteredVehicleCountsRow() {
   const dispatch = useDispatch();
   const tasks = useSelector(selectFilteredVehiclesTasksCount);
   const vehicles = useSelector(selectFilteredVehiclesCount);
@@ -82,7 +82,7 @@ export function FilterGroupsView({isBottomSheetScrollable}: {isBottomSheetScroll
   const isWaiting = useSelector(selectIsWaitingForFilters);
   const isEmpty = useSelector(selectHasNoFilters);
   const hasTaskAges = useSelector(selectHasTaskAges);
-  if (error) return <FiltersError error={error} />;
+  if (error) return <FiltersErrorMessage error={error} />;
   if (isWaiting) {
     return (
       <View style={styles.message}>
@@ -102,7 +102,7 @@ export function FilterGroupsView({isBottomSheetScrollable}: {isBottomSheetScroll
   return (
     <View style={styles.panel}>
       <Text type="HeadingS" numberOfLines={1} style={styles.heading} intlId={intlIds.title} />
-      <FilteredCountsRow />
+      <FilteredVehicleCountsRow />
       {hasTaskAges && (
         <>
           <Separator noPadding />

@@ -13,7 +13,7 @@ import type {RootState} from '../../../rdx/rootState';
 const intlIds = $tk.views.TaskAgeFilter;
 const path = [ChargerVehicleFilterGroupType.VEHICLE_TASK_AVAILABILITY_TIME];
 
-type TaskAgeKind = keyof FilterStateRange;
+type TaskAgeLimitKey = keyof FilterStateRange;
 
 interface TaskAgeOption {
   id: string;
@@ -32,7 +32,7 @@ function formatTaskAge({formatMessage}: IntlShape, seconds: number): string {
     .join(' ');
 }
 
-function createTaskAgeOption(intl: IntlShape, kind: TaskAgeKind, age: number): TaskAgeOption {
+function createTaskAgeOption(intl: IntlShape, kind: TaskAgeLimitKey, age: number): TaskAgeOption {
   const label = intl.formatMessage({id: intlIds[`${kind}_time`]}, {time: formatTaskAge(intl, age)});
   return {id: `${kind}:${age}`, range: {[kind]: age}, label};
 }

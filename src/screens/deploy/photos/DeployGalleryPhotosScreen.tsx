@@ -15,11 +15,11 @@ import {
   selectIsDeploySessionGetGalleryPhotosInProgress,
 } from '../../../rdx/deploy/deploySession/selectors';
 import {Colors, FontTypes, Image, Text, useLayoutSize} from '../../../uikit';
-import {type GalleryRow, groupPhotosByDay, PHOTOS_IN_ROW} from './groupPhotosByDay';
+import {type GalleryRow, groupPhotosByDay, PHOTOS_PER_ROW} from './groupPhotosByDay';
 import {createDeployPhotoScreenNavigationProps} from './photoRoutes';
 
 const PHOTO_MARGIN = 4;
-const DAY_MARGINS = {marginTop: 16, marginBottom: 4};
+const DAY_HEADING_MARGINS = {marginTop: 16, marginBottom: 4};
 const intlIds = $tk.views.DeployGalleryPhotosScreen;
 
 /** Shows all photos of the city's deploy sessions, grouped by day. */
@@ -38,7 +38,7 @@ export function DeployGalleryPhotosScreen() {
   const load = useCallback(() => void dispatch(deploySessionGetGalleryPhotos.request()), [dispatch]);
   useFocusEffect(load);
 
-  const rowHeight = width / PHOTOS_IN_ROW;
+  const rowHeight = width / PHOTOS_PER_ROW;
   const side = rowHeight - 2 * PHOTO_MARGIN;
   const dayHeight = FontTypes.BodyMAccent.lineHeight * useWindowDimensions().fontScale;
   // The list needs these heights in advance. Otherwise, a quick scroll would stop at the last row rendered so far.
@@ -46,7 +46,8 @@ export function DeployGalleryPhotosScreen() {
     let end = 0;
     return rows.map((row, index) => {
       const offset = end;
-      const length = 'label' in row ? dayHeight + DAY_MARGINS.marginTop + DAY_MARGINS.marginBottom : rowHeight;
+      const length =
+        'label' in row ? dayHeight + DAY_HEADING_MARGINS.marginTop + DAY_HEADING_MARGINS.marginBottom : rowHeight;
       end += length;
       return {length, offset, index};
     });
@@ -110,7 +111,7 @@ export function DeployGalleryPhotosScreen() {
 const styles = StyleSheet.create({
   screen: {flex: 1},
   list: {flex: 1, marginHorizontal: 12},
-  day: {...DAY_MARGINS, marginHorizontal: PHOTO_MARGIN},
+  day: {...DAY_HEADING_MARGINS, marginHorizontal: PHOTO_MARGIN},
   row: {flexDirection: 'row'},
   photo: {margin: PHOTO_MARGIN, backgroundColor: Colors.bg.neutralSecondary},
 });

@@ -8,7 +8,7 @@ import {MapMarker} from '../../../platform/map/MapMarker';
 import {Colors, Image, type ImageStyle} from '../../../uikit';
 import type {Coordinates} from '../../../utils/calculateDistance';
 
-const STACK_SHIFT = 4;
+const PHOTO_STACK_OFFSET = 4;
 const PHOTO_BORDER_WIDTH = 2;
 const MAX_STACKED_PHOTOS = 3;
 
@@ -38,10 +38,10 @@ const MarkerCorner = ({size, isFaded}: {size: number; isFaded: boolean}) => (
 );
 
 /** One transform for each photo in the stack, from top to bottom. */
-const stackTransforms: ImageStyle[] = [
+const photoStackTransforms: ImageStyle[] = [
   {},
-  {transform: [{translateX: -STACK_SHIFT}, {rotate: '-5deg'}]},
-  {transform: [{translateX: STACK_SHIFT}, {rotate: '5deg'}]},
+  {transform: [{translateX: -PHOTO_STACK_OFFSET}, {rotate: '-5deg'}]},
+  {transform: [{translateX: PHOTO_STACK_OFFSET}, {rotate: '5deg'}]},
 ];
 
 interface PhotosMarkerProps {
@@ -72,7 +72,7 @@ export const PhotosMarker = memo(function PhotosMarker({
       <TouchableArea
         accessibilityLabel={formatMessage({id: $tk.views.DeployPhotoDetailsScreen.title})}
         onPress={() => onPress(photosCluster)}
-        style={{width: size + 2 * STACK_SHIFT, height: size + corner + offsetBottom}}
+        style={{width: size + 2 * PHOTO_STACK_OFFSET, height: size + corner + offsetBottom}}
       >
         {photos
           .slice(0, MAX_STACKED_PHOTOS)
@@ -82,7 +82,7 @@ export const PhotosMarker = memo(function PhotosMarker({
               uri={photo_url}
               size={size}
               isFaded={is_gray_out}
-              style={stackTransforms[index]}
+              style={photoStackTransforms[index]}
             />
           ))
           .reverse()}
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   photo: {
     position: 'absolute',
     top: 0,
-    left: STACK_SHIFT,
+    left: PHOTO_STACK_OFFSET,
     borderWidth: PHOTO_BORDER_WIDTH,
     borderRadius: 8,
     borderColor: Colors.white,

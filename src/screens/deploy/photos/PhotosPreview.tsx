@@ -12,7 +12,7 @@ import {getVehiclePhotoById, selectSelectedVehicleId} from '../../../rdx/vehicle
 import {Colors} from '../../../uikit';
 
 /** Height of the open sheet, plus a gap that is as high as the photo. */
-const PREVIEW_BOTTOM = 310 + 56;
+const PREVIEW_BOTTOM_OFFSET = 310 + 56;
 
 /** Shows a photo of the selected vehicle or spot above the sheet. */
 export function PhotosPreview() {
@@ -34,7 +34,7 @@ export function PhotosPreview() {
   const [first] = mediaList;
   if (!first) return null;
   return (
-    <View style={[styles.place, {bottom: PREVIEW_BOTTOM + bottom}]}>
+    <View style={[styles.place, {bottom: PREVIEW_BOTTOM_OFFSET + bottom}]}>
       <ImageContainer
         imageUrl={first.mediaUri}
         onImagePress={canOpen ? () => navigation.navigate('MediaViewerScreen', {mediaList}) : undefined}

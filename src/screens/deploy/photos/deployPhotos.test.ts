@@ -4,8 +4,8 @@ import {groupPhotosByDay} from './groupPhotosByDay';
 import {calculatePhotoMarkerOffset, getDisplayCoordinates} from './photoMarkerOffset';
 
 const spot = {lat: 54.6872, lng: 25.2797};
-const METER_IN_DEGREES = 360 / 40_075_017;
-const getPositionNorthOfSpot = (metres: number) => ({lat: spot.lat + metres * METER_IN_DEGREES, lng: spot.lng});
+const DEGREES_PER_METER = 360 / 40_075_017;
+const getPositionNorthOfSpot = (metres: number) => ({lat: spot.lat + metres * DEGREES_PER_METER, lng: spot.lng});
 
 it.each<[string, number, number, 'north' | 'east' | 'nowhere']>([
   ['close to a spot is moved away from it', 9, 30, 'north'],

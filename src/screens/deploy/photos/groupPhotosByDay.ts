@@ -2,9 +2,9 @@ import chunk from 'lodash/chunk';
 import groupBy from 'lodash/groupBy';
 
 import type {DeploySessionPhoto} from '../../../gen/didodoVazaz/records/DeploySessionPhotos';
-import {formatIfValid} from '../../../utils/formatDateTime';
+import {formatDateIfValid} from '../../../utils/formatDateTime';
 
-export const PHOTOS_IN_ROW = 3;
+export const PHOTOS_PER_ROW = 3;
 
 /**
  * A heading with a day, or a row of photos. `firstIndex` is the index of the row's first photo among all photos in the
@@ -14,12 +14,12 @@ export type GalleryRow = {label: string} | {photos: DeploySessionPhoto[]; firstI
 
 /** Returns the gallery's rows, and all photos in the order in which they appear there. */
 export function groupPhotosByDay(photos: readonly DeploySessionPhoto[]) {
-  const days = groupBy(photos, ({created}) => formatIfValid(created * 1000, 'EEE, dd MMM'));
+  const days = groupBy(photos, ({created}) => formatDateIfValid(created * 1000, 'EEE, dd MMM'));
   const rows: GalleryRow[] = [];
   const photosInReadingOrder: DeploySessionPhoto[] = [];
   for (const [label, photosOfDay] of Object.entries(days)) {
     rows.push({label});
-    for (const row of chunk(photosOfDay, PHOTOS_IN_ROW)) {
+    for (const row of chunk(photosOfDay, PHOTOS_PER_ROW)) {
       rows.push({photos: row, firstIndex: photosInReadingOrder.length});
       photosInReadingOrder.push(...row);
     }

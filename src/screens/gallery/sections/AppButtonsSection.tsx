@@ -14,7 +14,7 @@ import {ButtonText} from '../../../components/buttons/ButtonText';
 import {NavigationButton} from '../../../components/buttons/NavigationButton';
 import {RemoveButton} from '../../../components/buttons/RemoveButton';
 import {Colors, Text} from '../../../uikit';
-import {Sample} from '../Sample';
+import {GallerySample} from '../GallerySample';
 
 const position = {lat: 54.6872, lng: 25.2797};
 const near = {lat: position.lat + 0.0225, lng: position.lng};
@@ -22,11 +22,11 @@ const far = {lat: position.lat + 0.108, lng: position.lng};
 
 const noop = () => {};
 
-function FloatingButtons() {
+function FloatingButtonSamples() {
   const [isOn, setIsOn] = useState(true);
   const sharedProps = {iconTint: Colors.content.primary, iconBackgroundColor: Colors.layer.floor1, onPress: noop};
   return (
-    <Sample title="Floating over maps: plain, with a label, without a shadow, with a switch">
+    <GallerySample title="Floating over maps: plain, with a label, without a shadow, with a switch">
       <View style={styles.row}>
         <ButtonIcon {...sharedProps} iconName="refresh-filled" />
         <ButtonIcon {...sharedProps} iconName="search" labelText={12} />
@@ -41,14 +41,14 @@ function FloatingButtons() {
           testID="gallery.iconSwitch"
         />
       </View>
-    </Sample>
+    </GallerySample>
   );
 }
 
-function RoundButtons() {
+function RoundButtonSamples() {
   const [isSuccessful, setIsSuccessful] = useState(false);
   return (
-    <Sample title="Round: plain (press for its success mark), pending, disabled, with a notification">
+    <GallerySample title="Round: plain (press for its success mark), pending, disabled, with a notification">
       <View style={styles.row}>
         <ButtonRoundIconCompact
           iconName="refresh-filled"
@@ -61,14 +61,14 @@ function RoundButtons() {
         <ButtonRoundIconCompact iconName="search" textIntlId={$tk.actions.lock} disabled onPress={noop} />
         <ButtonRoundIconCompact iconName="bubble" text="Notes" isNotificationDisplayed onPress={noop} />
       </View>
-    </Sample>
+    </GallerySample>
   );
 }
 
-function Counter() {
+function CounterButtonSample() {
   const [value, setValue] = useState(0);
   return (
-    <Sample title="Counter up to 3">
+    <GallerySample title="Counter up to 3">
       <ButtonCounter
         value={value}
         max={3}
@@ -76,15 +76,15 @@ function Counter() {
         onIncrement={() => setValue(value + 1)}
         onDecrement={() => setValue(value - 1)}
       />
-    </Sample>
+    </GallerySample>
   );
 }
 
-function LargeButtons() {
+function LargeButtonSamples() {
   const [press, setPress] = useState('not pressed');
   const green = Colors.bg.positivePrimary;
   return (
-    <Sample title={`Large, with a subtitle, disabled (${press}), and panes of them`}>
+    <GallerySample title={`Large, with a subtitle, disabled (${press}), and panes of them`}>
       <ButtonLarge intlId={$tk.actions.replaceBattery} iconName="battery-full" color={green} onPress={noop} />
       <ButtonLarge
         intlId={$tk.actions.unlock}
@@ -114,18 +114,18 @@ function LargeButtons() {
           {intlId: $tk.actions.ring, color: green, onPress: noop},
         ]}
       />
-    </Sample>
+    </GallerySample>
   );
 }
 
 /** Shows the buttons from `src/components`. For buttons from the UI kit, see `ButtonsSection`. */
 export const AppButtonsSection = () => (
   <>
-    <FloatingButtons />
-    <RoundButtons />
-    <Counter />
-    <LargeButtons />
-    <Sample title="Of the photo input: enabled, disabled, pending">
+    <FloatingButtonSamples />
+    <RoundButtonSamples />
+    <CounterButtonSample />
+    <LargeButtonSamples />
+    <GallerySample title="Of the photo input: enabled, disabled, pending">
       <ButtonBase
         isEnabled
         iconName="camera-filled"
@@ -137,16 +137,16 @@ export const AppButtonsSection = () => (
       />
       <ButtonBase intlId={$tk.actions.addPhoto} buttonStyle={styles.photoButton} onPress={noop} />
       <ButtonBase isEnabled pending intlId={$tk.actions.addPhoto} buttonStyle={styles.photoButton} onPress={noop} />
-    </Sample>
-    <Sample title="Text, info, remove">
+    </GallerySample>
+    <GallerySample title="Text, info, remove">
       <View style={styles.row}>
         <ButtonText variant="primary" iconName="plus" intlId={$tk.actions.add} onPress={noop} />
         <ButtonText intlId={$tk.actions.reset} onPress={noop} />
         <ButtonInfo onPress={noop} />
         <RemoveButton onPress={noop} />
       </View>
-    </Sample>
-    <Sample title="Navigation: wide, compact, without a position">
+    </GallerySample>
+    <GallerySample title="Navigation: wide, compact, without a position">
       <View style={styles.row}>
         <NavigationButton iconName="route" userPosition={position} endPosition={near} testID="gallery.near" />
         <NavigationButton
@@ -158,8 +158,8 @@ export const AppButtonsSection = () => (
         />
         <NavigationButton iconName="route" endPosition={far} />
       </View>
-    </Sample>
-    <Sample title="Battery at 33, 34 and 68 percent">
+    </GallerySample>
+    <GallerySample title="Battery at 33, 34 and 68 percent">
       <View style={styles.row}>
         {[33, 34, 68].map(charge => (
           <View key={charge} style={styles.battery}>
@@ -168,7 +168,7 @@ export const AppButtonsSection = () => (
           </View>
         ))}
       </View>
-    </Sample>
+    </GallerySample>
   </>
 );
 

@@ -14,13 +14,13 @@ import {SelectStateButton} from '../../../components/rows/SelectStateButton';
 import {SwitchRow} from '../../../components/rows/SwitchRow';
 import {Tag} from '../../../components/rows/Tag';
 import {Colors, Icon, Text} from '../../../uikit';
-import {Sample} from '../Sample';
+import {GallerySample} from '../GallerySample';
 
-const sampleLabels = ['Battery swap', 'Collect', 'Safety check', 'Licence plate replacement'];
+const sampleChipLabels = ['Battery swap', 'Collect', 'Safety check', 'Licence plate replacement'];
 
-function Chips({scrollable}: {scrollable?: boolean}) {
+function FilterChipsSample({scrollable}: {scrollable?: boolean}) {
   const [selected, setSelected] = useState<Record<number, boolean>>({0: true});
-  const items = sampleLabels.map((name, id) => ({
+  const items = sampleChipLabels.map((name, id) => ({
     id,
     name,
     selected: selected[id],
@@ -36,7 +36,7 @@ function Chips({scrollable}: {scrollable?: boolean}) {
   );
 }
 
-function Switches() {
+function SwitchRowsSample() {
   const [isOn, setIsOn] = useState(true);
   return (
     <View>
@@ -58,7 +58,7 @@ function Switches() {
   );
 }
 
-function Radios({isLeftSide}: {isLeftSide?: boolean}) {
+function RadioGroupSample({isLeftSide}: {isLeftSide?: boolean}) {
   const [selected, setSelected] = useState(1);
   const items = [
     {value: 1, label: 'By my location'},
@@ -76,7 +76,7 @@ const options = [
 /** Shows the rows and inputs from `src/components`. For rows from the UI kit, see `RowsSection`. */
 export const AppRowsSection = () => (
   <>
-    <Sample title="Rows: texts, a right part, disabled">
+    <GallerySample title="Rows: texts, a right part, disabled">
       <BaseRowTextComponent
         iconName="search"
         isRow
@@ -94,26 +94,26 @@ export const AppRowsSection = () => (
       <BaseRowComponent disabled noBorder rightPart={<Icon name="chevron-down" />}>
         <Text>Disabled</Text>
       </BaseRowComponent>
-    </Sample>
-    <Sample title="Switch rows">
-      <Switches />
-    </Sample>
-    <Sample title="Filter chips, wrapped and on one line">
-      <Chips />
-      <Chips scrollable />
-    </Sample>
-    <Sample title="Radio group, circles at the right and at the left">
-      <Radios />
-      <Radios isLeftSide />
-    </Sample>
-    <Sample title="Segmented switch: normal, disabled, over the camera">
+    </GallerySample>
+    <GallerySample title="Switch rows">
+      <SwitchRowsSample />
+    </GallerySample>
+    <GallerySample title="Filter chips, wrapped and on one line">
+      <FilterChipsSample />
+      <FilterChipsSample scrollable />
+    </GallerySample>
+    <GallerySample title="Radio group, circles at the right and at the left">
+      <RadioGroupSample />
+      <RadioGroupSample isLeftSide />
+    </GallerySample>
+    <GallerySample title="Segmented switch: normal, disabled, over the camera">
       <SelectorSwitch options={options} onPress={() => {}} />
       <SelectorSwitch options={options} initial={1} disabled onPress={() => {}} />
       <View style={{backgroundColor: Colors.neutral600, padding: 16}}>
         <SelectorSwitch options={options} variant="darkTransparency" onPress={() => {}} />
       </View>
-    </Sample>
-    <Sample title="State buttons and tags">
+    </GallerySample>
+    <GallerySample title="State buttons and tags">
       <View style={{flexDirection: 'row', flexWrap: 'wrap', gap: 8}}>
         <SelectStateButton state="selected" label="Brakes" />
         <SelectStateButton state="notSelected" label="Lights" />
@@ -121,25 +121,25 @@ export const AppRowsSection = () => (
         <Tag label="On hold" />
         <Tag label="Overdue" icon="alert" variant="warning" />
       </View>
-    </Sample>
-    <Sample title="Expandable: closed, always open">
+    </GallerySample>
+    <GallerySample title="Expandable: closed, always open">
       <Expandable titleComponent={<Text type="BodyMAccent">Battery history</Text>}>
         <Text>Swapped yesterday</Text>
       </Expandable>
       <Expandable isExpandedAlways titleComponent={<Text type="BodyMAccent">Last action</Text>}>
         <Text>Deployed today</Text>
       </Expandable>
-    </Sample>
-    <Sample title="Messages">
+    </GallerySample>
+    <GallerySample title="Messages">
       <MessageLabel intlId="Leave the vehicle upright and away from the entrance of the building." />
       <InfoLabel intlId="Only vehicles of your area are shown." />
-    </Sample>
-    <Sample title="Menu card">
+    </GallerySample>
+    <GallerySample title="Menu card">
       <ScreenMenuItem
         illustration={<Icon name="battery-full" size={48} />}
         title="Battery maintenance"
         description="Inspect, repair and charge batteries"
       />
-    </Sample>
+    </GallerySample>
   </>
 );

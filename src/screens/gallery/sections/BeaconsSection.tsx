@@ -3,7 +3,7 @@ import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 
 import {VehicleBeaconProximity} from '../../../components/beacons/VehicleBeaconProximity';
 import {Colors, Text, Toggle} from '../../../uikit';
-import {Sample} from '../Sample';
+import {GallerySample} from '../GallerySample';
 
 const MAX_DISTANCE_M = 60;
 const PIXELS_PER_METER = 5;
@@ -15,12 +15,12 @@ export function BeaconsSection() {
     setDistance(Math.min(MAX_DISTANCE_M, Math.max(0, Math.round(nativeEvent.locationX / PIXELS_PER_METER))));
   return (
     <>
-      <Sample title="Proximity gauge: slide to change the distance">
+      <GallerySample title="Proximity gauge: slide to change the distance">
         <VehicleBeaconProximity
           beaconDetails={{major: 1, minor: 2, rssi: isSignalLost ? 0 : -60, distance, proximity: ''}}
           vehicleDetails={{name: 'AB-123'}}
         />
-      </Sample>
+      </GallerySample>
       <View
         style={styles.slider}
         onStartShouldSetResponder={() => true}
@@ -31,14 +31,14 @@ export function BeaconsSection() {
         <View style={[styles.distance, {width: distance * PIXELS_PER_METER}]} />
       </View>
       <Text type="BodyMRegular">{`${distance} m`}</Text>
-      <Sample title="Signal lost">
+      <GallerySample title="Signal lost">
         <Toggle
           accessibilityLabel="signal lost"
           value={isSignalLost}
           onValueChange={setSignalLost}
           testID="gallery.beacons.signalLost"
         />
-      </Sample>
+      </GallerySample>
     </>
   );
 }

@@ -12,14 +12,14 @@ import {NavigationBackButton} from '../../../bugReporter/landing/NavigationBackB
 import {NavigationIconButton} from '../../../bugReporter/landing/NavigationIconButton';
 import {Colors} from '../../../uikit';
 
-type Routes = {
+type BugReporterParamList = {
   Landing: undefined;
   Form: {issueType: IssueType; screenshotUris?: string[]};
   Drawing: undefined;
   Help: undefined;
 };
 
-const Stack = createStackNavigator<Routes>();
+const Stack = createStackNavigator<BugReporterParamList>();
 const sampleImageUrl = `${appConfig.newsMediaUrl}/workshop.png`;
 const zeroInsets = {top: 0, right: 0, bottom: 0, left: 0};
 
@@ -31,7 +31,7 @@ const screenOptions = {
   cardStyle: {backgroundColor: Colors.layer.floor1},
 };
 
-function IssueForm({navigation, route: {params}}: StackScreenProps<Routes, 'Form'>) {
+function BugReportFormScreen({navigation, route: {params}}: StackScreenProps<BugReporterParamList, 'Form'>) {
   const [description, setDescription] = useState('');
   const [screenshotUris, setScreenshotUris] = useState(params.screenshotUris ?? []);
   return (
@@ -77,7 +77,7 @@ export const BugReporterSection = () => (
         />
       )}
     </Stack.Screen>
-    <Stack.Screen name="Form" component={IssueForm} options={{headerShown: false}} />
+    <Stack.Screen name="Form" component={BugReportFormScreen} options={{headerShown: false}} />
     <Stack.Screen name="Drawing" options={{headerShown: false}}>
       {({navigation}) => (
         <BugReporterDrawView

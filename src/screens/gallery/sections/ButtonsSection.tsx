@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Button, ButtonAnimationType, type ButtonProps, type ButtonTypeName, ButtonTypes, Text} from '../../../uikit';
-import {Sample} from '../Sample';
+import {GallerySample} from '../GallerySample';
 
 const states: [string, ButtonProps][] = [
   ['normal', {}],
@@ -19,7 +19,7 @@ export function ButtonsSection() {
     <>
       <Text type="BodySRegular" testID="gallery.button.pressCount">{`Pressed: ${pressCount}`}</Text>
       {(Object.keys(ButtonTypes) as ButtonTypeName[]).map(type => (
-        <Sample key={type} title={type}>
+        <GallerySample key={type} title={type}>
           <View style={styles.row}>
             {states.map(([state, props]) => (
               <Button
@@ -33,9 +33,9 @@ export function ButtonsSection() {
               </Button>
             ))}
           </View>
-        </Sample>
+        </GallerySample>
       ))}
-      <Sample title="Disabled and pending; an icon alone; a long label">
+      <GallerySample title="Disabled and pending; an icon alone; a long label">
         <View style={styles.row}>
           <Button disabled pending testID="gallery.button.disabledPending" onPress={countPress}>
             disabled
@@ -45,8 +45,8 @@ export function ButtonsSection() {
         <Button testID="gallery.button.long">
           A label that is too long for one line of a phone goes on in the next line
         </Button>
-      </Sample>
-      <Sample title="Feedback by the touchable">
+      </GallerySample>
+      <GallerySample title="Feedback by the touchable">
         <View style={styles.row}>
           {[ButtonAnimationType.opacity, ButtonAnimationType.native].map(animationType => (
             <Button
@@ -61,7 +61,7 @@ export function ButtonsSection() {
             </Button>
           ))}
         </View>
-      </Sample>
+      </GallerySample>
     </>
   );
 }

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
 import {Chip} from '../../../uikit';
-import {Sample} from '../Sample';
+import {GallerySample} from '../GallerySample';
 
 export function ChipsSection() {
   return (['small', 'medium', 'large'] as const).map(size => (
-    <Sample key={size} title={size}>
+    <GallerySample key={size} title={size}>
       <View style={styles.row}>
         <Chip size={size} testID={`gallery.chip.${size}`} label="label" />
         <Chip size={size} label="active" active iconName="close" rating={4.5} />
@@ -13,7 +13,7 @@ export function ChipsSection() {
         <Chip size={size} label="rating" rating={4.5} />
         <Chip size={size} label="🚲 bike" adjustForEmoji />
       </View>
-    </Sample>
+    </GallerySample>
   ));
 }
 

@@ -4,15 +4,15 @@ import {Colors, Text} from '../../../uikit';
 
 type ColorTree = {[name: string]: string | ColorTree};
 
-const flatten = (tree: ColorTree, path = ''): Array<[name: string, color: string]> =>
+const flattenColorTree = (tree: ColorTree, path = ''): Array<[name: string, color: string]> =>
   Object.entries(tree).flatMap(([name, value]): Array<[string, string]> =>
-    typeof value === 'string' ? [[path + name, value]] : flatten(value, `${path}${name}.`),
+    typeof value === 'string' ? [[path + name, value]] : flattenColorTree(value, `${path}${name}.`),
   );
 
 export function ColorsSection() {
   return (
     <View style={styles.grid}>
-      {flatten(Colors).map(([name, color]) => (
+      {flattenColorTree(Colors).map(([name, color]) => (
         <View key={name} style={styles.cell}>
           <View testID={`gallery.color.${name}`} style={[styles.swatch, {backgroundColor: color}]} />
           <Text type="Body2XSRegular" color={Colors.content.secondary} style={styles.name}>

@@ -7,7 +7,7 @@ import {type DisplayableError} from '../../../components/dialogs/errorTitleAndMe
 import {useDialog} from '../../../components/dialogs/useDialog';
 import {useErrorDialog} from '../../../components/dialogs/useErrorDialog';
 import {Colors} from '../../../uikit';
-import {Sample} from '../Sample';
+import {GallerySample} from '../GallerySample';
 
 const errors: Record<string, DisplayableError> = {
   validation: {
@@ -74,9 +74,9 @@ export function DialogsSection() {
   const [hasWarning, setHasWarning] = useState(false);
   return (
     <View style={styles.screen}>
-      <Sample title="Dialogs, each opened by its button">
+      <GallerySample title="Dialogs, each opened by its button">
         {isShown && <DialogButtons onWarning={() => setHasWarning(true)} />}
-      </Sample>
+      </GallerySample>
       <DismissibleErrorDialog error={hasWarning ? warning : undefined} onDismiss={() => setHasWarning(false)} />
       <ButtonText onPress={() => setTimeout(() => setIsShown(false), 1500)} testID="gallery.dialog.leave">
         Leave after a while

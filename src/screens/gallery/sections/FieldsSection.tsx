@@ -12,7 +12,7 @@ import {
   type TextInputSizeName,
   TextInputSizes,
 } from '../../../uikit';
-import {Sample} from '../Sample';
+import {GallerySample} from '../GallerySample';
 
 const states: [string, TextInputProps][] = [
   ['empty', {}],
@@ -30,7 +30,7 @@ export function FieldsSection() {
   return (
     <>
       {(Object.keys(TextInputSizes) as TextInputSizeName[]).map(size => (
-        <Sample key={size} title={size}>
+        <GallerySample key={size} title={size}>
           {states.map(([state, props]) => (
             <View key={state} testID={`gallery.field.${size}.${state}.frame`}>
               <TextInput
@@ -52,18 +52,18 @@ export function FieldsSection() {
             onActionPress={() => setSearch('')}
             testID={`gallery.field.${size}.action`}
           />
-        </Sample>
+        </GallerySample>
       ))}
-      <Sample title="Secret, and focused from outside">
+      <GallerySample title="Secret, and focused from outside">
         <TextInput ref={field} placeholder="Password" secureTextEntry testID="gallery.field.secret" />
         <Button type="SecondarySmall" testID="gallery.field.focus" onPress={() => field.current?.focus()}>
           Focus
         </Button>
-      </Sample>
-      <Sample title="From 1 to 3 lines">
+      </GallerySample>
+      <GallerySample title="From 1 to 3 lines">
         <TextInput multiline maxNumberOfLines={3} placeholder="Comment" testID="gallery.field.multiline" />
-      </Sample>
-      <Sample title="PlainTextInput, from 2 to 5 lines">
+      </GallerySample>
+      <GallerySample title="PlainTextInput, from 2 to 5 lines">
         <View style={styles.plain}>
           <PlainTextInput
             multiline
@@ -73,7 +73,7 @@ export function FieldsSection() {
             testID="gallery.field.plain"
           />
         </View>
-      </Sample>
+      </GallerySample>
     </>
   );
 }

@@ -18,9 +18,9 @@ import {Separator} from '../../../components/screen/Separator';
 import {useHardwareBackPress} from '../../../components/screen/useHardwareBackPress';
 import {Button, Colors, Text} from '../../../uikit';
 
-type Routes = {First: undefined; Next: undefined; Bars: undefined};
+type FramesParamList = {First: undefined; Next: undefined; Bars: undefined};
 
-const FirstScreen = ({navigation}: StackScreenProps<Routes, 'First'>) => (
+const FirstScreen = ({navigation}: StackScreenProps<FramesParamList, 'First'>) => (
   <AppScreen navigation={navigation} headingIntlId={$tk.screenTitles.collection}>
     <ScrollView contentContainerStyle={styles.page}>
       <ScrollOverflow />
@@ -46,7 +46,7 @@ const FirstScreen = ({navigation}: StackScreenProps<Routes, 'First'>) => (
   </AppScreen>
 );
 
-function NextScreen({navigation}: StackScreenProps<Routes, 'Next'>) {
+function NextScreen({navigation}: StackScreenProps<FramesParamList, 'Next'>) {
   const [presses, setPresses] = useState(0);
   useHardwareBackPress(
     useCallback(() => {
@@ -63,7 +63,7 @@ function NextScreen({navigation}: StackScreenProps<Routes, 'Next'>) {
 
 const noop = () => {};
 
-const BarsScreen = ({navigation}: StackScreenProps<Routes, 'Bars'>) => (
+const AppBarsScreen = ({navigation}: StackScreenProps<FramesParamList, 'Bars'>) => (
   <AppScreen dark navigation={navigation} headingIntlId={$tk.screenTitles.repair}>
     <View style={styles.bars}>
       <AppBarTransparent
@@ -97,12 +97,12 @@ const BarsScreen = ({navigation}: StackScreenProps<Routes, 'Bars'>) => (
   </AppScreen>
 );
 
-const Stack = createStackNavigator<Routes>();
+const Stack = createStackNavigator<FramesParamList>();
 const FramesStack = () => (
   <Stack.Navigator screenOptions={{headerShown: false}}>
     <Stack.Screen name="First" component={FirstScreen} />
     <Stack.Screen name="Next" component={NextScreen} />
-    <Stack.Screen name="Bars" component={BarsScreen} />
+    <Stack.Screen name="Bars" component={AppBarsScreen} />
   </Stack.Navigator>
 );
 

@@ -20,7 +20,7 @@ import {Button, Colors, Text, Toggle} from '../../../uikit';
 import type {Coordinates} from '../../../utils/calculateDistance';
 import {sampleAreas, sampleCenter, sampleChargers, sampleClusters, sampleVehicles} from './mapSamples';
 
-const sampleTrack = [
+const samplePositions = [
   {lat: sampleCenter.lat + 0.003, lng: sampleCenter.lng + 0.004},
   {lat: sampleCenter.lat + 0.001, lng: sampleCenter.lng + 0.003},
   {lat: sampleCenter.lat, lng: sampleCenter.lng + 0.0005},
@@ -125,13 +125,13 @@ function SampleMap() {
               vehicleDetails={{
                 ...selected,
                 last_finished_order_time: 1,
-                last_finished_order_user_dropoff_lat: sampleTrack[0]!.lat,
-                last_finished_order_user_dropoff_lng: sampleTrack[0]!.lng,
+                last_finished_order_user_dropoff_lat: samplePositions[0]!.lat,
+                last_finished_order_user_dropoff_lng: samplePositions[0]!.lng,
                 last_scanned_ts: 1,
-                last_scanned_lat: sampleTrack[1]!.lat,
-                last_scanned_lng: sampleTrack[1]!.lng,
+                last_scanned_lat: samplePositions[1]!.lat,
+                last_scanned_lng: samplePositions[1]!.lng,
               }}
-              vehicleRecentTrack={sampleTrack}
+              vehicleRecentTrack={samplePositions}
             />
           )}
           <SelectedVehicleMarker selectedVehicle={selected} zoomLevel={zoomLevel} />

@@ -11,13 +11,13 @@ import {ImageSquareSmall} from '../../../components/media/ImageSquareSmall';
 import {MediaCarousel} from '../../../components/media/MediaCarousel';
 import {Button, Colors} from '../../../uikit';
 import {MediaViewerScreen} from '../../media/MediaViewerScreen';
-import {Sample} from '../Sample';
+import {GallerySample} from '../GallerySample';
 
 const address = (name: string) => `${appConfig.baseUrl}/__photos/${name}`;
 const photos = ['north.png', 'east.png', 'south.png', 'west.png', 'gate.png', 'yard.png'].map(address);
 const HOUR_MS = 3_600_000;
 
-const hostileHtml = `
+const maliciousHtml = `
   <script>document.title = 'taken over'</script>
   <iframe src="${address('text.html')}"></iframe>
   <p onclick="document.title = 'taken over'"><a href="javascript:document.title = 'taken over'">A hostile link</a></p>`;
@@ -52,20 +52,20 @@ function MediaSamples() {
       <Button testID="gallery.media.openLast" type="Secondary" onPress={() => openViewer(7)}>
         Open it at the last photo
       </Button>
-      <Sample title="A carousel on a card">
+      <GallerySample title="A carousel on a card">
         <MediaCarousel
           media={photos.slice(0, 3).map(mediaUri => ({mediaUri}))}
           width={364}
           height={200}
           backgroundColor={null}
         />
-      </Sample>
-      <Sample title="Rows of photos">
+      </GallerySample>
+      <GallerySample title="Rows of photos">
         <HorizontalImageList imageUrls={photos} onImagePress={openViewer} />
         <HorizontalImageList imageUrls={photos.slice(0, 1)} onImagePress={openViewer} />
         <ImageSquareSmall imageUrl={photos[1]!} onImagePress={() => openViewer(3)} />
-      </Sample>
-      <Sample title="Rich text">{text !== '' && <HTMLContent content={text + hostileHtml} />}</Sample>
+      </GallerySample>
+      <GallerySample title="Rich text">{text !== '' && <HTMLContent content={text + maliciousHtml} />}</GallerySample>
     </ScrollView>
   );
 }

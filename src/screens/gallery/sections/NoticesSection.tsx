@@ -10,7 +10,7 @@ import {useSnackBarContext} from '../../../components/notices/useSnackBarContext
 import {useToast} from '../../../components/notices/useToast';
 import {withSnackBarProvider} from '../../../components/notices/withSnackBarProvider';
 import {Button, Colors, Text} from '../../../uikit';
-import {Sample} from '../Sample';
+import {GallerySample} from '../GallerySample';
 
 type BannerName = 'success' | 'countdown' | 'action' | 'pending';
 
@@ -51,14 +51,14 @@ export const NoticesSection = withSnackBarProvider(function NoticesSection() {
         <Button testID="gallery.notices.scan" onPress={() => setScanned('ABC-123')}>
           second scan
         </Button>
-        <Sample title="CopyToClipboard, and CopyWithLongPress">
+        <GallerySample title="CopyToClipboard, and CopyWithLongPress">
           <CopyToClipboard value={42}>
             <Text testID="gallery.notices.copy">42</Text>
           </CopyToClipboard>
           <CopyWithLongPress value="LM-0042" snackBarMessage="Copied">
             <Text testID="gallery.notices.copyLongPress">LM-0042</Text>
           </CopyWithLongPress>
-        </Sample>
+        </GallerySample>
       </ScrollView>
       <MultiScanNotificationConsumer alreadyScannedIdentifier={scanned} onClose={() => setScanned(undefined)} />
       <ErrorTopOverlay error={error} dismiss={() => setError(undefined)} />

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {PeriodChooser} from '../../../components/period/PeriodChooser';
 import {Text} from '../../../uikit';
 import type {PeriodInterval} from '../../../utils/PeriodInterval';
-import {Sample} from '../Sample';
+import {GallerySample} from '../GallerySample';
 
 const HOUR_MS = 3_600_000;
 
@@ -12,20 +12,20 @@ export function PeriodSection() {
   const [start, end] = interval;
   return (
     <>
-      <Sample title="Up to now">
+      <GallerySample title="Up to now">
         <PeriodChooser interval={interval} onChangeInterval={setInterval} />
         <Text type="BodySRegular" testID="gallery.period.interval">
           {`${new Date(start).toISOString()} ${new Date(end).toISOString()}`}
         </Text>
-      </Sample>
-      <Sample title="Without an end, with an error">
+      </GallerySample>
+      <GallerySample title="Without an end, with an error">
         <PeriodChooser
           isEndless
           interval={interval}
           onChangeInterval={setInterval}
           startIntervalErrorIntl={$tk.errors.errorTitle}
         />
-      </Sample>
+      </GallerySample>
     </>
   );
 }

@@ -10,7 +10,7 @@ import {serverApi} from '../../../rdx/api/serverApi';
 import {Button, Colors, Image, Text} from '../../../uikit';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
 import {toUploadFile} from '../../../utils/photos/uploadPhotos';
-import {Sample} from '../Sample';
+import {GallerySample} from '../GallerySample';
 
 function PhotoSamples() {
   const [photos, setPhotos] = useState<PhotoAsset[]>([]);
@@ -30,10 +30,10 @@ function PhotoSamples() {
   const [photo] = photos;
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <Sample title="One photo">
+      <GallerySample title="One photo">
         <PhotoInput value={photos} onChange={setPhotos} />
-      </Sample>
-      <Sample title="Up to two photos, with an error">
+      </GallerySample>
+      <GallerySample title="Up to two photos, with an error">
         <PhotoInputError
           multiple
           maxAmount={2}
@@ -41,17 +41,17 @@ function PhotoSamples() {
           onChange={setManyPhotos}
           errorIntl={manyPhotos.length === 0 ? $tk.errors.errorTitle : undefined}
         />
-      </Sample>
+      </GallerySample>
       <Button disabled={!photo} onPress={() => photo && upload(photo)} testID="gallery.photos.upload">
         Upload the first (log in before)
       </Button>
       {storedUrl !== '' && (
-        <Sample title="As the backend keeps it">
+        <GallerySample title="As the backend keeps it">
           <Image uri={storedUrl} style={styles.stored} testID="gallery.photos.stored" />
           <Text type="BodyXSRegular" testID="gallery.photos.storedUrl">
             {storedUrl}
           </Text>
-        </Sample>
+        </GallerySample>
       )}
     </ScrollView>
   );

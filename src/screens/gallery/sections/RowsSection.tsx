@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Colors, Image, ImageResizeMode, ListItem, Text, Toggle} from '../../../uikit';
-import {Sample} from '../Sample';
+import {GallerySample} from '../GallerySample';
 
 const sampleImageUrl = '/__photos/gallery.png';
 
@@ -10,7 +10,7 @@ function ImageSample({fastImage}: {fastImage: boolean}) {
   const [size, setSize] = useState('');
   const name = fastImage ? 'fast' : 'platform';
   return (
-    <Sample title={`Image, ${name} view: contain, cover, stretch, center, and tinted`}>
+    <GallerySample title={`Image, ${name} view: contain, cover, stretch, center, and tinted`}>
       <View style={styles.row}>
         {Object.values(ImageResizeMode).map(resizeMode => (
           <Image
@@ -28,7 +28,7 @@ function ImageSample({fastImage}: {fastImage: boolean}) {
       <Text type="BodySRegular" testID={`gallery.image.${name}.size`}>
         {size}
       </Text>
-    </Sample>
+    </GallerySample>
   );
 }
 

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Colors, Text, Toggle} from '../../../uikit';
 import {SearchInput} from '../../../uikit/searchInput/SearchInput';
-import {Sample} from '../Sample';
+import {GallerySample} from '../GallerySample';
 
 export function SearchInputSection() {
   const [reports, setReports] = useState<string[]>([]);
@@ -22,7 +22,7 @@ export function SearchInputSection() {
   };
   return (
     <>
-      <Sample title="SearchInput that keeps its text, and what it reports">
+      <GallerySample title="SearchInput that keeps its text, and what it reports">
         <View style={styles.field}>
           <SearchInput
             {...labels}
@@ -52,8 +52,8 @@ export function SearchInputSection() {
             </Text>
           ))}
         </View>
-      </Sample>
-      <Sample title="SearchInput whose owner keeps the text">
+      </GallerySample>
+      <GallerySample title="SearchInput whose owner keeps the text">
         <View style={styles.field}>
           <SearchInput
             {...labels}
@@ -65,7 +65,7 @@ export function SearchInputSection() {
             onCancel={() => setOwnedText('')}
           />
         </View>
-      </Sample>
+      </GallerySample>
     </>
   );
 }

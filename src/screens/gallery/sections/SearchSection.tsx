@@ -19,7 +19,7 @@ const sparePartNames = [
   'Rear light',
 ];
 
-const PartList = ({filter}: {filter?: string}) => (
+const SparePartNameList = ({filter}: {filter?: string}) => (
   <ScrollView tabIndex={0}>
     {sparePartNames
       .filter(part => matchesSearch(filter, part))
@@ -49,7 +49,7 @@ export function SearchSection() {
         />
       )}
       <View style={styles.half} testID="gallery.search.barList">
-        <PartList filter={barText} />
+        <SparePartNameList filter={barText} />
       </View>
       <View style={styles.half} testID="gallery.search.layout">
         <SearchLayout
@@ -70,7 +70,7 @@ export function SearchSection() {
               alternativeInput={<Icon name="camera-filled" size={24} />}
             />
           )}
-          renderSearchResults={() => <PartList filter={text} />}
+          renderSearchResults={() => <SparePartNameList filter={text} />}
           renderSearchNoResults={() => (
             <Text type="BodyMRegular" style={styles.part}>
               No such part

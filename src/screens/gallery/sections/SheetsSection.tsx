@@ -12,7 +12,7 @@ import {SuccessCard} from '../../../components/modals/SuccessCard';
 import {BottomSheetWithHandle} from '../../../components/sheets/BottomSheetWithHandle';
 import {MapBottomSheet, type MapBottomSheetControls} from '../../../components/sheets/MapBottomSheet';
 import {Button, Colors, Text} from '../../../uikit';
-import {Sample} from '../Sample';
+import {GallerySample} from '../GallerySample';
 
 const sampleLines = Array.from({length: 40}, (_, index) => `Line ${index + 1}`);
 
@@ -67,20 +67,20 @@ export function SheetsSection() {
         <Button type="Secondary" testID="gallery.sheets.behind" onPress={() => setPresses(presses + 1)}>
           {`pressed ${presses} times`}
         </Button>
-        <Sample title="HintModal: on its glyph, and on all of it">
+        <GallerySample title="HintModal: on its glyph, and on all of it">
           <HintModal title="Hours worked" text="The time between the first and the last task of each day.">
             <Text>Hours</Text>
           </HintModal>
           <HintModal isWholeClickable text="Park upright, on hard ground, and leave the pavement free.">
             <Text testID="gallery.sheets.hint">How to park</Text>
           </HintModal>
-        </Sample>
-        <Sample title="ErrorCard and SuccessCard">
+        </GallerySample>
+        <GallerySample title="ErrorCard and SuccessCard">
           <View style={styles.cards}>
             <ErrorCard cardTitle="Not skipped" cardMessage="The vehicle is still reserved." />
             <SuccessCard titleIntl={$tk.global.confirm} messageIntl={$tk.views.SpotDetails.markSpotAsFull} />
           </View>
-        </Sample>
+        </GallerySample>
       </ScrollView>
       <MapBottomSheet
         isExpanded={shown === 'expanded'}

@@ -1,23 +1,23 @@
 import {StyleSheet, View} from 'react-native';
 
 import {ActivityBar, Colors, Spinner} from '../../../uikit';
-import {Sample} from '../Sample';
+import {GallerySample} from '../GallerySample';
 
 export function SpinnersSection() {
   return (
     <>
-      <Sample title="Spinner: its own size and colour, 36, and 24 in red">
+      <GallerySample title="Spinner: its own size and colour, 36, and 24 in red">
         <View testID="gallery.spinner" style={styles.row}>
           <Spinner />
           <Spinner size={36} />
           <Spinner size={24} color={Colors.content.dangerPrimary} />
         </View>
-      </Sample>
-      <Sample title="ActivityBar">
+      </GallerySample>
+      <GallerySample title="ActivityBar">
         <View testID="gallery.activityBar" style={styles.bar}>
           <ActivityBar />
         </View>
-      </Sample>
+      </GallerySample>
     </>
   );
 }

@@ -2,7 +2,7 @@ import {type ComponentType, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {type BinarySwitchProps, CheckBox, RadioButton, Text, Toggle} from '../../../uikit';
-import {Sample} from '../Sample';
+import {GallerySample} from '../GallerySample';
 
 const switchComponents: Record<string, ComponentType<BinarySwitchProps>> = {CheckBox, RadioButton, Toggle};
 
@@ -11,7 +11,7 @@ function SwitchSamples({name}: {name: string}) {
   const [value, setValue] = useState(false);
   const testID = `gallery.switch.${name}`;
   return (
-    <Sample title={`${name}: to switch, on, off, on and off while disabled`}>
+    <GallerySample title={`${name}: to switch, on, off, on and off while disabled`}>
       <View style={styles.row}>
         <Switch testID={testID} accessibilityLabel={name} value={value} onValueChange={setValue} />
         <Switch testID={`${testID}.on`} accessibilityLabel="on" value />
@@ -19,7 +19,7 @@ function SwitchSamples({name}: {name: string}) {
         <Switch testID={`${testID}.disabledOn`} accessibilityLabel="on, disabled" value disabled />
         <Switch testID={`${testID}.disabledOff`} accessibilityLabel="off, disabled" disabled />
       </View>
-    </Sample>
+    </GallerySample>
   );
 }
 
@@ -27,7 +27,7 @@ function SwitchSamples({name}: {name: string}) {
 function ToggleWithPressHandler() {
   const [pressCount, setPressCount] = useState(0);
   return (
-    <Sample title="Toggle with a press handler that switches at every second press">
+    <GallerySample title="Toggle with a press handler that switches at every second press">
       <View style={styles.row}>
         <Toggle
           testID="gallery.switch.onPress"
@@ -37,7 +37,7 @@ function ToggleWithPressHandler() {
         />
         <Text testID="gallery.switch.pressCount">{`Pressed: ${pressCount}`}</Text>
       </View>
-    </Sample>
+    </GallerySample>
   );
 }
 

@@ -11,8 +11,8 @@ import {VehicleTaskIcon} from '../../../components/vehicle/VehicleTaskIcon';
 import {VehicleFeatureEnum} from '../../../gen/didodoVazaz/enums/VehicleFeatureEnum';
 import {VehicleTaskType} from '../../../gen/didodoVazaz/enums/VehicleTaskType';
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import {GallerySample} from '../GallerySample';
 import {GalleryScreenFrame} from '../GalleryScreenFrame';
-import {Sample} from '../Sample';
 
 const getTimestampHoursAgo = (hours: number) => Math.floor(Date.now() / 1000) - hours * 3600;
 
@@ -37,7 +37,7 @@ const sampleScooter: VehicleDetailsRecord = {
   is_helmet_lock_code_present: false,
 };
 
-const sampleTroubledBike: VehicleDetailsRecord = {
+const sampleBikeWithIssues: VehicleDetailsRecord = {
   ...sampleScooter,
   name: 'A bike with a very long name of its own',
   licence_plate: 'AKL 007',
@@ -71,23 +71,23 @@ const cardButtonProps = {
 
 export const VehicleSection = () => (
   <>
-    <Sample title="BatteryCharge">
+    <GallerySample title="BatteryCharge">
       <View style={styles.row}>
         {[100, 31, 30, 11, 10, 1, 0].map(level => (
           <BatteryCharge key={level} chargeLevel={level} />
         ))}
         <BatteryCharge isFaulty />
       </View>
-    </Sample>
-    <Sample title="LicensePlateLabel, VehicleTaskIcon">
+    </GallerySample>
+    <GallerySample title="LicensePlateLabel, VehicleTaskIcon">
       <View style={styles.row}>
         <LicensePlateLabel value="AKL 007" />
         {[...Object.values(VehicleTaskType), 'unknown'].map(type => (
           <VehicleTaskIcon key={type} taskType={type} />
         ))}
       </View>
-    </Sample>
-    <Sample title="ActionButtonsGrid">
+    </GallerySample>
+    <GallerySample title="ActionButtonsGrid">
       <View>
         <ActionButtonsGrid>
           {['Sound', 'Missing battery', 'Unlock', 'Lock', 'Unlock helmet', '120 m'].map(text => (
@@ -95,13 +95,13 @@ export const VehicleSection = () => (
           ))}
         </ActionButtonsGrid>
       </View>
-    </Sample>
-    <Sample title="VehicleDetailsView">
+    </GallerySample>
+    <GallerySample title="VehicleDetailsView">
       <View style={styles.cards}>
         <GalleryScreenFrame>
           <ScrollView>
             <VehicleDetailsView
-              vehicleDetails={sampleTroubledBike}
+              vehicleDetails={sampleBikeWithIssues}
               {...cardButtonProps}
               vehiclePhoto={{lat: 0, lng: 0, timestamp: Date.now(), url: `${appConfig.baseUrl}/__photos/parked.png`}}
             />
@@ -113,7 +113,7 @@ export const VehicleSection = () => (
           </ScrollView>
         </GalleryScreenFrame>
       </View>
-    </Sample>
+    </GallerySample>
   </>
 );
 

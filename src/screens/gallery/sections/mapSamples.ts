@@ -18,7 +18,7 @@ const getGridPosition = (column: number, row: number) => ({
 });
 
 const {LOW, NORMAL, HIGH, CRITICAL} = VehicleTaskPriority;
-const priorities = [LOW, NORMAL, HIGH, CRITICAL];
+const taskPriorities = [LOW, NORMAL, HIGH, CRITICAL];
 const taskTypes = Object.values(VehicleTaskType);
 
 const vehicleVariants = [VehicleType.SCOOTER, VehicleType.EBIKE].flatMap(type =>
@@ -31,7 +31,7 @@ const vehicleVariants = [VehicleType.SCOOTER, VehicleType.EBIKE].flatMap(type =>
  */
 export const sampleVehicles: MapVehicle[] = [
   ...vehicleVariants.flatMap(({type, state}, row) =>
-    priorities.map((priority, column) => ({
+    taskPriorities.map((priority, column) => ({
       vehicle_id: row * 10 + column + 1,
       type,
       state,
@@ -45,7 +45,7 @@ export const sampleVehicles: MapVehicle[] = [
     type: VehicleType.SCOOTER,
     state: VehicleState.OPERATIONAL,
     ...getGridPosition(1, 1.6),
-    tasks: taskTypes.slice(0, 6).map((task_type, index) => ({task_type, priority: priorities[index % 4]})),
+    tasks: taskTypes.slice(0, 6).map((task_type, index) => ({task_type, priority: taskPriorities[index % 4]})),
   },
 ];
 

@@ -30,21 +30,21 @@ interface RepairActionButtonsProps extends RepairActionHandlers {
   vehicle?: VehicleAndReportsState['vehicle'];
 }
 
-type PaneButtons = ComponentProps<typeof ButtonLargeVerticalPane>['buttons'];
+type ActionPaneButtons = ComponentProps<typeof ButtonLargeVerticalPane>['buttons'];
 
 const intlIds = $tk.views.RepairCardScreen;
 const ids = $tid.screens.RepairCardScreen;
 const primary = {noShadow: true, color: Colors.content.actionSecondary} as const;
 
 const {WAITING_FOR_SERVICE, WAITING_FOR_DEPLOYMENT, COLLECTED, BEING_SERVICED} = VehicleState;
-const triageStates: VehicleState[] = [WAITING_FOR_SERVICE, WAITING_FOR_DEPLOYMENT, COLLECTED];
+const statesRequiringTriage: VehicleState[] = [WAITING_FOR_SERVICE, WAITING_FOR_DEPLOYMENT, COLLECTED];
 
 const selectIsTriagePending = (state: RootState) =>
   selectIsVehicleTriageFetchPending(state) || selectIsVehicleTriageStartPending(state);
 const selectIsTriageMissing = (state: RootState) =>
   selectIsVehicleTriageEnabled(state) && selectVehicleTriageState(state) === null;
 
-function useRepairStateButtons({vehicle, ...handlers}: RepairActionButtonsProps): PaneButtons {
+function useRepairStateButtons({vehicle, ...handlers}: RepairActionButtonsProps): ActionPaneButtons {
   const {onSendToService, onStartRepair, onPauseRepair, onEndRepair, onVehicleIsFine} = handlers;
   const latestOnPause = useLatest(onPauseRepair);
   // Keep the component's identity stable. Otherwise, React would remount the button, and a press in progress would be
@@ -103,7 +103,8 @@ export function RepairActionButtons(props: RepairActionButtonsProps) {
   const isTriagePending = useSelector(selectIsTriagePending);
   const isTriageMissing = useSelector(selectIsTriageMissing);
   const buttons = useRepairStateButtons(props);
-  const isTriageFirst = (isTriagePending || isTriageMissing) && !!vehicle && triageStates.includes(vehicle.state);
+  const isTriageFirst =
+    (isTriagePending || isTriageMissing) && !!vehicle && statesRequiringTriage.includes(vehicle.state);
   if (!buttons.length) return null;
   return (
     <Footer>

@@ -1,10 +1,10 @@
 import type {IntlShape} from 'react-intl';
 
-const HOUR_S = 3600;
+const SECONDS_PER_HOUR = 3600;
 const durationUnits = [
-  {unit: 'year', seconds: 365 * 24 * HOUR_S},
-  {unit: 'day', seconds: 24 * HOUR_S},
-  {unit: 'hour', seconds: HOUR_S},
+  {unit: 'year', seconds: 365 * 24 * SECONDS_PER_HOUR},
+  {unit: 'day', seconds: 24 * SECONDS_PER_HOUR},
+  {unit: 'hour', seconds: SECONDS_PER_HOUR},
 ] as const;
 
 const padToTwoDigits = (count: number) => String(count).padStart(2, '0');

@@ -33,15 +33,15 @@ import {
 import {lockUnlockVehicleDismissErrorAction} from '../../../rdx/vehicle/lock/actions';
 import {selectLockUnlockVehicleError} from '../../../rdx/vehicle/lock/selectors';
 import {makeVehicleHandleForUuid} from '../../../rdx/vehicle/vehicleHandles';
-import {useLastDefined} from '../../../utils/hooks/useLastDefined';
+import {useLastDefinedValue} from '../../../utils/hooks/useLastDefinedValue';
 
-interface ErrorSource {
+interface RepairCardErrorSource {
   select: (state: RootState, vehicleUuid: string) => DisplayableError | null | undefined;
   dismiss: (vehicle: {vehicle_uuid: string}) => UnknownAction;
 }
 
 /** Errors that don't have their own dialog on the repair card, most important first. */
-const errorSources: ErrorSource[] = [
+const repairCardErrorSources: RepairCardErrorSource[] = [
   {select: selectLockUnlockVehicleError, dismiss: () => lockUnlockVehicleDismissErrorAction()},
   {select: selectVehicleHelmetLockError, dismiss: () => clearVehicleHelmetLockStateAction()},
   {
@@ -72,13 +72,13 @@ const errorSources: ErrorSource[] = [
 /** Returns the most important error and a function that dismisses all errors. */
 export function useCombinedError(): [DisplayableError | undefined, () => void] {
   const store = useStore<RootState>();
-  const vehicle_uuid = useLastDefined(useSelector(selectReportedVehicle)?.uuid) ?? '';
+  const vehicle_uuid = useLastDefinedValue(useSelector(selectReportedVehicle)?.uuid) ?? '';
   const error = useSelector((state: RootState) =>
-    errorSources.map(({select}) => select(state, vehicle_uuid)).find(Boolean),
+    repairCardErrorSources.map(({select}) => select(state, vehicle_uuid)).find(Boolean),
   );
   const dismissAll = () => {
     const state = store.getState();
-    for (const {select, dismiss} of errorSources) {
+    for (const {select, dismiss} of repairCardErrorSources) {
       const failure = select(state, vehicle_uuid);
       if (!failure) continue;
       store.dispatch(errorDismissedAction(failure));

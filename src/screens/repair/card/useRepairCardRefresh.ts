@@ -24,7 +24,7 @@ import {
 import {getVehicleDetailsAsyncAction} from '../../../rdx/vehicle/details/actions';
 import {selectVehicleDetailsErrorByHandle} from '../../../rdx/vehicle/details/selectors';
 import {makeVehicleHandleForUuid} from '../../../rdx/vehicle/vehicleHandles';
-import {useLastDefined} from '../../../utils/hooks/useLastDefined';
+import {useLastDefinedValue} from '../../../utils/hooks/useLastDefinedValue';
 import {useLatest} from '../../../utils/hooks/useLatest';
 
 /**
@@ -86,7 +86,7 @@ function useAutomaticRepairCardRefresh(refresh: () => void) {
 export function useRepairCardRefresh() {
   const dispatch = useDispatch();
   // A foreground reload clears the vehicle. Remember its UUID, so that the mechanic can retry if the reload fails.
-  const uuid = useLastDefined(useSelector(selectReportedVehicle)?.uuid);
+  const uuid = useLastDefinedValue(useSelector(selectReportedVehicle)?.uuid);
   const refresh = useCallback(() => {
     if (!uuid) return;
     dispatch(

@@ -10,7 +10,7 @@ import {selectIotErrorDetails} from '../../../rdx/service/iotLogs/selectors';
 import {Colors, Text} from '../../../uikit';
 
 const intlIds = $tk.views.IotLogsDetails;
-const informationFields = ['description', 'cause', 'solution'] as const;
+const errorInformationFields = ['description', 'cause', 'solution'] as const;
 
 /** Shows the description, cause and solution of an IoT error. */
 export function IotLogsDetailsScreen() {
@@ -25,7 +25,7 @@ export function IotLogsDetailsScreen() {
     <AppScreen navigation={navigation} heading={errorKey}>
       {information ? (
         <ScrollView contentContainerStyle={styles.content}>
-          {informationFields.map(part => (
+          {errorInformationFields.map(part => (
             <View key={part} style={styles.part}>
               <Text type="BodyMAccent" intlId={intlIds[part]} />
               <Text type="BodySRegular" color={Colors.content.secondary}>

@@ -14,9 +14,9 @@ import {
 } from '../../../rdx/service/iotLogs/actions';
 import {selectIotErrors, selectIotLogsRequestError, selectIotStatus} from '../../../rdx/service/iotLogs/selectors';
 import {Text} from '../../../uikit';
+import {IotDisconnectedIllustration} from './IotDisconnectedIllustration';
 import {IotLogsListItem} from './IotLogsListItem';
 import {IotStatusOverview} from './IotStatusOverview';
-import {NetworkPicture} from './NetworkPicture';
 
 const intlIds = $tk.views.IotLogs;
 
@@ -57,7 +57,7 @@ export function IotLogsScreen() {
         )}
         {!hasStatus && !hasLog && (
           <View style={styles.empty}>
-            <NetworkPicture />
+            <IotDisconnectedIllustration />
             <Text type="BodyMRegular" intlId={intlIds.noLogsFound} />
           </View>
         )}

@@ -6,13 +6,13 @@ import {
   removeVehicleIssueReportAsyncAction,
 } from '../../../rdx/service/transitions/actions';
 import {selectRemoveVehicleIssueReportState} from '../../../rdx/service/transitions/selectors';
-import {useIssueRequest} from './useIssueRequest';
+import {useIssueRequestState} from './useIssueRequestState';
 
 /** Returns an action that rejects a reported issue. */
 export function useRemoveReport({vehicleUuid}: {vehicleUuid?: string | null}) {
   const dispatch = useDispatch();
   const requestState = useSelector(selectRemoveVehicleIssueReportState);
-  const isInProgress = useIssueRequest({requestState, clear: clearRemoveVehicleIssueReportStateAction});
+  const isInProgress = useIssueRequestState({requestState, clear: clearRemoveVehicleIssueReportStateAction});
   const action = (issue: InspectedIssue) => {
     if (isInProgress || !vehicleUuid) return;
     dispatch(removeVehicleIssueReportAsyncAction.request({vehicle_uuid: vehicleUuid, vehicle_issue: issue}));

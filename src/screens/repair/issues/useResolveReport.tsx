@@ -12,7 +12,7 @@ import {selectResolveVehicleIssueReportState} from '../../../rdx/service/transit
 import {selectVehicleIssueTypesMap} from '../../../rdx/service/vehicleIssueCategories/selectors';
 import {useLatest} from '../../../utils/hooks/useLatest';
 import {ResolveVehicleIssueDialog} from './ResolveVehicleIssueDialog';
-import {useIssueRequest} from './useIssueRequest';
+import {useIssueRequestState} from './useIssueRequestState';
 
 interface PendingIssueTypeChoice {
   vehicleUuid: string;
@@ -29,7 +29,7 @@ interface ResolveReportOptions {
 export function useResolveReport({vehicleUuid, catalogue}: ResolveReportOptions) {
   const dispatch = useDispatch();
   const requestState = useSelector(selectResolveVehicleIssueReportState);
-  const isInProgress = useIssueRequest({requestState, clear: clearResolveVehicleIssueReportStateAction});
+  const isInProgress = useIssueRequestState({requestState, clear: clearResolveVehicleIssueReportStateAction});
   const issueTypesMap = useSelector(selectVehicleIssueTypesMap);
   const [choice, setChoice] = useState<PendingIssueTypeChoice>();
   /** Issue to resolve once the list of issue types has loaded. */

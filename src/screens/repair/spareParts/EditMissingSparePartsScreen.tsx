@@ -23,8 +23,8 @@ import {selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/sele
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 import {BasicSparePartsScreen} from './BasicSparePartsScreen';
 import {MissingSparePartsValidationDialog} from './MissingSparePartsValidationDialog';
-import {useGoBackWhenLogged} from './useGoBackWhenLogged';
-import {useMoveToServiceFirst} from './useMoveToServiceFirst';
+import {useGoBackAfterSparePartLog} from './useGoBackAfterSparePartLog';
+import {useRunAfterMoveToService} from './useRunAfterMoveToService';
 
 const intlIds = $tk.views.MissingSparePartsScreen;
 
@@ -42,8 +42,8 @@ export function EditMissingSparePartsScreen() {
   const {spareParts, items, difference, increase, decrease} = useUnsavedSparePartCounts(
     useSelector(selectMissingSparePartsWithMissingCount),
   );
-  const moveToServiceFirst = useMoveToServiceFirst();
-  const markSubmitted = useGoBackWhenLogged(useSelector(selectIsLogMissingSparePartSuccessful));
+  const moveToServiceFirst = useRunAfterMoveToService();
+  const markSubmitted = useGoBackAfterSparePartLog(useSelector(selectIsLogMissingSparePartSuccessful));
 
   useEffect(() => {
     if (isFocused && model) dispatch(sparePartsActions.getMissingSparePartsList.request({vehicle_model: model}));

@@ -6,7 +6,7 @@ import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErr
 import {useUnsavedSparePartCounts} from '../../../components/spareParts/useUnsavedSparePartCounts';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
-  selectAreUsedCountsStale,
+  selectAreUsedSparePartCountsStale,
   selectAvailableSparePartsStatus,
   selectIsLogAvailableSparePartInProgress,
   selectIsLogAvailableSparePartSuccessful,
@@ -17,7 +17,7 @@ import {
 } from '../../../rdx/service/spareParts/selectors';
 import {selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/selectors';
 import {BasicSparePartsScreen} from './BasicSparePartsScreen';
-import {useGoBackWhenLogged} from './useGoBackWhenLogged';
+import {useGoBackAfterSparePartLog} from './useGoBackAfterSparePartLog';
 import {useSparePartTracking} from './useSparePartTracking';
 
 const intlIds = $tk.views.UsedSparePartsScreen;
@@ -29,7 +29,7 @@ export function EditUsedSparePartsScreen() {
   const vehicle = useSelector(selectReportedVehicle);
   const {uuid, model} = vehicle ?? {};
   const {isAvailableSparePartsLoading, availableSparePartsError} = useSelector(selectAvailableSparePartsStatus);
-  const areCountsStale = useSelector(selectAreUsedCountsStale);
+  const areCountsStale = useSelector(selectAreUsedSparePartCountsStale);
   const isReportLoading = useSelector(selectIsOpenUsedSparePartsReportLoading);
   const isLogging = useSelector(selectIsLogAvailableSparePartInProgress);
   const logError = useSelector(selectLogAvailableSparePartError);
@@ -39,7 +39,7 @@ export function EditUsedSparePartsScreen() {
     areCountsStale,
   );
   const mayCount = useSparePartTracking(vehicle);
-  const markSubmitted = useGoBackWhenLogged(useSelector(selectIsLogAvailableSparePartSuccessful));
+  const markSubmitted = useGoBackAfterSparePartLog(useSelector(selectIsLogAvailableSparePartSuccessful));
 
   useEffect(() => {
     if (!isFocused) return;

@@ -9,12 +9,12 @@ import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/Vehi
 import type {RootState} from '../../../rdx/rootState';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
-  selectAreMissingCountsLoaded,
-  selectAreMissingCountsStale,
+  selectAreMissingSparePartCountsLoaded,
+  selectAreMissingSparePartCountsStale,
   selectIsLogMissingSparePartInProgress,
   selectIsLogMissingSparePartSuccessful,
   selectLogMissingSparePartError,
-  selectMissingCountsError,
+  selectMissingSparePartCountsError,
   selectMissingSparePartsLoadState,
   selectMissingSparePartsWithMissingCount,
   selectMissingSparePartValidationError,
@@ -24,10 +24,10 @@ import {selectMissingSparePartReport} from '../../../rdx/service/vehicleAndRepor
 import {getVehicleDetailsAsyncAction} from '../../../rdx/vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../../rdx/vehicle/vehicleHandles';
 import {SparePartReportOverview} from './SparePartReportOverview';
-import {useMoveToServiceFirst} from './useMoveToServiceFirst';
 import {useQRScannerOverlay} from './useQRScannerOverlay';
-import {useReportedCounts} from './useReportedCounts';
-import {useScannedSparePart} from './useScannedSparePart';
+import {useRunAfterMoveToService} from './useRunAfterMoveToService';
+import {useScanSparePart} from './useScanSparePart';
+import {useSyncReportedSparePartCounts} from './useSyncReportedSparePartCounts';
 
 export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<VehicleAndReportsState, 'vehicle'>) {
   const dispatch = useDispatch();
@@ -46,10 +46,10 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
   useEffect(() => {
     if (isLogged) dispatch(sparePartsActions.dismissLogMissingSparePartState());
   }, [isLogged, dispatch]);
-  const areCountsStale = useSelector(selectAreMissingCountsStale);
-  useReportedCounts({
+  const areCountsStale = useSelector(selectAreMissingSparePartCountsStale);
+  useSyncReportedSparePartCounts({
     report: useSelector(selectMissingSparePartReport),
-    areKnown: useSelector(selectAreMissingCountsLoaded),
+    areKnown: useSelector(selectAreMissingSparePartCountsLoaded),
     areStale: areCountsStale,
     setCounts: sparePartsActions.setMissingCount,
   });
@@ -72,21 +72,21 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
   useSparePartCountsReloadDialog({
     logError: logError ?? validationError,
     isLoaded: !areCountsStale,
-    loadError: useSelector(selectMissingCountsError),
+    loadError: useSelector(selectMissingSparePartCountsError),
     reload,
   });
 
   const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
   usePortalElement(QRScannerOverlay);
-  const scanSparePart = useScannedSparePart(
+  const scanSparePart = useScanSparePart(
     scanQRCode,
     selectMissingSparePartsLoadState,
     selectMissingSparePartsWithMissingCount,
   );
-  const moveToServiceFirst = useMoveToServiceFirst();
+  const moveToServiceFirst = useRunAfterMoveToService();
 
   const change = (creator: typeof sparePartsActions.increaseMissingCount) => (id: string) => {
-    const isCountStale = selectAreMissingCountsStale(store.getState());
+    const isCountStale = selectAreMissingSparePartCountsStale(store.getState());
     if (uuid) dispatch(creator({id, updateImmediately: true, vehicleUuid: uuid, isCountStale}));
   };
   const increase = change(sparePartsActions.increaseMissingCount);

@@ -9,16 +9,16 @@ import {QrScannerProvider} from '../../../components/scanner/QrScannerProvider';
 import {Accent} from '../../../components/screen/Accent';
 import {AppBarTransparent} from '../../../components/screen/AppBarTransparent';
 import {useHardwareBackPress} from '../../../components/screen/useHardwareBackPress';
-import type {CodeType} from '../../../platform/camera/CameraView.types';
+import type {ScannableCodeType} from '../../../platform/camera/CameraView.types';
 import {Colors, Text} from '../../../uikit';
 import {useLatest} from '../../../utils/hooks/useLatest';
 
-export interface ScanOptions {
-  barcodeTypes?: readonly CodeType[];
+export interface CodeScanOptions {
+  barcodeTypes?: readonly ScannableCodeType[];
   scannerTextIntlId?: string;
 }
 
-interface QRScannerOverlayProps extends ScanOptions {
+interface QRScannerOverlayProps extends CodeScanOptions {
   onQrCodeScanned: (text: string) => void;
   onGoBackPress: () => void;
 }

@@ -20,7 +20,7 @@ import {useSparePartsMultiScanVehiclesManager} from './useSparePartsMultiScanVeh
 
 const intlIds = $tk.views.RemoveSparePartsScreen;
 
-function ItemsToRemove() {
+function SparePartsToRemoveList() {
   const dispatch = useDispatch();
   const items = useSelector(selectMissingSparePartsItemsToRemove);
   const marked = useSelector(selectMissingSparePartsItemsMarkedToRemoved);
@@ -87,7 +87,7 @@ export function RemoveSparePartsScreen() {
             <Spinner size={36} />
           </View>
         ) : (
-          <ItemsToRemove />
+          <SparePartsToRemoveList />
         )}
       </View>
       <Footer>

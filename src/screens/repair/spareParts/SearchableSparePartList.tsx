@@ -15,7 +15,7 @@ interface SearchableSparePartListProps extends Omit<SparePartGroupedListProps, '
   scanQRCode: ScanQRCode;
 }
 
-const SEARCH_DELAY_MS = 400;
+const SEARCH_DEBOUNCE_MS = 400;
 
 export function SearchableSparePartList({
   scanQRCode,
@@ -24,7 +24,7 @@ export function SearchableSparePartList({
   ...listProps
 }: SearchableSparePartListProps) {
   const placeholder = useIntlMessage($tk.views.SparePartsScreen.searchInputPlaceholder);
-  const {value: text, setValue: setText, debouncedValue: searchValue} = useDebouncedState('', SEARCH_DELAY_MS);
+  const {value: text, setValue: setText, debouncedValue: searchValue} = useDebouncedState('', SEARCH_DEBOUNCE_MS);
   const [isSearching, setIsSearching] = useState(false);
   const found = useSearchValue({searchValue, spareParts});
   const scan = async () => {

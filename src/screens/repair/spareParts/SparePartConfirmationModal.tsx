@@ -1,6 +1,6 @@
 import {BottomModalWithButton} from '../../../components/modals/BottomModalWithButton';
 import type {TrackableSparePartParsedData} from '../../../gen/didodoVazaz/records/SparePart';
-import {useLastDefined} from '../../../utils/hooks/useLastDefined';
+import {useLastDefinedValue} from '../../../utils/hooks/useLastDefinedValue';
 
 interface SparePartConfirmationModalProps {
   isVisible: boolean;
@@ -18,7 +18,7 @@ export function SparePartConfirmationModal({
   onCancel,
 }: SparePartConfirmationModalProps) {
   // Keep showing the data while the modal slides out.
-  const data = useLastDefined(parsedData);
+  const data = useLastDefinedValue(parsedData);
   const isReplacement = Boolean(data?.installed_item_data);
   return (
     <BottomModalWithButton

@@ -3,12 +3,12 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {Expandable} from '../../../components/rows/Expandable';
 import {Tag} from '../../../components/rows/Tag';
-import type {CountedSparePart} from '../../../rdx/service/spareParts/toReportItem';
+import type {CountedSparePart} from '../../../rdx/service/spareParts/toSparePartReportItem';
 import {Colors, Text} from '../../../uikit';
 import {getSparePartLimit, type SparePartLimitOptions} from './getSparePartLimit';
-import {type SparePartHandlers, SparePartItem} from './SparePartItem';
+import {type SparePartCountHandlers, SparePartItem} from './SparePartItem';
 
-export interface SparePartGroupedListProps extends SparePartLimitOptions, SparePartHandlers {
+export interface SparePartGroupedListProps extends SparePartLimitOptions, SparePartCountHandlers {
   spareParts: readonly CountedSparePart[];
   textToHighlight?: string;
   variant?: 'missing';

@@ -1,16 +1,16 @@
 import {ButtonCounter} from '../../../components/buttons/ButtonCounter';
 import {BaseRowComponent} from '../../../components/rows/BaseRowComponent';
 import {HighlightedText} from '../../../components/search/HighlightedText';
-import type {CountedSparePart} from '../../../rdx/service/spareParts/toReportItem';
+import type {CountedSparePart} from '../../../rdx/service/spareParts/toSparePartReportItem';
 import {Colors, Text} from '../../../uikit';
 import {getSparePartLimit, type SparePartLimitOptions} from './getSparePartLimit';
 
-export interface SparePartHandlers {
+export interface SparePartCountHandlers {
   onIncrement: (id: string) => void;
   onDecrement: (id: string) => void;
 }
 
-interface SparePartItemProps extends SparePartLimitOptions, SparePartHandlers {
+interface SparePartItemProps extends SparePartLimitOptions, SparePartCountHandlers {
   item: CountedSparePart;
   textToHighlight?: string;
   noBorder?: boolean;

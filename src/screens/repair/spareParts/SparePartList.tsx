@@ -1,10 +1,10 @@
 import {View, type ViewProps} from 'react-native';
 
-import type {CountedSparePart} from '../../../rdx/service/spareParts/toReportItem';
+import type {CountedSparePart} from '../../../rdx/service/spareParts/toSparePartReportItem';
 import type {SparePartLimitOptions} from './getSparePartLimit';
-import {type SparePartHandlers, SparePartItem} from './SparePartItem';
+import {type SparePartCountHandlers, SparePartItem} from './SparePartItem';
 
-interface SparePartListProps extends SparePartLimitOptions, SparePartHandlers, ViewProps {
+interface SparePartListProps extends SparePartLimitOptions, SparePartCountHandlers, ViewProps {
   spareParts: readonly CountedSparePart[];
   textToHighlight?: string;
 }

@@ -4,14 +4,14 @@ import {appConfig} from '../../../app/config/appConfig';
 import {ButtonRoundIconCompact} from '../../../components/buttons/ButtonRoundIconCompact';
 import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import type {SparePartsLoadState} from '../../../rdx/service/spareParts/selectors';
-import type {CountedSparePart} from '../../../rdx/service/spareParts/toReportItem';
+import type {CountedSparePart} from '../../../rdx/service/spareParts/toSparePartReportItem';
 import {Colors, Icon, Spinner, Text, useIntlMessage} from '../../../uikit';
 import {NoSparePartsIllustration} from './NoSparePartsIllustration';
-import type {SparePartHandlers} from './SparePartItem';
+import type {SparePartCountHandlers} from './SparePartItem';
 import {SparePartList} from './SparePartList';
 import {TextInputTouchable} from './TextInputTouchable';
 
-interface SparePartReportOverviewProps extends SparePartHandlers {
+interface SparePartReportOverviewProps extends SparePartCountHandlers {
   intlIds: {title: string; hint: string; noResults: string};
   /** Accessibility label of the scan button. Both sections use the same icon, so the label has to tell them apart. */
   scanLabelIntlId: string;

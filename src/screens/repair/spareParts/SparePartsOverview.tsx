@@ -4,7 +4,7 @@ import {
   selectMissingSparePartsWithMissingCount,
   selectSparePartsWithUsage,
 } from '../../../rdx/service/spareParts/selectors';
-import type {CountedSparePart} from '../../../rdx/service/spareParts/toReportItem';
+import type {CountedSparePart} from '../../../rdx/service/spareParts/toSparePartReportItem';
 import {useIntlMessage} from '../../../uikit';
 import {RepairOverviewItem, type RepairOverviewItemProps} from '../card/RepairOverviewItem';
 

@@ -9,8 +9,8 @@ import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/Vehi
 import type {RootState} from '../../../rdx/rootState';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
-  selectAreUsedCountsLoaded,
-  selectAreUsedCountsStale,
+  selectAreUsedSparePartCountsLoaded,
+  selectAreUsedSparePartCountsStale,
   selectIsLogAvailableSparePartInProgress,
   selectIsLogAvailableSparePartSuccessful,
   selectLogAvailableSparePartError,
@@ -21,12 +21,12 @@ import {
 } from '../../../rdx/service/spareParts/selectors';
 import {SparePartReportOverview} from './SparePartReportOverview';
 import {useQRScannerOverlay} from './useQRScannerOverlay';
-import {useReportedCounts} from './useReportedCounts';
-import {useScannedSparePart} from './useScannedSparePart';
+import {useScanSparePart} from './useScanSparePart';
 import {useSparePartTracking} from './useSparePartTracking';
+import {useSyncReportedSparePartCounts} from './useSyncReportedSparePartCounts';
 
 /** Loads the counts when the card is focused and after each spare part log. Returns a function that reloads them. */
-function useUsedSparePartCounts(uuid?: string | null) {
+function useLoadUsedSparePartCounts(uuid?: string | null) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const isLogged = useSelector(selectIsLogAvailableSparePartSuccessful);
@@ -45,10 +45,10 @@ function useUsedSparePartCounts(uuid?: string | null) {
     load({isAfterLog: true});
   }, [isLogged, dispatch, load]);
 
-  useReportedCounts({
+  useSyncReportedSparePartCounts({
     report: useSelector(selectOpenUsedSparePartsReportList),
-    areKnown: useSelector(selectAreUsedCountsLoaded),
-    areStale: useSelector(selectAreUsedCountsStale),
+    areKnown: useSelector(selectAreUsedSparePartCountsLoaded),
+    areStale: useSelector(selectAreUsedSparePartCountsStale),
     setCounts: sparePartsActions.setUsageCount,
   });
   return load;
@@ -65,7 +65,7 @@ export function UsedSparePartReportOverview({vehicle: {uuid, model}}: Pick<Vehic
   useEffect(() => {
     if (isFocused && model) dispatch(sparePartsActions.loadAvailableSpareParts.request({vehicle_model: model}));
   }, [isFocused, model, dispatch]);
-  const loadReport = useUsedSparePartCounts(uuid);
+  const loadReport = useLoadUsedSparePartCounts(uuid);
 
   const logError = useSelector(selectLogAvailableSparePartError);
   useStoredErrorDialog(logError, {
@@ -77,21 +77,21 @@ export function UsedSparePartReportOverview({vehicle: {uuid, model}}: Pick<Vehic
   });
   useSparePartCountsReloadDialog({
     logError,
-    isLoaded: !useSelector(selectAreUsedCountsStale),
+    isLoaded: !useSelector(selectAreUsedSparePartCountsStale),
     loadError: useSelector(selectOpenUsedSparePartsReportError),
     reload: loadReport,
   });
 
   const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
   usePortalElement(QRScannerOverlay);
-  const scanSparePart = useScannedSparePart(scanQRCode, selectUsedSparePartsLoadState, selectSparePartsWithUsage);
+  const scanSparePart = useScanSparePart(scanQRCode, selectUsedSparePartsLoadState, selectSparePartsWithUsage);
   const mayCount = useSparePartTracking({uuid});
 
   const makeChange = (id: string) => ({
     id,
     updateImmediately: true,
     vehicleUuid: uuid ?? undefined,
-    isCountStale: selectAreUsedCountsStale(store.getState()),
+    isCountStale: selectAreUsedSparePartCountsStale(store.getState()),
   });
   const increase = async (id: string) => {
     if (uuid && (await mayCount(id))) dispatch(sparePartsActions.increaseUsage(makeChange(id)));

@@ -2,10 +2,10 @@ import {NavigationContext} from '@react-navigation/native';
 import {useCallback, useContext, useId, useMemo, useRef, useState} from 'react';
 
 import {useUnmount} from '../../../utils/hooks/useUnmount';
-import {QRScannerOverlay, type ScanOptions} from './QRScannerOverlay';
+import {type CodeScanOptions, QRScannerOverlay} from './QRScannerOverlay';
 
-interface PendingScan {
-  options: ScanOptions;
+interface PendingCodeScan {
+  options: CodeScanOptions;
   answer: Promise<string | undefined>;
   finish: (text?: string) => void;
 }
@@ -17,12 +17,12 @@ interface PendingScan {
 export function useQRScannerOverlay() {
   const navigation = useContext(NavigationContext);
   const id = useId();
-  const current = useRef<PendingScan>(undefined);
-  const [scan, setScan] = useState<PendingScan>();
+  const current = useRef<PendingCodeScan>(undefined);
+  const [scan, setScan] = useState<PendingCodeScan>();
 
-  const scanQRCode = useCallback((options: ScanOptions = {}) => {
+  const scanQRCode = useCallback((options: CodeScanOptions = {}) => {
     if (current.current) return current.current.answer;
-    let finish: PendingScan['finish'] = () => {};
+    let finish: PendingCodeScan['finish'] = () => {};
     const answer = new Promise<string | undefined>(resolve => {
       finish = text => {
         current.current = undefined;

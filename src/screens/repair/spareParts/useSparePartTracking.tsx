@@ -5,7 +5,7 @@ import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErr
 import {usePortalElement} from '../../../components/dialogs/usePortalElement';
 import type {TrackableSparePartParsedData} from '../../../gen/didodoVazaz/records/SparePart';
 import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
-import type {CodeType} from '../../../platform/camera/CameraView.types';
+import type {ScannableCodeType} from '../../../platform/camera/CameraView.types';
 import {NetworkRequestState} from '../../../rdx/helpers/requestState';
 import type {RootState} from '../../../rdx/rootState';
 import {
@@ -25,9 +25,9 @@ import {useUnmount} from '../../../utils/hooks/useUnmount';
 import {SparePartConfirmationModal} from './SparePartConfirmationModal';
 import {useQRScannerOverlay} from './useQRScannerOverlay';
 
-const barcodeTypes: readonly CodeType[] = ['qr', 'data-matrix'];
+const barcodeTypes: readonly ScannableCodeType[] = ['qr', 'data-matrix'];
 
-interface TrackingQuestion {
+interface SparePartTrackingPrompt {
   parsedData?: TrackableSparePartParsedData;
   error?: Error;
   answer: (isConfirmed: boolean) => void;
@@ -37,7 +37,7 @@ interface TrackingQuestion {
  * Returns a function that waits for a request to finish and resolves with its state, or with undefined if the request
  * was reset.
  */
-function useWaitForOutcome() {
+function useWaitForRequestOutcome() {
   const store = useStore<RootState>();
   return useCallback(
     async <State extends {networkState: NetworkRequestState}>(select: (state: RootState) => State) => {
@@ -57,15 +57,15 @@ function useWaitForOutcome() {
 export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehicle'], 'uuid'>) {
   const store = useStore<RootState>();
   const latestUuid = useLatest(vehicle?.uuid);
-  const waitForOutcome = useWaitForOutcome();
+  const waitForOutcome = useWaitForRequestOutcome();
   const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
   const id = useId();
   const isRunning = useRef(false);
   const [isOpen, setIsOpen] = useState(false);
-  const [question, setQuestion] = useState<TrackingQuestion>();
+  const [question, setQuestion] = useState<SparePartTrackingPrompt>();
 
   const ask = useCallback(
-    (about: Omit<TrackingQuestion, 'answer'>) =>
+    (about: Omit<SparePartTrackingPrompt, 'answer'>) =>
       new Promise<boolean>(resolve => {
         setQuestion({
           ...about,
@@ -131,7 +131,13 @@ export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehi
   );
 }
 
-function SparePartTrackingOverlay({question, children}: {question?: TrackingQuestion; children: React.ReactNode}) {
+function SparePartTrackingOverlay({
+  question,
+  children,
+}: {
+  question?: SparePartTrackingPrompt;
+  children: React.ReactNode;
+}) {
   return (
     <>
       {children}

@@ -37,7 +37,7 @@ interface RepairSecondaryActionButtonsProps {
 }
 
 const {COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE, DISASSEMBLED} = VehicleState;
-const statesToMarkFine: VehicleState[] = [COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE];
+const statesWithVehicleIsFineButton: VehicleState[] = [COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE];
 
 const selectIsVehicleLockChanging = (state: RootState) =>
   selectLockIsStarted(state) || selectUnlockIsStarted(state) || selectIsVehicleHelmetUnlockStarted(state);
@@ -73,7 +73,10 @@ export function RepairSecondaryActionButtons({setLoading, onVehicleIsFinePress}:
         onLockPress={changeLock}
         onUnlockPress={changeLock}
       />
-      <ButtonIconVehicleIsFine disabled={!statesToMarkFine.includes(vehicle.state)} onPress={onVehicleIsFinePress} />
+      <ButtonIconVehicleIsFine
+        disabled={!statesWithVehicleIsFineButton.includes(vehicle.state)}
+        onPress={onVehicleIsFinePress}
+      />
       <ButtonIconHistory onPress={() => navigation.navigate('RepairHistoryScreen')} />
       <ButtonIconBatterySwap
         disabled={isDisassembled || !details?.is_battery_swappable || !uuid}

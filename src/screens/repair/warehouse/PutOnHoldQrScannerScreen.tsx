@@ -32,8 +32,8 @@ import {
 } from '../../../rdx/service/vehicleOnHold/selectors';
 import {Button} from '../../../uikit';
 import {useMount} from '../../../utils/hooks/useMount';
-import {FlowNotAvailable} from './FlowNotAvailable';
 import {PutOnHoldScannedVehicleList} from './PutOnHoldScannedVehicleList';
+import {WarehouseFeatureNotAvailable} from './WarehouseFeatureNotAvailable';
 
 export const PutOnHoldManageMode = {
   PUT_ON_HOLD: 'PUT_ON_HOLD',
@@ -45,7 +45,7 @@ const {PUT_ON_HOLD, MOVE_TO_COLLECTED} = PutOnHoldManageMode;
 const intlIds = $tk.views.PutOnHoldQrScannerScreen;
 const ids = $tid.screens.OnHolQrScannerScreen;
 
-const holdModes = {
+const onHoldModeSettings = {
   [PUT_ON_HOLD]: {
     titleId: intlIds.putOnHoldTitle,
     allowedStates: [VehicleState.COLLECTED, VehicleState.WAITING_FOR_DEPLOYMENT],
@@ -59,7 +59,7 @@ const holdModes = {
     testID: ids.moveToCollectedSwitchButton,
   },
 };
-const holdModeOrder = [PUT_ON_HOLD, MOVE_TO_COLLECTED];
+const onHoldModeOrder = [PUT_ON_HOLD, MOVE_TO_COLLECTED];
 
 /** Lets the worker put several vehicles on hold or move them back to the collected state. */
 export function PutOnHoldQrScannerScreen() {
@@ -69,7 +69,7 @@ export function PutOnHoldQrScannerScreen() {
   const store = useStore<RootState>();
   const {formatMessage} = useIntl();
   const [mode, setMode] = useState<PutOnHoldManageMode>(PUT_ON_HOLD);
-  const {titleId, allowedStates, stateErrorMessageId} = holdModes[mode];
+  const {titleId, allowedStates, stateErrorMessageId} = onHoldModeSettings[mode];
   const isAvailable = useSelector(selectIsOnHoldAvailable);
   const isChecking = useSelector(selectIsOnHoldAvailabilityCheckInProgress);
   const vehicles = useSelector(selectScannedVehicles);
@@ -108,7 +108,7 @@ export function PutOnHoldQrScannerScreen() {
 
   if (isAvailable === false) {
     return (
-      <FlowNotAvailable
+      <WarehouseFeatureNotAvailable
         headingIntlId={$tk.screenTitles.manageOnHold}
         messageIntlId={intlIds.onHoldNotAvailable}
         isChecking={isChecking}
@@ -135,12 +135,12 @@ export function PutOnHoldQrScannerScreen() {
         scannerMessageId={intlIds.scannerMessage}
         titleId={titleId}
         switchSelector={{
-          options: holdModeOrder.map(value => ({
+          options: onHoldModeOrder.map(value => ({
             value,
-            label: formatMessage({id: holdModes[value].titleId}),
-            testID: holdModes[value].testID,
+            label: formatMessage({id: onHoldModeSettings[value].titleId}),
+            testID: onHoldModeSettings[value].testID,
           })),
-          initial: holdModeOrder.indexOf(mode),
+          initial: onHoldModeOrder.indexOf(mode),
           onPress: setMode,
           disabled: manager.vehiclesCount > 0,
         }}

@@ -31,15 +31,15 @@ import {
 } from '../../../rdx/service/transit/selectors';
 import {Button} from '../../../uikit';
 import {useMount} from '../../../utils/hooks/useMount';
-import {FlowNotAvailable} from './FlowNotAvailable';
 import {TransitScannedVehicleList} from './TransitScannedVehicleList';
 import {useTransitScanVehicleManager} from './useTransitScanVehicleManager';
+import {WarehouseFeatureNotAvailable} from './WarehouseFeatureNotAvailable';
 
 const {TO_IN_TRANSIT, FROM_IN_TRANSIT} = TransitMode;
 const intlIds = $tk.views.TransitScreen;
 const ids = $tid.screens.InTransitQrScannerScreen;
 
-const transitModes = [
+const transitModeOptions = [
   {value: TO_IN_TRANSIT, testID: ids.toTransitSwitchButton},
   {value: FROM_IN_TRANSIT, testID: ids.moveToCollectedSwitchButton},
 ];
@@ -48,7 +48,7 @@ export const getBottomSheetTitleId = (transitMode: TransitMode) =>
   transitMode === TO_IN_TRANSIT ? intlIds.moveInTransitTitle : intlIds.moveToCollectedTitle;
 
 /** Returns vehicles that haven't been sent yet, and those whose last attempt failed. */
-const selectVehiclesToSend = (state: RootState) => {
+const selectVehiclesToMove = (state: RootState) => {
   const results = selectTransitAttemptResults(state);
   return selectTransitScannedVehicles(state).filter(({uuid}) => !results[uuid] || results[uuid].error);
 };
@@ -81,7 +81,7 @@ export function TransitScreen() {
   const submit = () => {
     const state = store.getState();
     // Check the latest state, because a second press can come before the next render.
-    const vehicle_uuids = selectVehiclesToSend(state).map(({uuid}) => uuid);
+    const vehicle_uuids = selectVehiclesToMove(state).map(({uuid}) => uuid);
     if (selectIsTransitAttemptRequestStarted(state) || !vehicle_uuids.length) return;
     const move = mode === TO_IN_TRANSIT ? moveVehiclesToInTransitAsyncAction : moveVehiclesFromInTransitAsyncAction;
     dispatch(move.request({vehicle_uuids}));
@@ -97,7 +97,7 @@ export function TransitScreen() {
 
   if (isAvailable === false) {
     return (
-      <FlowNotAvailable
+      <WarehouseFeatureNotAvailable
         headingIntlId={$tk.screenTitles.manageTransit}
         messageIntlId={intlIds.transitFlowNotAvailable}
         isChecking={isChecking}
@@ -151,12 +151,12 @@ export function TransitScreen() {
         scannerMessageId={intlIds.scannerMessage}
         titleId={getBottomSheetTitleId(mode)}
         switchSelector={{
-          options: transitModes.map(({value, testID}) => ({
+          options: transitModeOptions.map(({value, testID}) => ({
             value,
             label: formatMessage({id: getBottomSheetTitleId(value)}),
             testID,
           })),
-          initial: transitModes.findIndex(({value}) => value === mode),
+          initial: transitModeOptions.findIndex(({value}) => value === mode),
           onPress: setMode,
           // Don't allow switching while a vehicle is being looked up, because it was scanned for the current direction.
           disabled: isScanning || manager.vehicleCount > 0,
