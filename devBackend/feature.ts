@@ -68,7 +68,8 @@ export function createEndpointHandler<RequestedEndpoint extends Endpoint>(
     roles?: readonly ChargerType[];
   },
 ): EndpointHandler {
-  if (endpoint.auth === 'none') throw new Error(`${endpoint.path} comes without a token: use createPublicHandler`);
+  if (endpoint.auth === 'none')
+    throw new Error(`${endpoint.path} comes without a token: use createPublicEndpointHandler`);
   return {endpoint, needsUser: true, ...(options as unknown as Omit<EndpointHandler, 'endpoint' | 'needsUser'>)};
 }
 

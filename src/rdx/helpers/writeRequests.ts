@@ -71,7 +71,7 @@ function createLateResponseActions<Request, Success, Failure>(
       groupBy(getRejectedItems(action.payload), ({message = ''}) => message),
     );
     return [
-      // Don't copy the action: the copy would lose its link to the response (see `groupResponseActions`).
+      // Don't copy the action: the copy would lose its link to the response (see `linkActionsToResponse`).
       Object.assign(action, {late}),
       ...rejectedItemsByMessage.map(([message, rejectedItems]) =>
         showFailureAction({titleIntlId, names: rejectedItems.map(({name}) => name), error: new Error(message)}),
