@@ -15,7 +15,7 @@ const reloadAppIfNothingIsLost = () => {
   if (navigationService.isAtFirstScreen() && !isReloadPrevented()) void reloadApp();
 };
 
-/** Applies the color scheme that the user has chosen. */
+/** Applies the color scheme that the worker has chosen in the settings. */
 export function AppearanceProvider({children}: {children: ReactNode}) {
   const appearance = useSelector(selectUserPreferredAppearance);
   useAndroidThemeNeedsRestartHandler(reloadAppIfNothingIsLost);

@@ -46,8 +46,8 @@ export interface MechanicStatisticsScreenParams {
 }
 
 /**
- * The period doesn't change if the worker later chooses another one on a different screen. `startTime` and `endTime`
- * are Unix timestamps in milliseconds.
+ * `startTime` and `endTime` are Unix timestamps in milliseconds. The list keeps this period even if the worker later
+ * chooses a different one on another screen.
  */
 export interface RepairListScreenParams {
   startTime: number;

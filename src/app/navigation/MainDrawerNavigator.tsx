@@ -13,8 +13,8 @@ import type {DrawerRouteName} from './AppParamList';
 import {drawerRoutes} from './drawerRoutes';
 import {useMainDrawerScreenNames} from './useMainDrawerScreenNames';
 
-// Configure Reanimated here instead of at startup. That way, the library isn't loaded until after the login, because no
-// earlier screen uses it.
+// No screen before the login uses Reanimated. Configure it here instead of at startup, so that the library isn't loaded
+// until it's needed.
 configureReanimatedLogger({level: ReanimatedLogLevel.warn, strict: false});
 
 const Drawer = createDrawerNavigator<AppParamList>();

@@ -20,9 +20,9 @@ function nestRoutes(names: string[], params?: object): DeepLinkState {
 }
 
 /**
- * Opens a screen on top of the app's first screen, so that the worker can go back. The first screen is "LoginScreen" or
- * "MainStack", depending on whether the worker is logged in. Both are listed, because the root stack ignores routes
- * that it doesn't have.
+ * Returns a state with a screen on top of the app's first screen, so that the worker can go back. The first screen is
+ * "LoginScreen" or "MainStack", depending on whether the worker is logged in. The state can list both, because the root
+ * stack ignores routes that it doesn't have.
  */
 const createStateWithScreenOnTop = (name: string, params?: object): DeepLinkState => ({
   routes: [{name: 'LoginScreen'}, {name: 'MainStack'}, {name, params}],

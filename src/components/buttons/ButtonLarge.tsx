@@ -28,7 +28,7 @@ export interface ButtonLargeProps {
   isHighlight?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** Replaces the texts and the icon. */
+  /** Replaces the title, the subtitle and the icon. */
   children?: ReactNode;
 }
 

@@ -11,7 +11,7 @@ interface CityNotFoundErrorDialogOptions {
 }
 
 function openCitySelection(): void {
-  // `initial: false` also opens the settings screen behind this one, so that the back button leads there.
+  // `initial: false` also opens the settings screen behind the city selection, so that the back button leads there.
   const params = {screen: 'ActiveCityChangeScreen', initial: false};
   navigationService.navigate('MainStack', {screen: 'SettingsStack', params});
 }

@@ -17,7 +17,7 @@ export function useStoredErrorDialog(error: DisplayableError | null | undefined,
       onButtonPress: () => latest.current.onButtonPress?.(),
     });
     return closeErrorDialog;
-    // Also depends on the title, because the same error can make two requests fail. Each failure then gets its own
+    // The title is a dependency, because the same error can make two requests fail. Each failure then gets its own
     // dialog.
   }, [error, options.titleIntlId, latest, showErrorDialog, closeErrorDialog]);
 }

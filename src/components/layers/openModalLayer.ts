@@ -34,7 +34,8 @@ function updateCoveredViews(): void {
 
 /**
  * Makes everything behind the topmost layer unreachable for keyboard focus and screen readers, and moves the focus into
- * the new layer. Returns a function that closes the layer and restores both.
+ * the new layer. Returns a function that closes the layer, makes the views behind it reachable again, and moves the
+ * focus back.
  */
 export function openModalLayer(layer: ViewNode): () => void {
   const above = openLayers.findIndex(other => layer.compareDocumentPosition(other) & DOCUMENT_POSITION_FOLLOWING);

@@ -5,7 +5,7 @@ import type {View} from 'react-native';
 import type {ViewNode} from '../../platform/viewTree.types';
 import {openModalLayer} from './openModalLayer';
 
-/** Also true for components outside of any screen. */
+/** True if the component's screen is focused, or if the component isn't part of any screen. */
 function useIsOnFocusedScreen(): boolean {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(
@@ -29,7 +29,7 @@ export function useModalLayer(isOpen: boolean) {
     (view: View | null) => {
       uncover.current?.();
       const layer = view as unknown as ViewNode | null;
-      // Views have no parent in unit tests.
+      // Don't open a layer in unit tests, where views have no parent.
       uncover.current = isCovering && layer?.parentElement ? openModalLayer(layer) : undefined;
     },
     [isCovering],

@@ -20,7 +20,7 @@ const CAMERA_ANIMATION_MS = 500;
  */
 const runAfterFollowingStops = (move: () => void) => void setTimeout(move);
 
-/** Lets all components of a screen control the camera of its map. */
+/** Lets all components on a screen control the camera of the screen's map. */
 export function MapProvider({children}: {children: ReactNode}) {
   const dispatch = useDispatch();
   const map = useRef<MapViewHandle>(null);

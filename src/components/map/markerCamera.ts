@@ -14,7 +14,6 @@ const MIN_ZOOM_CHANGE = 0.1;
  */
 const OFFSCREEN_MARGIN_PX = 200;
 
-/** Returns the distance in pixels between the center of the map and a position. */
 function getDistanceFromCenter({center: [lng, lat], zoom}: MapCameraPosition, [placeLng, placeLat]: LngLat): number {
   const pixelsPerDegree = (WORLD_WIDTH_PX * 2 ** zoom) / 360;
   // The map projection stretches degrees of latitude, and more so toward the poles.

@@ -2,7 +2,6 @@ import type {ReactNode} from 'react';
 
 import type {MapBottomSheetControls, MapBottomSheetProps} from '../sheets/MapBottomSheet';
 
-/** Content for the bottom sheet of a map. */
 export interface MapBottomSheetContentItem extends Pick<
   MapBottomSheetProps,
   'onClosePress' | 'minimizedHeight' | 'isExpanded'

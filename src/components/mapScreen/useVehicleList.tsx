@@ -9,7 +9,7 @@ import {VehicleList} from './VehicleList';
 
 type VehiclesSelector = (state: RootState) => readonly CollectableVehicle[];
 
-/** A separate component, so that polls only re-render something while the list is open. */
+/** This is a separate component, so that new vehicles from a poll cause no re-render while the list is closed. */
 const VehicleListFromStore = ({selectVehicles}: {selectVehicles: VehiclesSelector}) => (
   <VehicleList vehicles={useSelector(selectVehicles)} />
 );

@@ -44,7 +44,8 @@ export function Video({uri, onPress}: VideoProps) {
   return (
     <View style={styles.square}>
       <VideoPlayer
-        // Android drops the frame while another screen covers this one. The new key loads the video again.
+        // Android drops the frame while another screen covers this one. When the worker returns, the key changes, which
+        // loads the video again.
         key={load}
         ref={player}
         uri={uri}

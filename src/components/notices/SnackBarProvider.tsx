@@ -46,7 +46,7 @@ export function SnackBarProvider({children, bottomOffset = 48}: SnackBarProvider
 }
 
 const styles = StyleSheet.create({
-  // Passes on touches that nothing in here handles, because there may be a map behind.
+  // Lets touches through to whatever is behind the provider, such as a map, unless one of its children handles them.
   root: {flex: 1, pointerEvents: 'box-none'},
   // On Android, the elevation keeps the snack bar above buttons with a shadow.
   place: {position: 'absolute', left: 0, right: 0, zIndex: 100, elevation: 100},

@@ -26,7 +26,7 @@ export function useCountdownTimer({endTime, onTimerExpired}: CountdownTimerOptio
     const total = getTimeLeftMs(endTime);
     if (total === 0) return;
     const timer = setInterval(() => {
-      // Count full ticks, so that the displayed seconds change evenly. The number of ticks is based on the clock,
+      // Round to whole ticks, so that the displayed seconds change evenly. Use the clock instead of counting calls,
       // because timers may stop while the app is in the background.
       const ticks = Math.round((Date.now() - start) / COUNTDOWN_TICK_MS);
       const timeLeft = Math.max(0, total - ticks * COUNTDOWN_TICK_MS);

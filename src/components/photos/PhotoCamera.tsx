@@ -25,7 +25,6 @@ interface PhotoCameraProps {
   onTakePictureError: (error: unknown) => void;
 }
 
-/** Full-screen camera for taking photos. */
 export function PhotoCamera({onBackPress, headerRight, onTakePicture, onTakePictureError}: PhotoCameraProps) {
   const shutterLabel = useIntlMessage($tk.iconButtons.takePhoto);
   const insets = useSafeAreaInsets();

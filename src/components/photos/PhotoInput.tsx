@@ -25,7 +25,7 @@ export function PhotoInput({value = [], onChange, labelIntlId, multiple = false,
   const isEmpty = value.length === 0;
 
   const takePhoto = async () => {
-    // The worker may press the button again before the camera covers it.
+    // Ignore a second press, because the worker may press the button again before the camera covers it.
     if (isLaunching.current) return;
     isLaunching.current = true;
     try {

@@ -21,8 +21,8 @@ interface ExpandableProps {
 }
 
 /**
- * Extends the touch area, because the header can be only 24 high. It only extends downward. Upward, it would cover the
- * previous header.
+ * Extends the touch area, because the header can be only 24 dp high. The area only extends downward, because otherwise
+ * it would cover the header above.
  */
 const HEADER_HIT_SLOP = {bottom: 12};
 

@@ -59,7 +59,7 @@ interface FilterChipsProps<Id extends number | string> {
   /** Shows the chips in a single line that scrolls. */
   scrollable?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Style of the scrollable content. */
+  /** Only used if `scrollable` is set. */
   contentStyle?: StyleProp<ViewStyle>;
   itemStyle?: StyleProp<ViewStyle>;
   testID?: string;

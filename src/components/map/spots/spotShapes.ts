@@ -79,7 +79,7 @@ function getCounterText(spot: DeploymentSpot): string | undefined {
   return spot.vehicles_to_deploy ? String(spot.vehicles_to_deploy) : undefined;
 }
 
-/** Keyed by text size. These text offsets place the counter in the head of the icon. */
+/** Text offsets that place the counter in the head of the pin icon. Keyed by text size. */
 export const counterOffsetByTextSize: Record<number, [x: number, y: number]> = {
   22: [0, -0.8],
   19: [0, -1],

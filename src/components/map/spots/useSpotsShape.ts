@@ -17,7 +17,8 @@ interface SpotsShapeOptions {
 }
 
 export function useSpotsShape({spots, zoomLevel, selectedSpotId}: SpotsShapeOptions): FeatureCollection<Point> {
-  // The icons only change when the zoom level crosses this limit, so don't rebuild the data for other zoom changes.
+  // The icons only depend on whether the zoom level is above or below this minimum, so don't rebuild the data for other
+  // zoom changes.
   const markerZoom = zoomLevel >= MEDIUM_SPOT_ICON_MIN_ZOOM ? MEDIUM_SPOT_ICON_MIN_ZOOM : 0;
   return useMemo(
     () => ({

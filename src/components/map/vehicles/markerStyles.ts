@@ -85,7 +85,7 @@ const pinLayout: SymbolStyle['layout'] = {
   'icon-image': ['step', ['zoom'], ['get', 'farIcon'], zoomBorderConfiguration, ['get', 'icon']],
 };
 
-/** Returns the offset between a task icon and the pin. The places are arranged clockwise, starting at the top left. */
+/** Returns the offset between a task icon and the pin. Place 0 is at the top left, and the others follow clockwise. */
 export function getTaskIconOffset(place: number): [number, number] {
   const angle = ((225 - place * 45) * Math.PI) / 180;
   return [25 * Math.sin(angle), 25 * Math.cos(angle) - 5];
