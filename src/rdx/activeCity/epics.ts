@@ -6,10 +6,7 @@ import {getAvailableCities} from '../profile/selectors';
 import {setActiveCityAction} from './actions';
 import {getSelectedActiveCity} from './selectors';
 
-/**
- * Resets the selected city if the loaded profile doesn't contain it. Also dispatches the action if no city was
- * selected.
- */
+/** Resets the selected city unless the loaded profile contains it. Also resets if no city was selected. */
 const normalizeSelectedActiveCity: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(getUserProfileAsyncAction.success),

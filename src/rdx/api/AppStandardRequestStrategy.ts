@@ -51,8 +51,8 @@ export class AppStandardRequestStrategy implements StandardRequestStrategy {
   }
 
   /**
-   * Returns separate functions for the standard parameters and the access token, for HTTP clients that need them in
-   * this form.
+   * Returns one function for the standard parameters and one for the access token, for HTTP clients that expect
+   * separate functions.
    */
   static getRequestSelectors(params: RequestStrategyParams) {
     return {

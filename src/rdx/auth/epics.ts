@@ -23,7 +23,7 @@ const logoutEpic: AppEpic = action$ =>
 
 /**
  * Shows an error if the logout has failed and the worker is still logged in. Otherwise, the worker might hand the phone
- * to somebody else.
+ * to somebody else without noticing that the account is still open.
  */
 const showFailedLogoutEpic: AppEpic = (action$, state$) =>
   action$.pipe(

@@ -17,8 +17,8 @@ export interface FoundBeaconsPayload {
 export const startBeaconsSearchingAction = createAction('@iot/START_BEACONS_SEARCHING');
 export const stopBeaconsSearchingAction = createAction('@iot/STOP_BEACONS_SEARCHING');
 /**
- * Dispatch this before `foundBeaconsAction`. Logging compares the new readings with the stored ones, which that action
- * replaces.
+ * Dispatch this before `foundBeaconsAction`. Logging compares the new readings with the stored ones, and
+ * `foundBeaconsAction` replaces the stored ones.
  */
 export const logDetectedBeaconsAction = createAction<BeaconDetails[]>('@iot/LOG_DETECTED_BEACONS');
 export const foundBeaconsAction = createAction<FoundBeaconsPayload>('@iot/FOUND_BEACONS');

@@ -21,8 +21,8 @@ export function on<State, Payload>(
 }
 
 /**
- * We use this instead of Redux Toolkit's reducers, because their drafts are too slow for 20,000 vehicles. This is also
- * why we have our own action creators.
+ * Replaces Redux Toolkit's reducers, whose drafts are too slow for 20,000 vehicles. Because the app doesn't use Redux
+ * Toolkit, it also has its own `createAction`.
  */
 export function createReducer<State>(initialState: State, handlers: ActionHandler<State>[]): Reducer<State> {
   const byType = new Map<string, ActionHandler<State>['handle'][]>();
@@ -62,8 +62,8 @@ interface RequestFieldOptions<State, Success, Failure> {
 
 /**
  * Creates the request, success and failure handlers for a slice that tracks several requests or has its own field
- * names. Fields are reset to their initial values. If these actions also change other fields, add your own handlers
- * after these.
+ * names. Fields are reset to their initial values. To change other fields in response to the same actions, add your
+ * own handlers after the returned ones.
  */
 export function createRequestFieldHandlers<State extends object, Request, Success, Failure>(
   initialState: State,

@@ -4,7 +4,7 @@ import omit from 'lodash/omit';
 import type {SparePartReportItem} from '../../gen/didodoVazaz/records/SparePartReportItem';
 import {isResponseLost} from '../../http/isResponseLost';
 
-/** Counts of a spare part before the first log whose response was lost, and the changes that were sent since then. */
+/** Counts of a spare part before the first log whose response was lost, and the changes sent from that log onwards. */
 interface SparePartCountBaseline {
   /** Count that the worker saw. */
   shownCount: number;
@@ -13,11 +13,14 @@ interface SparePartCountBaseline {
   differences: number[];
 }
 
-/** Spare part logs that are pending or whose responses were lost. Both maps are keyed by vehicle or battery. */
+/**
+ * Spare part logs that are pending or whose responses were lost. A spare part log is a write request that stores how
+ * many parts were used in a repair. Both maps are keyed by vehicle or battery.
+ */
 export interface UnsettledSparePartLogs {
   /** The latest call for each vehicle or battery. Removed when the call has succeeded or failed. */
   inFlight: Map<string, Promise<unknown>>;
-  /** Logs whose responses were lost, keyed by spare part ID. Removed when the counts are reloaded. */
+  /** Logs whose responses were lost. Each entry is keyed by spare part ID. Removed when the counts are reloaded. */
   lost: Map<string, Partial<Record<string, SparePartCountBaseline>>>;
 }
 
@@ -49,7 +52,8 @@ async function enqueueCall<Result>(
 }
 
 /**
- * Fetches the counts after all pending logs have succeeded or failed. An earlier response wouldn't include these logs.
+ * Waits until no spare part log is pending, and then fetches the counts. Otherwise, the response might not include the
+ * parts in a pending log.
  */
 export function fetchCountsAfterPendingLogs<Result>(
   {inFlight, lost}: UnsettledSparePartLogs,
@@ -79,14 +83,14 @@ const isChangeExplainedByLogs = (change: number, differences: number[]) =>
 /**
  * Returns how much of a count's change comes from logs whose responses were lost, so that these logs aren't added
  * again. If colleagues have changed the count as well, the changes can't be told apart. In that case, assumes that the
- * server processed the last lost log.
+ * server processed the last of these logs.
  */
 export const getCountChangeFromLostLogs = (change: number, lostDifferences: number[]) =>
   isChangeExplainedByLogs(change, lostDifferences) ? change : (lostDifferences.at(-1) ?? 0);
 
 /**
- * Returns the counts that the worker's change is relative to. A retry uses the counts from before the lost log, because
- * the server may have processed that log and the screen may already include it.
+ * Returns the counts that the worker's change is relative to. After a lost response, a retry uses the counts from
+ * before the first attempt, because the server and the screen may already include that attempt.
  */
 function getCountBaseline(
   shownCount: number,
@@ -109,7 +113,7 @@ export interface SparePartLogApi<Log> {
 
 /**
  * Sends absolute counts, and returns the log with these counts. If a count is stale, the worker's change is added to
- * the server's current count. Lost logs are taken into account, so that a retry doesn't add the same change twice.
+ * the server's current count. If the response to an earlier log was lost, a retry doesn't add the same change twice.
  */
 export async function sendSparePartLog<Log extends SparePartLog>(
   {lost}: UnsettledSparePartLogs,
@@ -141,6 +145,6 @@ export async function sendSparePartLog<Log extends SparePartLog>(
   return {...log, items};
 }
 
-/** Like `sendSparePartLog`, but waits for earlier logs of the same vehicle or battery. */
+/** Like `sendSparePartLog`, but waits for earlier logs for the same vehicle or battery. */
 export const sendSparePartLogInOrder: typeof sendSparePartLog = (logs, key, log, calls) =>
   enqueueCall(logs, key, () => sendSparePartLog(logs, key, log, calls));

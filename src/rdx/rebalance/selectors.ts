@@ -21,7 +21,7 @@ export const selectRebalanceTaskFailConditionsVehicleIsScanned = (state: RootSta
 
 /**
  * Returns the first condition that is met. Returns undefined while a check is in flight, because `requestResponse`
- * still belongs to the previous one.
+ * still contains the result of the previous check.
  */
 export function selectRebalanceTaskFailReason(state: RootState): string | undefined {
   const {requestState, requestPayload, requestResponse} = selectRebalanceTaskFailConditionsState(state);

@@ -30,8 +30,8 @@ interface ReportFilingOptions<Request, Success, Reports, Report, Uploaded> exten
 }
 
 /**
- * Data of a report that was sent to the server. `reportsBefore` contains the reports that already existed at that time,
- * so a match among them isn't the sent report.
+ * One attempt to file a report. `reportsBefore` contains the reports that existed before the attempt, so a match among
+ * them isn't the new report.
  */
 interface SentReport<Reports, Uploaded> {
   reportsBefore?: Reports;
@@ -43,8 +43,8 @@ interface SentReport<Reports, Uploaded> {
  * Creates an epic that files a report only once, even if the response is lost. After a lost response, a new report with
  * the same content shows that the server has processed the request.
  *
- * The epic looks for this report before a retry and whenever the reports are loaded. Load the reports in `reload`, so
- * that it also looks after the worker has dismissed the error.
+ * The epic looks for this new report before a retry and whenever the reports are loaded. Use the `reload` option to
+ * load the reports when the worker dismisses the error.
  */
 export function createReportFilingEpic<Request extends object, Success, Reports, Report extends {id: number}, Uploaded>(
   fileAsyncAction: AsyncActionCreators<Request, Success>,

@@ -6,7 +6,6 @@ import {NetworkRequestState} from '../helpers/requestState';
 export interface FormRequestState<Request> {
   requestState: NetworkRequestState;
   requestError: Error | null;
-  /** Payload of the last request. */
   requestPayload?: Request;
 }
 

@@ -47,8 +47,9 @@ const serializeRecord = (record: StoredRecord, session: StoredRecord) =>
 const getCityAreasStorageKey = (record: string) => `${record}.${CITY_AREA_FIELD}`;
 
 /**
- * Creates the storage for the root record. Only the session's secrets are encrypted. If the whole record were
- * encrypted, a key store might reject it as too large, and the worker would be logged out.
+ * Creates the storage for the record that contains the session and the city areas (see `persistConfig`). Only the
+ * session's secrets are encrypted. If the whole record were encrypted, a key store might reject it as too large, and
+ * the worker would be logged out.
  *
  * The city areas are stored separately, because Android's plain storage can't read entries larger than about 2 MB.
  */

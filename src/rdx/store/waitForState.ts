@@ -2,7 +2,6 @@ import type {Store} from 'redux';
 
 import type {RootState} from '../rootState';
 
-/** Resolves when the state meets the condition. */
 export const waitForState = (store: Store<RootState>, condition: (state: RootState) => boolean) =>
   new Promise<void>(resolve => {
     if (condition(store.getState())) return resolve();
