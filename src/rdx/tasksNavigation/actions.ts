@@ -39,8 +39,8 @@ export const startPollingActiveNavigationVehiclesAction = createAction('@tasksNa
 export const stopPollingActiveNavigationVehiclesAction = createAction('@tasksNavigation/GET_VEHICLES_POLLING_STOP');
 
 /**
- * After each of these actions, the navigation may be over or another one may be active. That's why they stop polling
- * the navigation's vehicles, and why pending responses are dropped.
+ * After each of these actions, the navigation may be over or another one may be active. They therefore stop polling the
+ * navigation's vehicles and drop the response to a pending vehicle request.
  */
 export const navigationChangeActions = [
   stopPollingActiveNavigationVehiclesAction,

@@ -126,7 +126,7 @@ export const activeNavigationReducer = createReducer<ActiveNavigationState>(init
     ),
   ),
   on(initNavigationStartAction, state => ({...state, isGivenUp: false})),
-  // Without an ID, the navigation is still being started. Mark it as given up, so that the app ends it once it has
+  // The navigation has no ID while it's still being started. Mark it as given up, so that the app ends it once it has
   // started.
   on(endActiveNavigationAction, state =>
     state.activeNavigationId === null ? {...initialState, isGivenUp: true} : state,

@@ -22,7 +22,7 @@ export function serializeVehicleHandle({type, value}: VehicleHandle): string {
 
 type VehicleIdentifiers = Pick<VehicleDetailsRecord, 'vehicle_id' | 'uuid' | 'frame_vin'>;
 
-/** Maps all handle keys of the vehicle to its ID. */
+/** Returns an object that maps each of the vehicle's serialized handles to the vehicle's ID. */
 export const getVehicleDetailsReferenceForMap = ({
   vehicle_id: id,
   uuid,

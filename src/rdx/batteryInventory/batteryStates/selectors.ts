@@ -6,7 +6,6 @@ import type {RootState} from '../../rootState';
 
 const selectBatteryStatesSlice = (state: RootState) => state.batteryInventory.batteryStates;
 
-/** Returns the lookup if it was made for the given code, otherwise null. */
 const getBatteryLookupForCode = <Lookup extends {scannedCode: string | null}>(
   lookup: Lookup,
   scannedCode: string | null,

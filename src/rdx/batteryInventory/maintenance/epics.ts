@@ -88,8 +88,8 @@ const unsettledBatteryPartLogs = createUnsettledSparePartLogs();
 export const batteryGetOpenUsedSparePartsEpic = createRequestEpic(
   batteryGetOpenUsedSparePartsAsyncAction,
   (payload, {serverApi}) =>
-    // Wait for pending spare part logs, because counts are sent as totals. Otherwise, we could load an outdated total,
-    // and the next log based on it would lose parts.
+    // Wait for pending spare part logs, because counts are sent as totals. Otherwise, the response could contain
+    // outdated totals, and the next count that is sent would undo the pending changes.
     fetchCountsAfterPendingLogs(unsettledBatteryPartLogs, payload.battery_id, () =>
       serverApi.rentalBatteryReport.serviceBatteryUsedSparePartReportGetOpen(payload),
     ),
@@ -112,8 +112,8 @@ const logUsedSparePartsEpic = createRequestEpic(
       isLastUsedPartsRequestForBattery(battery_id, state)
         ? [batteryGetOpenUsedSparePartsAsyncAction.request({battery_id})]
         : [],
-    // Update the counts here rather than on a screen. This way, each log counts exactly once, however many screens are
-    // mounted, and is ignored after the worker has left the repair.
+    // Update the displayed counts here rather than in a screen. This way, each spare part log is applied exactly once,
+    // however many screens are mounted, and is ignored after the worker has left the repair.
     andThen: ({battery_id, items}, _, state) =>
       isLastUsedPartsRequestForBattery(battery_id, state)
         ? [
@@ -140,8 +140,8 @@ export const batteryLogUsedSparePartsEpic: AppEpic = (...app) => {
 export const batteryToCollectedEpic = createRequestEpic(
   batterySendToCollectedAsyncAction,
   async (payload, {serverApi}) => {
-    // Wait for pending spare part logs, because the backend rejects them once the repair has ended. If a log fails, the
-    // repair isn't ended.
+    // Wait for pending spare part logs, because the backend rejects them once the repair has ended. If sending a log
+    // fails, the repair isn't ended.
     await unsettledBatteryPartLogs.inFlight.get(payload.battery_id);
     await serverApi.rentalBatteryReport.serviceBatteryToCollected(payload);
   },

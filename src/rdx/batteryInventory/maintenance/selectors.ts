@@ -13,7 +13,6 @@ type ScannedCodeSelectorArguments = [state: RootState, code: string | null];
 export const selectBatteryDetailsForServiceRequestState = (state: RootState) =>
   selectBatteryMaintenanceSlice(state).batteryDetails;
 
-/** Returns the request slice if it was made for the given code. */
 const selectDetailsRequestSliceForCode = (...[state, code]: ScannedCodeSelectorArguments) => {
   const slice = selectBatteryDetailsForServiceRequestState(state);
   return code !== null && slice.requestPayload?.scanned_code === code ? slice : undefined;

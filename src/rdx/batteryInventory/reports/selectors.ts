@@ -29,7 +29,6 @@ export function selectBatteryInventoryReport(
   return item ? getReportOfType(item, reportType) : null;
 }
 
-/** Returns the details slice if it contains the given report. */
 function selectDetailsSliceForReport(state: RootState, ...[reportId, reportType]: ReportKeySelectorArguments) {
   const details = selectReportDetailsSlice(state);
   return details.reportId === reportId && details.reportType === reportType ? details : null;

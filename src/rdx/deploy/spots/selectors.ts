@@ -25,7 +25,6 @@ export const selectSpotDetails = (state: RootState, id: number) => selectSpots(s
 
 export const selectSelectedSpot = (state: RootState) => selectSpotsSlice(state).selected;
 export const selectSelectedSpotId = (state: RootState) => selectSelectedSpot(state)?.id;
-/** Null if the list doesn't contain the selected spot. */
 export const selectSelectedSpotDetailsFromList = createSelector(
   [selectSpots, selectSelectedSpotId],
   (spots, selectedId) => spots.find(({id}) => id === selectedId) ?? null,

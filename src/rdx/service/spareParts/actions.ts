@@ -120,7 +120,7 @@ export const sparePartsActions = {
     {resetOn: sparePartsResetActions, failureTitle: missingParts},
   ),
   dismissAddOpenMissingReportsValidation: createAction('@spareParts/DISMISS_ADD_OPEN_MISSING_REPORTS_VALIDATION'),
-  /** Submits the reports that were last validated. */
+  /** Submits the reports from the last validation request. */
   addOpenMissingReportsStart: createAction('@spareParts/ADD_OPEN_LIST_SPARE_PARTS_REPORTS_START'),
   removeOpenMissingReports: createAction('@spareParts/REMOVE_OPEN_LIST_SPARE_PARTS_REPORTS_START'),
   toggleSparePartItemToRemove: createAction<string>('@spareParts/TOGGLE_MISSING_SPARE_PART_ITEM_TO_REMOVE'),

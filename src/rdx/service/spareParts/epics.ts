@@ -130,8 +130,8 @@ const loadSparePartsEpics = [
     serverApi.rentalInventory.chargerInventoryGetMissingSparePartList(payload),
   ),
   createRequestEpic(actions.loadOpenUsedReportList, ({vehicle_uuid}, {serverApi}) =>
-    // Wait for pending spare part logs, because counts are sent as totals. Otherwise, we could load an outdated total,
-    // and the next log based on it would lose parts.
+    // Wait for pending spare part logs, because counts are sent as totals. Otherwise, the response could contain
+    // outdated totals, and the next count that is sent would undo the pending changes.
     fetchCountsAfterPendingLogs(unsettledUsedPartLogs, vehicle_uuid, () =>
       serverApi.rentalOrderCharger.serviceUsedSparePartReportGetOpen({vehicle_uuid}),
     ),

@@ -229,9 +229,9 @@ interface OpenMissingReportListSlice extends LoadState {
   updateError?: Error;
   addValidationState: NetworkRequestState;
   addValidationError: Error | null;
-  /** Reports that were last validated. The same reports are submitted afterwards. */
+  /** Reports in the last validation request. They are submitted unchanged after the validation. */
   reportsToAdd: MissingReportsUpdateRequest['reports'];
-  /** Parts that were missing from the same vehicles before `reportsToAdd` was sent. */
+  /** Missing parts that had already been reported for the scanned vehicles before `reportsToAdd` was sent. */
   reportsBefore: OpenMissingSparePartsReport[];
   /** IDs of the parts that the backend may already have added, but hasn't confirmed. */
   unconfirmedParts: string[];

@@ -6,7 +6,7 @@ export const unsettledMissingPartLogs = createUnsettledSparePartLogs();
 
 /**
  * Waits for pending spare part logs before sending a request that ends or pauses a repair, because the backend rejects
- * logs after that. If a log fails, the request isn't sent.
+ * logs after that. If sending a log fails, the request isn't sent.
  */
 export function callAfterPendingSparePartLogs<Result>(
   vehicleUuid: string,

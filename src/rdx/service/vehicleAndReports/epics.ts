@@ -12,7 +12,8 @@ export const vehicleStateForRepairEpic = createRequestEpic(
 export const getVehicleStateEpic = createRequestEpic(
   vehicleStateAsyncActions,
   ({isOutdated: _, ...payload}, {serverApi}) =>
-    // Wait for pending logs of missing parts, because the record contains their counts.
+    // The record contains the counts of missing parts, so wait until all pending logs of missing parts have been sent.
+    // Otherwise, the counts could be outdated.
     fetchCountsAfterPendingLogs(unsettledMissingPartLogs, String(payload.vehicle_handle.value), () =>
       serverApi.rentalOrderCharger.serviceGetVehicleState(payload),
     ),

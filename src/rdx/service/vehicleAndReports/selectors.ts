@@ -46,7 +46,6 @@ export const selectVehicleReportsSorted = createSelector([getVehicleAndReportsSt
 
 const countIssuesToInspect = (state: RootState) => selectVehicleIssueReports(state).vehicle_issues_to_inspect.length;
 const countIssuesToResolve = (state: RootState) => selectVehicleIssueReports(state).vehicle_issues_to_resolve.length;
-/** True if all issues have been inspected and at least one has to be resolved. */
 export const selectIsVehicleInspectedForService = (state: RootState) =>
   countIssuesToInspect(state) === 0 && countIssuesToResolve(state) > 0;
 export const selectIsVehicleServiced = (state: RootState) =>

@@ -35,7 +35,7 @@ export const pollVehicleDetailsStartAction = createAction<VehicleDetailsPollingO
   '@vehicleDetails/VEHICLE_DETAILS_POLLING_START',
 );
 export const pollVehiclesDetailsStopAction = createAction('@vehicleDetails/VEHICLE_DETAILS_POLLING_STOP');
-/** Without a handle, clears only the general error and keeps the errors for individual handles. */
+/** Without a vehicle handle, clears only the general error and keeps the errors of individual vehicles. */
 export const dismissVehicleDetailsError = createAction<{vehicleHandle?: VehicleHandle}>(
   '@vehicleDetails/VEHICLE_DETAILS_ERROR_DISMISS',
 );

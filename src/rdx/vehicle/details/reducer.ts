@@ -16,11 +16,11 @@ interface HandleRequestState {
 export interface VehicleDetailsState {
   /** Latest details of every vehicle loaded since the app started, keyed by vehicle ID. */
   detailsByIdentifierMap: Record<string, VehicleDetailsRecord>;
-  /** Request state of each handle. For the keys, see `serializeVehicleHandle`. */
+  /** Request state of each vehicle handle, keyed by the serialized handle. See `serializeVehicleHandle`. */
   detailsStateByHandleMap: Record<string, HandleRequestState>;
-  /** Maps handle keys to vehicle IDs. Null if the handle no longer belongs to that vehicle. */
+  /** Maps serialized vehicle handles to vehicle IDs. Null if the vehicle no longer has that handle. */
   handleReferenceMap: Record<string, number | null>;
-  /** Key of the last handle requested in the foreground. `networkState` and `error` refer to its vehicle. */
+  /** Serialized handle from the last foreground request. `networkState` and `error` refer to its vehicle. */
   awaitedKey: string | null;
   networkState: NetworkRequestState;
   error: Error | null;
@@ -36,8 +36,8 @@ const initialState: VehicleDetailsState = {
 };
 
 /**
- * Returns the ID of the vehicle with the given handle key. For handles other than IDs, returns null until the vehicle
- * has loaded.
+ * Returns the ID of the vehicle with the given serialized handle. If the handle isn't an ID, returns null until the
+ * vehicle has loaded.
  */
 export function findVehicleIdByHandleKey(
   {handleReferenceMap}: VehicleDetailsState,
@@ -62,8 +62,8 @@ function isRequestForAnotherVehicle(
 }
 
 /**
- * Resets handles whose request was replaced by a newer one. They won't get a response, because only one request runs at
- * a time.
+ * Resets the request state of handles whose request was replaced by a newer one. The replaced request won't get a
+ * response, because only one request runs at a time.
  */
 function resetReplacedHandleStates(
   state: VehicleDetailsState,
@@ -121,7 +121,8 @@ export const vehicleDetailsReducer = createReducer(initialState, [
         [key]: {networkState: NetworkRequestState.SUCCESS, error: null},
       },
       handleReferenceMap,
-      // Use the new references. They may reveal that this is the vehicle that the worker requested by its frame number.
+      // Use the updated `handleReferenceMap`. It may reveal that this is the vehicle that the worker requested by its
+      // frame number.
       ...(!isRequestForAnotherVehicle({...state, handleReferenceMap}, key, id) && {
         networkState: NetworkRequestState.SUCCESS,
         error: null,

@@ -47,7 +47,7 @@ const reloadVehicleDetailsAfterUnlockEpic: AppEpic = (action$, state$) => {
   );
 };
 
-/** Sends the command, then polls the vehicle until it has locked or unlocked. */
+/** Sends a lock or unlock command, then polls the vehicle until it reports the change. */
 const createLockEpic =
   <Request extends {vehicleUuid: string}>(
     asyncAction: AsyncActionCreators<Request, void, LockFailure>,
