@@ -15,7 +15,6 @@ interface VehicleTitleProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** First row of a vehicle card. */
 export const VehicleTitle = ({name, plate, type, charge, isBatteryFaulty, style}: VehicleTitleProps) => (
   <View style={[styles.row, style]}>
     {plate && <LicensePlateLabel value={plate} containerStyle={styles.plate} />}
