@@ -10,9 +10,7 @@ import {isInputQrMode} from './QrScannerMode';
 const SIDE_MARGIN = 56;
 const BUTTON_WIDTH = 64;
 const FIELD_PADDING = 24;
-/** Width that a complete short code needs in the text field. */
 const SHORT_CODE_TEXT_WIDTH = 64;
-/** Width that a complete frame number needs in the text field. */
 const FRAME_NUMBER_TEXT_WIDTH = 176;
 
 export function QrScannerControls() {

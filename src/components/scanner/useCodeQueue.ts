@@ -21,7 +21,7 @@ interface CodeQueueOptions {
   makeRequest: (data: VehicleIdentifierData) => UnknownAction | undefined;
   /**
    * Dispatched when the worker leaves the screen. The requests for codes that are still queued are then sent in the
-   * background. Without a reset action, these codes stay in the queue.
+   * background. If there is no reset action, leaving the screen doesn't affect the queue.
    */
   resetAction?: ActionCreator<void>;
 }

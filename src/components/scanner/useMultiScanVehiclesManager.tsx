@@ -55,7 +55,7 @@ export interface MultiScanVehiclesManager {
   /** Model of the first vehicle added since the screen opened, even if that vehicle was removed later. */
   vehicleModel: VehicleModel | null;
   vehiclesCount: number;
-  /** Toast and error dialogs. The screen has to render this element before the scanner. */
+  /** Toast and error dialogs. The screen has to render this element as a sibling before the scanner. */
   notificationsContainer: ReactNode;
 }
 

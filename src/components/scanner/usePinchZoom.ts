@@ -4,7 +4,7 @@ import {Gesture} from 'react-native-gesture-handler';
 import {MAX_ZOOM_FACTOR} from '../../platform/camera/CameraView.types';
 import {useLatest} from '../../utils/hooks/useLatest';
 
-/** Lets the worker zoom by pinching. A change of `chosenZoom` overrides the pinched zoom. */
+/** Lets the worker zoom by pinching. Changing `chosenZoom` discards the zoom set by pinching. */
 export function usePinchZoom(chosenZoom: number) {
   const [pinched, setPinched] = useState({from: chosenZoom, zoom: chosenZoom});
   const zoom = pinched.from === chosenZoom ? pinched.zoom : chosenZoom;

@@ -20,7 +20,7 @@ export function AppBarWithSearch({onCancelPress, onSearchInputChange}: AppBarWit
   const [text, setText] = useState<string>();
   const report = useLatest(onSearchInputChange);
   // The cancel button appears in the same place as the button that opens the search, so a double tap could press both.
-  // `DoubleTapGuard` blocks the second tap when a layer change is reported.
+  // Report a layer change when this bar opens and closes, because that makes `DoubleTapGuard` block the second tap.
   useMount(() => {
     topLayerChanges.add();
     return topLayerChanges.add;

@@ -11,7 +11,7 @@ interface SearchFieldProps {
   onFocus?: () => void;
   onBlur?: () => void;
   onClearPress?: () => void;
-  /** Replaces the clear button while the field is empty. */
+  /** Shown in place of the clear button while the field is empty. */
   alternativeInput?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** The color also applies to the search icon. */

@@ -20,7 +20,6 @@ export interface MapBottomSheetControls {
 
 export interface MapBottomSheetProps {
   renderContent: (controls: MapBottomSheetControls) => ReactNode;
-  /** Height of the collapsed sheet. */
   minimizedHeight?: number;
   /** Opens the sheet at its full height. */
   isExpanded?: boolean;

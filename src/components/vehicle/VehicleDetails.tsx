@@ -158,7 +158,7 @@ export function VehicleDetails({vehicleId, ...options}: VehicleDetailsProps) {
     if (vehicleId) dispatch(createLoadDetailsAction(vehicleId));
   }, [dispatch, vehicleId]);
 
-  // Request the details again if a request for another vehicle has replaced the one above.
+  // Request the details again if a request for another vehicle has replaced this vehicle's request.
   const isMissing = !vehicleDetails && !isLoading && !error;
   useEffect(() => {
     if (vehicleId && isMissing) dispatch(createLoadDetailsAction(vehicleId));

@@ -15,7 +15,6 @@ interface VehicleTitleProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** First row of a vehicle card. */
 export const VehicleTitle = ({name, plate, type, charge, isBatteryFaulty, style}: VehicleTitleProps) => (
   <View style={[styles.row, style]}>
     {plate && <LicensePlateLabel value={plate} containerStyle={styles.plate} />}
@@ -28,7 +27,7 @@ export const VehicleTitle = ({name, plate, type, charge, isBatteryFaulty, style}
 );
 
 const styles = StyleSheet.create({
-  // Leaves room for the close button of the bottom sheet.
+  // Leave room for the bottom sheet's close button.
   row: {flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 28},
   // If there isn't enough room, the plate shrinks before the name does.
   plate: {minWidth: 56, maxWidth: '45%', flexShrink: 1000},

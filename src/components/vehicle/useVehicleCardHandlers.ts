@@ -24,7 +24,6 @@ function canBeParked(vehicle: VehicleDetailsRecord): boolean {
   );
 }
 
-/** Handlers for the buttons on a vehicle card. */
 export interface VehicleCardHandlers {
   onRingActionPress: () => void;
   onSilenceActionPress: () => void;

@@ -7,7 +7,6 @@ import {getAttemptedCollectionUuid, selectCollectionError} from '../../rdx/colle
 import {useErrorDialog} from '../dialogs/useErrorDialog';
 import {useRequiredSafetyCheckDialog} from './useRequiredSafetyCheckDialog';
 
-/** Shows an error dialog if a vehicle couldn't be collected. */
 export function useCollectErrorDialogs(): void {
   const dispatch = useDispatch();
   const {showErrorDialog} = useErrorDialog();

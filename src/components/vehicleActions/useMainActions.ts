@@ -35,7 +35,7 @@ export function useMainActions() {
         }
         store.dispatch(hideUndoPopupAction());
       },
-      /** Also works for a vehicle that isn't selected. */
+      /** Accepts any vehicle, not only the selected one. */
       deploy: (vehicleUuid: string | null) => {
         if (vehicleUuid) store.dispatch(deployVehicleAsyncAction.request({vehicleUuid}));
       },

@@ -45,7 +45,7 @@ function ReportDetailRow({detail}: {detail: ReportDetail}) {
       ) : (
         <View style={styles.header}>{header}</View>
       )}
-      {/* Outside the header, which can be a button. Screen readers can't reach a button inside another one. */}
+      {/* Keep this outside the header, which can be a button. Screen readers can't reach a button inside a button. */}
       {!!comment && (
         <View>
           <Text type="BodySAccent">{intl.formatMessage({id: $tk.global.comment})}:</Text>

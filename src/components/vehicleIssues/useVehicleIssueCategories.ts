@@ -24,7 +24,7 @@ export function useVehicleIssueCategories({vehicleUuid}: {vehicleUuid?: string |
   const ownerUuid = useSelector(selectVehicleIssueCategoriesWithSubcategoriesLoadPayload)?.vehicle_uuid;
   const isLoading = useSelector(selectIsVehicleIssueCategoriesWithSubcategoriesLoading);
   const error = useSelector(selectVehicleIssueCategoriesWithSubcategoriesLoadError);
-  // Don't show an error from before the screen opened. Loading the categories resets that error.
+  // The store may still contain an error from before the screen opened. Don't show it.
   const knownError = useRef(error);
 
   const load = useCallback(

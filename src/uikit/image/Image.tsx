@@ -16,10 +16,7 @@ export type ImageStyle = NativeImageStyle;
 
 type ImageSize = {width?: number; height?: number};
 
-/**
- * Load event from React Native's image view or from the fast one. The image size is nested differently in the two
- * events.
- */
+/** Load event from React Native's `Image` or from `FastImage`. Their image sizes are nested differently. */
 type ImageLoadEvent = ImageSize & {source?: ImageSize; nativeEvent?: ImageSize & {source?: ImageSize}};
 
 export type ImageProps = Omit<

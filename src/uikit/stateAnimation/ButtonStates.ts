@@ -9,7 +9,7 @@ export const ButtonStates = {
 } as const;
 export type ButtonState = keyof typeof ButtonStates;
 
-/** Buttons react to a press immediately. Only the way back to normal is animated. */
+/** Buttons change their style immediately when pressed. All other state changes are animated. */
 export const ButtonInstantTransitions: readonly StateTransition<ButtonState>[] = [
   {from: ButtonStates.normal, to: ButtonStates.pressed},
 ];

@@ -5,7 +5,6 @@ import {useHidableComponentAnimation} from './useHidableComponentAnimation';
 export type StickyHeaderAnimationName = 'opacityAnimation' | 'slideDownAnimation';
 
 export interface StickyHeaderAnimationOptions {
-  /** Scroll offset of the page. */
   scrollY: SharedValue<number>;
   /** If false, the header looks as if the page were scrolled to the top. */
   isScrollActive?: boolean;
