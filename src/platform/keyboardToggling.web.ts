@@ -2,7 +2,8 @@ const toggleableRoles = ['switch', 'checkbox', 'radio'];
 
 /**
  * Lets the user toggle switches, checkboxes and radio buttons with Enter and Space. By default, react-native-web
- * ignores Space on these controls. The browser also presses the button around the control, which toggles it twice.
+ * ignores Space on these controls. And if a control is inside a button, the browser would press that button too, so the
+ * control would toggle twice.
  */
 export function enableKeyboardToggling(): void {
   const listen = (type: 'keydown' | 'keyup') =>

@@ -25,8 +25,8 @@ async function requestLocationPermission(): Promise<string> {
 }
 
 /**
- * Requests a permission again if Android reports it as blocked. Android does so when the worker has denied it
- * permanently, but also when they close the dialog without answering. If it was denied permanently, the second request
+ * Requests a permission, and retries once if Android reports it as blocked. That can mean that the worker has denied it
+ * permanently, or only that they closed the dialog without answering. If it was denied permanently, the second request
  * shows no dialog.
  */
 async function requestAgainIfBlocked(permission: Permission): Promise<string> {
@@ -38,7 +38,7 @@ async function requestAgainIfBlocked(permission: Permission): Promise<string> {
 async function getBluetoothPermissionStatus(getStatus: (permission: Permission) => Promise<string>): Promise<string> {
   for (const permission of [BLUETOOTH_SCAN, BLUETOOTH_CONNECT, BLUETOOTH_ADVERTISE]) {
     const status = await getStatus(permission);
-    // Before Android 12, these permissions don't exist. Bluetooth access is granted when the app is installed.
+    // Before Android 12, the Bluetooth permissions don't exist. Access is granted when the app is installed.
     if (status !== PermissionStatus.GRANTED && status !== PermissionStatus.UNAVAILABLE) return status;
   }
   return PermissionStatus.GRANTED;

@@ -4,7 +4,7 @@ import type {ReadLocalFile} from './readLocalFile.types';
 
 export const readLocalFile: ReadLocalFile = async ({uri, name, isText}) => {
   const original = new File(uri);
-  // These URIs belong to files shared by another app, which must be copied before they can be read.
+  // `content://` URIs belong to files shared by another app. Such files must be copied before they can be read.
   const copy = uri.startsWith('content://') ? new File(Paths.document, name || `attachment-${Date.now()}`) : undefined;
   try {
     if (copy) await original.copy(copy);

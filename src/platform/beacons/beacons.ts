@@ -33,7 +33,7 @@ async function scan(): Promise<void> {
     // Don't await this. If the search were stopped in the meantime, the new scan would start anyway.
     manager.stopDeviceScan().catch(() => undefined);
     await manager.startDeviceScan(null, {scanMode: ScanMode.LowLatency}, (error, device) => {
-      // This happens if Bluetooth is turned off, for example.
+      // Scanning fails if Bluetooth is turned off, for example.
       if (error) return scheduleBeaconScan(SCAN_RETRY_DELAY_MS);
       const beacon = parseIBeacon(device?.manufacturerData ?? null);
       if (beacon && beacon.uuid === rangedUuid && device?.rssi) tracker.addSignal(beacon, device.rssi, Date.now());

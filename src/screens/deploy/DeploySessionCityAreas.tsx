@@ -8,8 +8,8 @@ import {selectSpots} from '../../rdx/deploy/spots/selectors';
 import type {RootState} from '../../rdx/rootState';
 
 /**
- * Shows the areas of the listed deployment spots if the prop is true. Other areas are shown if the worker has turned
- * them on.
+ * Shows the areas of the listed deployment spots if `isDeploymentSpotsAreasVisible` is true. Other areas are shown if
+ * the worker has turned them on.
  */
 export function DeploySessionCityAreas({isDeploymentSpotsAreasVisible}: {isDeploymentSpotsAreasVisible: boolean}) {
   const areas = useSelector((state: RootState) => selectCityAreasByType(state));

@@ -43,7 +43,6 @@ import {useSpotsOnMap} from './useSpotsOnMap';
 
 const ZOOM_AFTER_CLUSTER_PRESS = spotMarkerClusterMaxZoomLevel + 2;
 
-/** Polls the deployment spots while the map is focused. */
 function useSpotsPolling() {
   const dispatch = useDispatch();
   const filters = useSelector(selectCityAreasFilters);
@@ -81,7 +80,7 @@ function useMapCenterRequests(zoomToObject: boolean) {
 }
 
 interface DeploymentSessionMapProps {
-  /** If true, the map also zooms in when it moves to a requested location. */
+  /** If true, the map zooms in when it moves to a requested location. Otherwise, it keeps its zoom level. */
   zoomToObject?: boolean;
   /** True if the worker has locked a spot. They can't select another one until they unlock it. */
   isSpotLocked?: boolean;

@@ -25,8 +25,7 @@ export interface DeploySessionVehicle {
 }
 
 /**
- * Returns the session's vehicles. Those that couldn't be deployed come first. Within both groups, vehicles are sorted
- * by ID.
+ * Returns the session's vehicles: first those that couldn't be deployed, then the others. Both groups are sorted by ID.
  */
 export function useDeploySessionVehiclesList(): DeploySessionVehicle[] {
   const isFinished = useSelector(selectIsDeploySessionFinishSuccess);

@@ -1,7 +1,7 @@
 import {type ComponentType, lazy} from 'react';
 
 interface GallerySection {
-  /** Also used in the URL: /kit-gallery/<name> */
+  /** Shown as the section's heading, and used in its URL: /kit-gallery/<name> */
   name: string;
   Content: ComponentType;
   /** Only shown at its own URL. Use this for sections that fill the screen, request a permission or are slow. */

@@ -12,7 +12,6 @@ import {StatusBar} from '../../components/screen/StatusBar';
 import {Colors, Text} from '../../uikit';
 import {formatRelativeTime} from '../../utils/formatRelativeTime';
 
-/** Shows photos and videos in full size. */
 export function MediaViewerScreen() {
   const navigation = useNavigation();
   const {mediaList, initialIndex = 0} = useRoute<RouteProp<AppParamList, 'MediaViewerScreen'>>().params;

@@ -71,8 +71,8 @@ function useOnStreetRepairSession(vehicle_uuid: string) {
     if (isOver) navigation.goBack();
   }, [isOver, navigation]);
   const isListReloading = useRef(false);
-  // Several requests can fail at once with the same message. Errors that end the repair take priority over errors that
-  // allow a retry.
+  // Several requests can fail at once with the same message, so show only one error. Errors that end the repair take
+  // priority over errors that allow a retry.
   const endingError = startError ?? failError ?? (isWrongStateError(completeError) ? completeError : undefined);
   useStoredErrorDialog(endingError ?? completeError ?? issuesError, {
     buttonIntl: $tk.actions.dismiss,

@@ -31,7 +31,7 @@ function PeriodHeader({start, end}: {start: number; end?: number}) {
 interface AreaScheduleFormProps {
   /** Only used on the first render. */
   initialValues: ScheduleFormValues;
-  /** True while the request is in flight. */
+  /** True while the request to save the schedule is in flight. */
   isSubmitted: boolean;
   /** Only called with valid values. */
   onSubmit: (values: ScheduleFormValues) => void;

@@ -34,7 +34,7 @@ export function AreaSchedulesItem({schedule, onEditPress, onRemovePress}: AreaSc
   const name = useDriverName(schedule);
   return (
     <View style={styles.row}>
-      {/* Don't put the remove button inside this one, because screen readers can't reach nested buttons. */}
+      {/* Don't put the remove button inside the edit button, because screen readers can't reach nested buttons. */}
       <TouchableArea style={styles.edit} onPress={onEditPress}>
         <Icon name="edit" size={20} color={Colors.content.secondary} />
         <View style={styles.texts}>

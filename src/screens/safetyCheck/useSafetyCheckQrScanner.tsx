@@ -24,7 +24,7 @@ import {SafetyCheckQrScanner} from './SafetyCheckQrScanner';
 export function useSafetyCheckQrScanner({targetVehicleUuid}: {targetVehicleUuid: string}) {
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
-  // Each scan sets a new object, so that scanning the same code again runs the effect below.
+  // Each scan sets a new object. Otherwise, scanning the same code again wouldn't trigger another comparison.
   const [scannedHandle, setScannedHandle] = useState<VehicleHandle>();
   const [isFoundHere, setIsFoundHere] = useState(false);
   const [wrongVehicleError, setWrongVehicleError] = useState<Error>();

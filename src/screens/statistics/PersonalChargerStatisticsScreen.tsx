@@ -8,7 +8,6 @@ import {useChargerPersonalStatistics} from './useChargerStatistics';
 import {useFiltersState} from './useFiltersState';
 import {VehicleModelsLoader} from './VehicleModelsLoader';
 
-/** Shows workers their own statistics. */
 export function PersonalChargerStatisticsScreen() {
   const chargerId = useSelector(getUserProfileId);
   const {filters, onChange, onReset} = useFiltersState();

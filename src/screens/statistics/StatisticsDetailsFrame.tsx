@@ -18,7 +18,7 @@ interface StatisticsDetailsFrameProps {
   children: ReactNode;
 }
 
-/** Frame for screens that fetch a single response when they open. */
+/** Layout for screens that send a single request when they open, and show its response. */
 export function StatisticsDetailsFrame({
   heading,
   headingIntlId,

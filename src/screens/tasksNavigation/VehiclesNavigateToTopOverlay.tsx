@@ -42,7 +42,7 @@ function NewVehicleNotification() {
   );
 }
 
-/** Announces new vehicles. If there are none, explains why. */
+/** Shows banners for new vehicles, for an area without tasks, and for failed requests. */
 export function VehiclesNavigateToTopOverlay() {
   const dispatch = useDispatch();
   const {formatError} = useFormattedError();

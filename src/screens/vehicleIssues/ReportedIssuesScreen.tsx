@@ -21,7 +21,6 @@ import {
 import {selectSelectedVehicleDetails} from '../../rdx/vehicle/selectors';
 import {Button} from '../../uikit';
 
-/** Shows the issues reported for the selected vehicle. */
 export function ReportedIssuesScreen() {
   const navigation = useNavigation<StackNavigationProp<AppParamList>>();
   const {vehicle_issues_to_inspect, vehicle_issues_to_resolve, vehicle_resolved_issues} =

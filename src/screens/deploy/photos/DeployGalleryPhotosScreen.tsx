@@ -41,7 +41,7 @@ export function DeployGalleryPhotosScreen() {
   const rowHeight = width / PHOTOS_PER_ROW;
   const side = rowHeight - 2 * PHOTO_MARGIN;
   const dayHeight = FontTypes.BodyMAccent.lineHeight * useWindowDimensions().fontScale;
-  // The list needs these heights in advance. Otherwise, a quick scroll would stop at the last row rendered so far.
+  // The list needs all row heights in advance. Otherwise, a quick scroll would stop at the last row rendered so far.
   const rowLayouts = useMemo(() => {
     let end = 0;
     return rows.map((row, index) => {
