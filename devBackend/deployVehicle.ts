@@ -21,7 +21,7 @@ const rebalanceFailReasonMessages = {
 export const isVehicleHeldBy = ({id}: User, {state, held_by}: StoredVehicle) =>
   state === VehicleState.COLLECTED && (held_by ?? id) === id;
 
-/** Returns the worker's position from the query parameters of the request. */
+/** Throws an API error if the request's query parameters contain no position. */
 export function getWorkerPosition({gps_lat, gps_lng}: {gps_lat?: string; gps_lng?: string}): Position {
   if (!gps_lat || !gps_lng)
     throwApiError(702, 'INVALID_REQUEST', {title: 'No position', text: 'We need to know where you are'});

@@ -109,7 +109,7 @@ export interface HttpResponse {
 }
 
 export interface Feature {
-  /** Creates the feature's part of the state. */
+  /** Returns the initial data for the state fields that this feature adds. */
   seed?(random: SeededRandom): Partial<DevState>;
   /** Keyed by the name of the data set. Each function modifies the default state to create its data set. */
   dataSets?: Record<string, (state: DevState, random: SeededRandom) => void>;

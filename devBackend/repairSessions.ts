@@ -83,7 +83,7 @@ const getOrCreateRunningSession = (context: WorkerContext, vehicle: StoredVehicl
     ({vehicle_id, session_ended_ts}) => vehicle_id === vehicle.vehicle_id && session_ended_ts === null,
   ) ?? addRepairSession(context, vehicle);
 
-/** Resets `is_frozen` for the vehicle, because its repair was resumed or is no longer needed. */
+/** Call this when the vehicle's paused repair is resumed or no longer needed. */
 export function unfreezeRepairs({state}: Pick<WorkerContext, 'state'>, {vehicle_id}: StoredVehicle): void {
   for (const session of Object.values(state.repair_sessions)) {
     if (session.vehicle_id === vehicle_id) session.is_frozen = false;
@@ -101,7 +101,7 @@ export function startRepair(context: WorkerContext, vehicle: StoredVehicle): voi
   });
 }
 
-/** Call this function, and the ones below it, before you change the vehicle, because they read its previous values. */
+/** Call `pauseRepair` and the functions below it before you change the vehicle, because they read its old values. */
 export const pauseRepair = (context: WorkerContext, vehicle: StoredVehicle): void =>
   void Object.assign(getOrCreateRunningSession(context, vehicle), {
     repair_state: NOT_SERVICED,
@@ -119,8 +119,8 @@ export const recordFixedIssue = (context: WorkerContext, vehicle: StoredVehicle,
   void getOrCreateRunningSession(context, vehicle).fixed_issues.push(toFixedIssueItem(issue));
 
 /**
- * Adds the difference between the vehicle's current report and `next` to its running session. The report itself can't
- * be stored there, because it covers all repair sessions.
+ * Adds the changes from the vehicle's current spare part report to `next` to the running repair session. The session
+ * can't store the whole report, because the report also contains parts from earlier sessions.
  */
 export function recordSpareParts(
   context: WorkerContext,

@@ -27,8 +27,8 @@ const statisticsStatusByTaskState: Partial<Record<VehicleTaskState, VehicleTaskS
 };
 
 /**
- * Updates the task statistics after a task has changed its state. Tasks that are in progress or finished count for the
- * worker. If a task is open again, it is removed from the statistics.
+ * Updates the task statistics after a task has changed its state. Tasks that are in progress or finished are
+ * credited to the worker. If a task is open again, it is removed from the statistics.
  */
 function updateTaskStatistics(
   {state, user}: WorkerContext,

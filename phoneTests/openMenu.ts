@@ -11,7 +11,6 @@ export async function openMenu(phone: Phone): Promise<string[]> {
   return phone.findAll(/^components\.MenuView\.items\./).map(({props}) => props.testID as string);
 }
 
-/** Opens a feature through its menu item. */
 export async function openFeature(phone: Phone, entry: keyof typeof items): Promise<void> {
   await openMenu(phone);
   await phone.press(items[entry]);

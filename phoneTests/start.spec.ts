@@ -5,8 +5,8 @@ const {LoginScreen} = $tid.screens;
 
 test('feature flags are loaded even if the first position is found late', async ({startPhone, backend}) => {
   backend.patchState({charger_flags_with_auth: {areasStatistics: {enabled: true}}});
-  // Start with a selected city. Otherwise, the profile response would reset the selection, which also loads the feature
-  // flags.
+  // Start with a selected city. Otherwise, the app would dispatch a reset of the selected city after the profile
+  // response, and this action loads the feature flags even without a position.
   const storage = {asyncStorage: new Map([['persist:activeCity', '{"selected":"1"}']])};
   const phone = startPhone({role: 'admin', storage, firstPositionAfterMs: 2000});
   await openMenu(phone);

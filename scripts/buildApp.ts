@@ -39,7 +39,7 @@ function hashSources(): string {
   return hash.update(JSON.stringify([exp, process.env.EXPO_PUBLIC_KIT_GALLERY])).digest('hex');
 }
 
-/** Returns the dependencies of each module in a bundle file. Both are given by module ID. */
+/** Returns the IDs of each module's dependencies in a bundle file, keyed by module ID. */
 function readBundleModules(code: string): Map<number, unknown[]> {
   const modules = new Map<number, unknown[]>();
   const define = (_run: unknown, id: number, wanted: object) => modules.set(id, Object.values(wanted));
@@ -48,9 +48,9 @@ function readBundleModules(code: string): Map<number, unknown[]> {
 }
 
 /**
- * Lets the first screen appear before the browser has loaded the code that lazy screens share. For that, the script tag
- * for this code is replaced by a prefetch link. `importInBrowser` runs the shared code together with the first file
- * that needs it.
+ * Lets the first screen appear before the browser has loaded the code that lazy screens share. Replaces the script tag
+ * for this code with a prefetch link. `importInBrowser` runs the shared code together with the first file that needs
+ * it.
  */
 function deferSharedCode(root: string) {
   const page = path.join(root, 'index.html');

@@ -32,7 +32,6 @@ const targetStatesByState: Partial<Record<BatteryState, BatteryState[]>> = {
 export const getAllowedStates = ({allowed_states, battery_state: {state}}: StoredBattery): BatteryState[] =>
   allowed_states ?? (targetStatesByState[state] ?? []).filter(next => next !== state);
 
-/** Converts a stored battery to the record that the API returns. */
 export function toBatteryDetails(battery: StoredBattery): BatteryDetailsRecord {
   const {codes: _codes, used_spare_part_report: _report, ...details} = battery;
   return {...details, allowed_states: getAllowedStates(battery)};

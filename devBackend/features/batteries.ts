@@ -68,7 +68,7 @@ function addBatteryIssue({battery_issues, battery_state: {battery_id}}: StoredBa
 const addRepairHistoryEntry = (list: StoredBattery['battery_repairs'], type_name: string) =>
   void list.push({id: getNextId(list), type_name, created: getNowInSeconds()});
 
-/** Moves batteries to the target state. Returns those that couldn't be moved, each with an error message. */
+/** Returns the batteries whose state couldn't be changed, each with an error message. */
 function moveBatteries<Battery extends BatteryToChange>(
   context: BatteryRequestContext,
   batteries: Battery[],

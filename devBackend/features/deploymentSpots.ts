@@ -82,7 +82,7 @@ function toListedSpot({city_id: _city, images: _images, spot_block: block, ...sp
   return {...spot, ...((block?.active_until ?? 0) > getNowInSeconds() && {spot_block: block})};
 }
 
-/** Groups spots by the responsibility area that they are in. */
+/** Groups spots by responsibility area. Spots outside all of these areas are returned ungrouped. */
 function groupSpotsByArea({city_areas}: DevState, city: City, spots: StoredSpot[]) {
   const groups = Object.values(city_areas)
     .filter(({city_id, type}) => city_id === city.id && type === RentalCityAreaType.CHARGER_RESPONSIBILITY)

@@ -34,7 +34,7 @@ const roles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER];
 const SECONDS_PER_DAY = 86_400;
 const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 
-/** Start and end are in days from now. The area number is the area's ID without the part for the city. */
+/** Start and end are in days from now. The area number is the last three digits of the area's ID. */
 const scheduleSeeds: [areaNumber: number, chargerId: number, start: number, end: number | null][] = [
   [1, 107, -30, null],
   [2, 101, -2, 5],

@@ -63,7 +63,7 @@ function updateSparePartReport(report: SparePartReport, changes: SparePartReport
   return toSparePartReport([...byId.values()]);
 }
 
-/** Throws an API error if the worker reports more missing pieces of a part that is in stock. */
+/** Throws an API error if `next` reports additional missing pieces of a part that is in stock. */
 function assertMissingPartsNotInStock(state: DevState, vehicle: StoredVehicle, next: SparePartReportItem[]): void {
   const before = vehicle.missing_spare_part_report?.items ?? [];
   const inStock = (state.spare_parts[vehicle.vehicle_model ?? ''] ?? []).filter(({quantity}) => quantity);

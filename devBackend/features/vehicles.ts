@@ -89,7 +89,7 @@ function toVehicleDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
   return {...record, vehicle_tasks: getOpenTasks(vehicle)};
 }
 
-/** Groups vehicles by the responsibility area that they are in. */
+/** Groups vehicles by responsibility area. Vehicles outside all of these areas are returned ungrouped. */
 function groupVehiclesByArea({city_areas}: DevState, city: City, vehicles: StoredVehicle[]) {
   const groups = Object.values(city_areas)
     .filter(({city_id, type}) => city_id === city.id && type === RentalCityAreaType.CHARGER_RESPONSIBILITY)

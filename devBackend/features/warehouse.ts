@@ -17,7 +17,7 @@ import {createUuidMatcher, findVehicleByUuid} from './vehicles';
 
 declare module '../devState' {
   interface DevState {
-    /** These two flags simulate if the worker is in a warehouse that can put vehicles on hold or in transit. */
+    /** These two flags simulate whether the worker's warehouse can put vehicles on hold or in transit. */
     is_on_hold_flow_available: boolean;
     is_transit_flow_available: boolean;
   }

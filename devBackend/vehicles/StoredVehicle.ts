@@ -42,7 +42,6 @@ export interface StoredVehicle
   is_maintenance_top_offender?: boolean;
   /** If not set, the vehicle is repaired without triage. */
   triage_settings?: VehicleTriageSettings;
-  /** The vehicle's open triage. */
   triage?: VehicleTriage;
   /** Missing fields get default values. */
   battery_compartment?: Partial<SimulatedBatteryCompartment>;

@@ -23,7 +23,7 @@ const openTaskStates: VehicleTaskState[] = [VehicleTaskState.OPENED, VehicleTask
 export const getOpenTasks = ({vehicle_tasks = []}: StoredVehicle) =>
   vehicle_tasks.filter(({state}) => openTaskStates.includes(state));
 
-/** Vehicles in these states are with a worker, in the workshop or in the warehouse, so they aren't listed. */
+/** Vehicles in these states aren't on the street, so the API leaves them out of the list for the app's map. */
 const unlistedStates: VehicleState[] = [
   VehicleState.COLLECTED,
   VehicleState.WAITING_FOR_SERVICE,

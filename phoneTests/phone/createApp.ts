@@ -29,7 +29,7 @@ const noopProxy: unknown = new Proxy(function () {}, {
   set: () => true,
 });
 
-/** Creates a JavaScript engine for the app's Android bundle, with fakes for everything native. */
+/** Creates a JavaScript engine that can run the app's Android bundle, with fakes for all native code. */
 export function createApp(options: DeviceOptions, makeTimers = createAppTimers) {
   const {globals, toEngineValue, run} = createJavaScriptEngine();
   const callableModules = new Map<string, () => CallableModule>();

@@ -146,7 +146,7 @@ interface SpotColors extends PinColors {
 }
 
 /**
- * These colors differ from the colors of vehicles, because both are on the same map. `body` must be dark enough for a
+ * Spots and vehicles are on the same map, so use other colors here than for vehicles. `body` must be dark enough for a
  * white counter.
  */
 const spotColorsByPriority: Record<string, SpotColors> = {
@@ -222,7 +222,7 @@ const iconByTaskType: Record<VehicleTaskType, string> = {
   on_street_repair: 'wrench',
 };
 
-/** Small enough that four icons fit around a pin, from its upper left to its right side. */
+/** The icons must be small enough for four of them to fit around a pin, from its upper left to its right side. */
 const createTaskIcon = (name: string): Omit<SpriteImage, 'name'> => ({
   width: 20,
   height: 20,

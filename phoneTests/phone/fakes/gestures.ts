@@ -23,7 +23,6 @@ export const createFakeGestures = ({gestureHandlers}: Device): NativeModules => 
   },
 });
 
-/** Simulates a tap on one of the gesture library's buttons. */
 export function tapGestureButton(device: Device, button: number): void {
   const steps = [State.UNDETERMINED, State.BEGAN, State.ACTIVE, State.END];
   for (const [handlerTag, {name, view}] of device.gestureHandlers) {
