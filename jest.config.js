@@ -34,5 +34,5 @@ const node = {
   transformIgnorePatterns: ['/node_modules/(?!(@maplibre|@mapbox|pbf|fontverter)/)'],
 };
 
-// The first test in a file also has to load the file's imports, which can take long on a busy machine.
+// The first test in a file also has to load the file's imports, which can take a long time on a busy machine.
 module.exports = {projects: [app, node], testTimeout: 20_000};

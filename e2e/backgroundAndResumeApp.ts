@@ -1,6 +1,5 @@
 import type {Page} from '@playwright/test';
 
-/** Sends the app to the background and brings it back to the foreground. */
 export async function backgroundAndResumeApp(page: Page): Promise<void> {
   for (const visibility of ['hidden', 'visible']) {
     await page.evaluate(state => {

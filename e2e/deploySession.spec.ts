@@ -65,7 +65,7 @@ test('several vehicles are deployed in one session', async ({page, backend, open
   await page.getByTestId(Scanner.continueDeploymentButton).click();
   await page.getByTestId(Camera.shutterButton).click();
 
-  // The first attempt to finish the session fails, the second succeeds.
+  // The first attempt to finish the session fails, and the second one succeeds.
   const finish = page.getByTestId(Confirm.finishDeploymentButton);
   backend.scriptResponse({path: '/deploySession/finish', reply: {code: 500, message: 'DOWN'}});
   await expect(finish).toBeVisible();
@@ -121,7 +121,7 @@ test('the worker can continue only when every scanned vehicle is prepared', asyn
   await expect(page.getByText('2 vehicles scanned')).toBeVisible();
   await expect(next).toBeEnabled();
 
-  // The request fails, so the app must still show the vehicles as unlocked.
+  // The request to lock all vehicles fails, so the app must still show them as unlocked.
   const lockAll = page.getByTestId($tid.screens.DeploySessionScannerScreen.lockAllButton);
   backend.scriptResponse({path: '/deploySession/lockVehicles', drop: true});
   await swipe(page, [200, 850], [200, 300]);

@@ -4,7 +4,6 @@ import type {DevControls} from '../devBackend/DevControls';
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import {createStoredLoginEntries} from './createStoredLoginEntries';
 
-/** Opens the app as a logged-in user with this role. */
 export async function openAppAs(page: Page, backend: DevControls, role: ChargerType, path = '/'): Promise<void> {
   const records = createStoredLoginEntries(backend, role);
   // Fill the local storage on a page that has the same origin but doesn't run the app. Otherwise, the app could

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-/** Opens the menu. The menu button has a different test ID on map screens than on other screens. */
+/** Accepts two test IDs, because the menu button on map screens has a different one than on other screens. */
 export async function openMenu(page: Page): Promise<void> {
   const {AppBar, AppBarButton} = $tid.components;
   await page

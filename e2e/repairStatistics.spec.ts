@@ -28,7 +28,7 @@ async function openStatistics(page: Page) {
   await page.getByTestId(MenuView.items.statistics).click();
 }
 
-/** Replaces all repairs in the backend with the given ones. */
+/** Resets the backend and replaces its sample repairs with the given ones. */
 function resetRepairSessions(backend: DevControls, repairs: object) {
   backend.reset({scenario: 'vehicles-0', state: {repair_sessions: null}});
   backend.patchState({repair_sessions: repairs});

@@ -41,7 +41,7 @@ test('a manager selects an area on the map and removes a driver', async ({page, 
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Remove driver');
   await page.getByTestId(BottomModal.primaryButton).dblclick();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Something went wrong');
-  // The areas fail to reload. This error appears on top of the confirmation dialog.
+  // Make the areas fail to reload. The error must appear on top of the confirmation dialog.
   backend.scriptResponse({path: `${responsibilityAreaPath}/getList`, delayMs: 6000, drop: true});
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Remove driver');

@@ -5,7 +5,6 @@ import {openSettings} from './openSettings';
 
 const appStoreUrl = 'https://play.google.com/store/apps/details?id=com.example.lumora.charger';
 
-/** Returns the paths of all requests that belong to the login session, oldest first. */
 const getSessionRequestPaths = (backend: DevControls) =>
   backend
     .getRequests()

@@ -2,7 +2,6 @@ import type {GeneratedApiClientParams} from '../gen/didodoVazaz/GeneratedApiClie
 import * as TranslationNoAuthService from '../gen/remoteTranslations/TranslationNoAuthService';
 import * as TranslationService from '../gen/remoteTranslations/TranslationService';
 
-/** API client for the translations on the server. */
 export class TranslationApiClient {
   readonly translation: TranslationService.ApiClient;
   readonly translationNoAuth: TranslationNoAuthService.ApiClient;

@@ -2,7 +2,7 @@ export interface AvailableLanguage {
   /** Two-letter language code. */
   code: string;
   locale: string;
-  /** Name in the language itself. */
+  /** Name of the language, written in that language. */
   name: string;
 }
 

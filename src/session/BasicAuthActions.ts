@@ -22,8 +22,8 @@ const startVerificationAsync = createAsyncAction<
 >('@quorvel/BASIC_AUTH_START_VERIFICATION_START');
 
 /**
- * If a new login starts while the logout request is in flight, the response is dropped. Otherwise, it would reset the
- * state of the new login.
+ * If a new login starts while the logout request is in flight, the logout response is dropped. Otherwise, it would
+ * reset the state of the new login.
  */
 const logoutAsync = createAsyncAction('@quorvel/BASIC_AUTH_LOGOUT_START', {
   dropResponseOn: [requestLogin.request, startVerificationAsync.request],

@@ -57,7 +57,7 @@ export interface BasicAuthAdapter {
   }): Promise<SignupResponse>;
   /**
    * Returns true if this error from an identify request should end the session. Not called for internal errors, because
-   * they never end the session. Without this function, every other error does.
+   * they never end the session. If the app doesn't provide this function, all other errors end the session.
    */
   shouldCallIdentifyUserFailureAction?(error: unknown): boolean;
   logout?(phone: string, deviceId: string): Promise<unknown>;

@@ -33,7 +33,10 @@ interface LoginTypeEpicOptions {
   getAdapter(dependencies: EpicDependencies): RefreshTokenAdapter;
 }
 
-/** Each result is dispatched twice: as an action of the login type, and as a session action. */
+/**
+ * Returns functions that emit the result of a session request. Each result consists of two actions: one for the login
+ * type (`own`) and one for the session as a whole (`session`).
+ */
 function createResultActionEmitters<Request, Success>(
   own: AsyncActionCreators<Request, Success>,
   session: AsyncActionCreators<Request, Success>,

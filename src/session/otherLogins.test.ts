@@ -30,7 +30,7 @@ const jwt = (id: number) => `e30.${Buffer.from(JSON.stringify({id})).toString('b
 
 const flushPromises = () => new Promise(resolve => setTimeout(resolve));
 
-/** Creates a store like that of an app with a different login type than this one. */
+/** Creates a store with login types that this app doesn't use. */
 async function createStoreWithLoginTypes(
   logins: Record<string, unknown>,
   epic: AppEpic,

@@ -46,7 +46,8 @@ export interface GenericSessionState {
 }
 
 /**
- * State of the session slice. `generic` always exists. The other fields only exist if the app supports that login type.
+ * State of the session slice. `generic` always exists. Each of the other fields exists only if the app supports that
+ * login type.
  */
 export interface SessionState {
   generic: GenericSessionState;

@@ -4,7 +4,7 @@ import {SessionActions} from './SessionActions';
 
 /**
  * Actions after which another worker may be using the phone. A login is included because a session can also end without
- * a logout. Their payloads aren't used, so the cast to `void` is safe.
+ * a logout. The payloads of these actions aren't used, so the cast to `void` is safe.
  */
 export const workerChangeActions = [
   CredentialsAuthActions.authenticateAsync.success,

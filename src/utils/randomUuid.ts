@@ -1,4 +1,3 @@
-/** Returns a random UUID (version 4). */
 export function randomUuid(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   bytes[6] = (bytes[6] & 0x0f) | 0x40;

@@ -18,7 +18,6 @@ type PayloadPartsOf<Types> = [
   ...(Types extends {files: object} ? ['files'] : []),
 ];
 
-/** One operation of the backend. */
 export interface Endpoint<Types extends EndpointTypes = EndpointTypes> {
   readonly verb: HttpMethod;
   readonly path: string;

@@ -80,7 +80,7 @@ test.each([
   ['sk-SK', 'global.vehiclesAmount', {amount: 21}, /^21 vozidiel$/],
   ['uk-UA', 'global.vehiclesAmount', {amount: 21}, /^21 самокат$/],
   ['hr-HR', 'global.percentUnit', {value: 85}, /^85 %$/],
-  // The screen shows the number separately.
+  // The screen shows the number separately, so this text must not contain it.
   ['lt-LT', 'views.RepairStatisticsScreen.vehiclesRepaired', {amount: 5}, /^\D+$/],
   ['ka-GE', 'views.VehicleTaskList.vehicleTaskPriority', {value: 'Low'}, /^Low \p{Script=Georgian}+$/u],
 ])('%s formats %s with %j', (locale, id, values, expected) => {

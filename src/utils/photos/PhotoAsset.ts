@@ -1,6 +1,5 @@
 export interface PhotoAsset {
   /** Path of the saved photo, as returned by the camera. */
   uri: string;
-  /** File name for the upload. */
   fileName: string;
 }

@@ -1,4 +1,4 @@
-/** Status reported by a vehicle's IoT module. Can contain more fields than these. */
+/** Status reported by a vehicle's IoT module. The module can also report fields that aren't listed here. */
 export interface IotStatus {
   [key: string]: string | number | boolean | null | undefined;
   /** Time of the last signal, as a Unix timestamp in seconds. */

@@ -91,8 +91,8 @@ export interface RepairSessionDetails {
 }
 
 /**
- * Common part of the responses for the lists behind the statistics tiles. `mechanic` is only set if the request was for
- * a single mechanic.
+ * Common part of the responses for the lists that open when a statistics tile is pressed. `mechanic` is only set if the
+ * request was for a single mechanic.
  */
 interface MechanicList {
   mechanic?: StatisticsMechanic | null;

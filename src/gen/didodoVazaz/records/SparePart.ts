@@ -1,7 +1,6 @@
 import type {TrackableSparePartType} from '../enums/TrackableSparePartType';
 import type {SparePartReportItem} from './SparePartReportItem';
 
-/** Spare part from the warehouse. */
 export interface SparePart {
   /** Inventory number, which identifies scanned parts. */
   id: string;
