@@ -20,7 +20,7 @@ const createJsonAttachment = (name: string, content: object): BugReportAttachmen
   group: 'extra',
 });
 
-/** Creates the files attached to a report: screenshots, logs, a copy of the store and device information. */
+/** Creates the files attached to a report: screenshots, logs, the Redux state and device information. */
 export const createAttachments = ({
   screenshotUris = [],
   logFilePaths = [],

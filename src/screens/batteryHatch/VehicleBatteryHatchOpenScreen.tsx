@@ -46,7 +46,6 @@ const batteryLockIntlIds: typeof hatchIntlIds = {
   closed: intlIds.battery_lock.header_locked,
 };
 
-/** Buttons that help the worker find the vehicle again. */
 function FindVehicleButtons({vehicleUuid}: {vehicleUuid: string}) {
   const dispatch = useDispatch();
   const details = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, vehicleUuid));

@@ -121,7 +121,7 @@ export function RepairCardScreen() {
   });
 
   const isRepairEnded = useSelector(selectIsToCollectedV2Successful);
-  // Clear the lists in a layout effect, because it runs before the effects in which the sections reload them.
+  // Clear the spare part lists in a layout effect, because it runs before the effects that load them again.
   useLayoutEffect(() => {
     if (!isRepairEnded) return;
     dispatch(sparePartsActions.clearState());

@@ -27,7 +27,8 @@ const getStateActionIntlId = (state: BatteryState) =>
   state === BatteryState.SERVICED ? $tk.global.batteryActions.completeService : $tk.global.batteryActions.sendToRecycle;
 
 /**
- * Lets the worker switch the target state while the list is empty. All batteries in the list move to the same state.
+ * Lets the worker choose the target state. All batteries in the list move to the same state, so the state can't be
+ * changed once a battery has been scanned.
  */
 function useElectronicTechnicianSwitchSelector() {
   const {formatMessage} = useIntl();

@@ -9,7 +9,6 @@ interface ConfirmBatteryStateChangeDialogProps {
   inProgress: boolean;
 }
 
-/** Asks the worker to confirm a battery's state change. */
 export const ConfirmBatteryStateChangeDialog = ({
   intlIds,
   actionIntlId,

@@ -31,7 +31,7 @@ export function LogPartsOrEndRepairErrorDialog() {
   return <DismissibleErrorDialog error={isFocused ? (logError ?? endError) : null} onDismiss={dismiss} />;
 }
 
-/** Shows errors from loading the spare parts or their counts. The list needs both. */
+/** Shows errors from loading the spare parts or their counts. The spare part list can't be shown without both. */
 export function LoadSparePartsErrorDialog({onDismiss}: {onDismiss?: () => void}) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();

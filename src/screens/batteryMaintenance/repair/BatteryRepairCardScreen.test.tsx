@@ -90,7 +90,7 @@ it.each([
   const {responses, logged, toCollected, unmount} = renderRepairCard();
   pressPlusButton();
   await advanceTime(500);
-  // Return to the original count while the log with the higher count is in flight.
+  // Return to the original count while the request with the higher count is in flight.
   fireEvent.press(screen.getByLabelText('Minus'));
   end();
   end();

@@ -82,8 +82,8 @@ export function BatteryRepairCardScreen() {
     [batteryId, isBeingServiced, dispatch],
   );
   useEffect(
-    // Reset actions apply to the focused battery, so reset the state before the card closes. Otherwise, the old result
-    // would be shown on the next visit.
+    // The store keeps a separate request state for each battery, and a reset action affects only the battery whose card
+    // is open. So reset the state before the card closes, otherwise the old result would be shown on the next visit.
     () => navigation.addListener('beforeRemove', () => dispatch(batterySendToCollectedAsyncAction.cancel())),
     [navigation, dispatch],
   );

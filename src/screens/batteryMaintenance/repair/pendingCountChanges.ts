@@ -2,13 +2,13 @@ import mapValues from 'lodash/mapValues';
 
 import {getCountChangeFromLostLogs, type SparePartWithCountChange} from '../../../rdx/helpers/sparePartLogs';
 
-/** Change to a spare part's count that the server may not have saved yet. Changes are sent as spare part logs. */
+/** Change to a spare part's count that the server may not have saved yet. Log requests send these changes. */
 interface PendingCountChange {
-  /** Difference sent in the latest log. Kept until the log succeeds or the worker dismisses its error. */
+  /** Difference sent in the latest log request. Kept until the request succeeds or the worker dismisses its error. */
   sent?: number;
-  /** Difference that the worker has counted since the latest log. */
+  /** Difference that the worker has counted since the latest log request. */
   unsent: number;
-  /** Logs whose responses were lost. Kept until a report shows whether the server has processed them. */
+  /** Log requests whose responses were lost. Kept until a reload of the counts shows whether they were processed. */
   lost?: {before: number; differences: number[]};
 }
 
@@ -23,7 +23,7 @@ export const count = (changes: PendingCountChanges, id: string, difference: numb
   return {...changes, [id]: {...change, unsent: change.unsent + difference}};
 };
 
-/** Marks all pending changes as sent, because each log includes every change that the server doesn't have yet. */
+/** Each log request includes every change that the server doesn't have yet, so this marks all of them as sent. */
 export const markChangesAsSent = (changes: PendingCountChanges): PendingCountChanges =>
   mapValues(changes, change => ({...change, sent: getPendingCountDifference(change), unsent: 0}));
 
@@ -41,7 +41,7 @@ export const markLogResponseAsLost = (
   ...Object.fromEntries(
     items.map(({item_id, quantity, ...item}) => {
       const change = changes[item_id] ?? none;
-      // `sent` is missing if another screen has sent the log.
+      // `sent` is missing if another screen has sent the log request.
       const difference = change.sent ?? item.difference;
       const {before, differences} = change.lost ?? {before: quantity - difference, differences: []};
       return [item_id, {...change, lost: {before, differences: [...differences, difference]}}];
@@ -50,16 +50,16 @@ export const markLogResponseAsLost = (
 });
 
 /**
- * Discards the changes in a failed log, but keeps later ones. If the log's response was lost and the worker has changed
- * the count since, all changes are kept until the next report.
+ * Discards the changes in a failed log request, but keeps later ones. If the response was lost and the worker has
+ * changed the count since, keeps all changes until the counts are reloaded.
  */
 export const removeFailedChanges = (changes: PendingCountChanges): PendingCountChanges =>
   mapValues(changes, change => (change.lost && change.unsent ? change : {...change, sent: undefined}));
 
 /**
- * Call this with each new report. The report shows which logs with a lost response the server has processed, so their
- * changes are removed. Changes in unprocessed logs are sent again only if the worker has changed the part's count
- * since.
+ * Call this with the server's counts after each reload. They show which log requests with a lost response were
+ * processed, and the changes in those requests are removed. Changes in unprocessed requests are sent again only if the
+ * worker has changed the part's count since.
  */
 export const resolveLostLogResponses = (
   changes: PendingCountChanges,

@@ -61,7 +61,7 @@ export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
     handleIncrement: (partId: string) => change(partId, 1),
     handleDecrement: (partId: string) => change(partId, -1),
     logChanges: () => {
-      // A new log replaces the one in flight, so it must also include the parts in that log.
+      // A new log request replaces the one in flight, so it must also include the parts in that request.
       const isInLog = (partId: string) => totals[partId] || itemsInFlight?.some(({item_id}) => item_id === partId);
       const items = (parts ?? [])
         .filter(({id}) => isInLog(id))

@@ -10,8 +10,8 @@ const durationUnits = [
 const padToTwoDigits = (count: number) => String(count).padStart(2, '0');
 
 /**
- * Formats the duration of a repair. Shows minutes and seconds for the first hour ("07:05"), then full hours, days or
- * years.
+ * Formats the duration of a repair. Shows minutes and seconds for the first hour ("07:05"). After that, shows only
+ * hours, days or years, rounded down.
  */
 export function formatRepairDistanceToNow(date: Date, intl: IntlShape): string {
   // Prevent a negative duration, because the server's clock may be slightly ahead of the phone's clock.

@@ -69,8 +69,8 @@ function useAutomaticRepairCardRefresh(refresh: () => void) {
     // must have failed. Refresh again, or the card would keep offering actions that the server rejects.
     const isStillShown = wasOver.current && latestIsBeingServiced.current;
     wasOver.current = isOver;
-    // Returning to the card refreshes it anyway. This covers responses that arrive when the worker is already back on
-    // the card.
+    // Returning to the card refreshes it anyway. Refresh here only if the worker is already back on the card when the
+    // response arrives.
     if ((isOver || isStillShown) && latestIsFocused.current) latestRefresh.current();
   }, [isOver, latestIsBeingServiced, latestIsFocused, latestRefresh]);
 

@@ -25,7 +25,7 @@ export function useRepairExitErrorDialog(refresh: () => void): void {
   const pauseError = useSelector(selectPauseRepairError);
   const error = endError ?? pauseError;
   // If pending spare part counts can't be saved, ending the repair fails with the same error. The card already shows
-  // it.
+  // that error, so don't show it again here.
   const isShownWithCounts = useSelector(
     (state: RootState) =>
       error !== null &&

@@ -2,7 +2,6 @@ import {Circle, Path, Rect, Svg} from 'react-native-svg';
 
 import {Colors} from '../../../uikit';
 
-/** Illustration of an IoT module without a connection. */
 export const IotDisconnectedIllustration = () => (
   <Svg width={120} height={100} viewBox="0 0 120 100" fill="none" strokeLinecap="round" strokeLinejoin="round">
     <Rect x={30} y={58} width={60} height={30} rx={6} fill={Colors.bg.neutralSecondary} />

@@ -78,7 +78,7 @@ export function AddSparePartsScreen() {
         <Footer>
           <Button
             intlId={intlIds.logSpareParts}
-            // Wait while a vehicle is being looked up. Otherwise, it would be left out.
+            // Wait while a vehicle is being looked up. Otherwise, the request wouldn't include it.
             disabled={
               !isAnyPicked || !areReportsLoaded || isUpdating || isValidating || manager.isVehicleScanInProgress
             }

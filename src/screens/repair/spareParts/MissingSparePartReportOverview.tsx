@@ -37,7 +37,7 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
   const spareParts = useSelector(selectMissingSparePartsWithMissingCount);
   const isLogging = useSelector(selectIsLogMissingSparePartInProgress);
   const isLogged = useSelector(selectIsLogMissingSparePartSuccessful);
-  // Ending the repair clears the lists, so they have to be loaded again.
+  // Ending the repair clears the spare part lists, so they have to be loaded again.
   const isRepairEnded = useSelector(selectIsToCollectedV2Successful);
 
   useEffect(() => {
@@ -60,7 +60,8 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
     dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle, inBackground: true, isVehicleStateRequired: true}));
   };
   const logError = useSelector(selectLogMissingSparePartError);
-  // The validation request also saves the counts if they are valid. If its response is lost, they may have been saved.
+  // The validation request also saves the counts if they are valid. If its response is lost, the counts may have been
+  // saved, so they have to be reloaded.
   const validationError = useSelector(selectMissingSparePartValidationError);
   useStoredErrorDialog(logError, {
     buttonIntl: $tk.actions.dismiss,

@@ -95,8 +95,8 @@ export function RemoveSparePartsScreen() {
           intlId={count > 0 ? intlIds.removeSpareParts : intlIds.removeSparePartsEmpty}
           intlValues={{count}}
           pending={isUpdating}
-          // Wait for vehicles that are still being looked up, because they would be left out. Also require a selected
-          // part: otherwise, nothing would change, but the worker would see a success message.
+          // Wait for vehicles that are still being looked up, because the request wouldn't include them. Also require a
+          // selected part: otherwise, nothing would change, but the worker would see a success message.
           disabled={manager.isVehicleScanInProgress || !items.some(({item_id}) => marked.includes(item_id))}
           onPress={() => {
             if (!isUpdating) dispatch(sparePartsActions.removeOpenMissingReports());

@@ -25,7 +25,7 @@ import {useScanSparePart} from './useScanSparePart';
 import {useSparePartTracking} from './useSparePartTracking';
 import {useSyncReportedSparePartCounts} from './useSyncReportedSparePartCounts';
 
-/** Loads the counts when the card is focused and after each spare part log. Returns a function that reloads them. */
+/** Loads the counts when the card is focused and after each saved change. Returns a function that reloads them. */
 function useLoadUsedSparePartCounts(uuid?: string | null) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();

@@ -2,8 +2,8 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 
 /**
- * Returns a function to call when this screen submits its spare part log. Goes back once that log has succeeded.
- * Ignores earlier logs from the repair card that are still in flight.
+ * Returns a function to call when this screen submits its spare part counts. Goes back once they have been saved.
+ * Ignores earlier requests from the repair card that are still in flight.
  */
 export function useGoBackAfterSparePartLog(isLogged: boolean) {
   const navigation = useNavigation();

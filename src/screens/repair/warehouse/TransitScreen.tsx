@@ -134,7 +134,7 @@ export function TransitScreen() {
       return <Button key="failed" intlId={intlIds.submitFailed} onPress={submit} />;
     }
     return (
-      // Wait for a vehicle that is still being looked up.
+      // Wait while a vehicle is being looked up, because `finish` would discard it.
       <Button key="done" intlId={$tk.actions.done} disabled={isScanning} onPress={finish} testID={ids.doneButton} />
     );
   };
