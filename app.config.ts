@@ -7,9 +7,9 @@ const stage = env.APP_STAGE ?? 'prelive';
 const androidPackage = env.ANDROID_PACKAGE ?? 'com.example.lumora.charger';
 const localHosts = env.LOCAL_DEVELOPMENT_HOSTS ?? `localhost:${port},10.0.2.2:${port}`;
 /** True if the API host is the development backend: `localhost` in a browser, `10.0.2.2` in the Android emulator. */
-const isLocal = localHosts.split(',').includes(apiHost);
-const developmentBackend = `http://${isLocal ? apiHost : `localhost:${port}`}`;
-const developmentStyles = `${developmentBackend}/__map/styles`;
+const isDevelopmentBackend = localHosts.split(',').includes(apiHost);
+const developmentBackendUrl = `http://${isDevelopmentBackend ? apiHost : `localhost:${port}`}`;
+const developmentStylesUrl = `${developmentBackendUrl}/__map/styles`;
 
 /** Settings that the build writes into the manifest. See docs/release.md for a description of each one. */
 const clientEnv = {
@@ -20,7 +20,8 @@ const clientEnv = {
   GATEWAY_HOST: env.GATEWAY_HOST ?? apiHost,
   APP_STAGE: stage,
   IS_E2E: env.IS_E2E ?? '',
-  ANALYTICS_URL: env.ANALYTICS_URL ?? (isLocal ? `${developmentBackend}/__virtual/didodovazaz/analytics` : ''),
+  ANALYTICS_URL:
+    env.ANALYTICS_URL ?? (isDevelopmentBackend ? `${developmentBackendUrl}/__virtual/didodovazaz/analytics` : ''),
   CRASH_REPORTER_DSN: env.CRASH_REPORTER_DSN ?? '',
   PLAY_STORE_ID: env.PLAY_STORE_ID ?? androidPackage,
   STORE_URL: env.STORE_URL ?? 'https://play.google.com',
@@ -28,14 +29,15 @@ const clientEnv = {
   TEST_FLIGHT_ID: env.TEST_FLIGHT_ID ?? '',
   TRANSLATIONS_FOLDER_NAME: env.TRANSLATIONS_FOLDER_NAME ?? 'charger-app',
   MAP_TOKEN: env.MAP_TOKEN ?? '',
-  MAP_STYLE_URL: env.MAP_STYLE_URL ?? `${developmentStyles}/flat.json`,
-  MAP_DARK_STYLE_URL: env.MAP_DARK_STYLE_URL ?? `${developmentStyles}/dark-flat.json`,
-  MAP_SATELLITE_STYLE_URL: env.MAP_SATELLITE_STYLE_URL ?? `${developmentStyles}/satellite.json`,
-  SERVICE_DESK_URL: env.SERVICE_DESK_URL ?? (isLocal ? `${developmentBackend}/__virtual/didodovazaz/service-desk` : ''),
+  MAP_STYLE_URL: env.MAP_STYLE_URL ?? `${developmentStylesUrl}/flat.json`,
+  MAP_DARK_STYLE_URL: env.MAP_DARK_STYLE_URL ?? `${developmentStylesUrl}/dark-flat.json`,
+  MAP_SATELLITE_STYLE_URL: env.MAP_SATELLITE_STYLE_URL ?? `${developmentStylesUrl}/satellite.json`,
+  SERVICE_DESK_URL:
+    env.SERVICE_DESK_URL ?? (isDevelopmentBackend ? `${developmentBackendUrl}/__virtual/didodovazaz/service-desk` : ''),
   SERVICE_DESK_COMPONENT: env.SERVICE_DESK_COMPONENT ?? 'Charger app',
   SERVICE_DESK_USER_FIELD: env.SERVICE_DESK_USER_FIELD ?? 'customfield_10001',
   BUG_REPORT_USER_URL: env.BUG_REPORT_USER_URL ?? '',
-  NEWS_MEDIA_URL: env.NEWS_MEDIA_URL ?? (isLocal ? `${developmentBackend}/__photos` : ''),
+  NEWS_MEDIA_URL: env.NEWS_MEDIA_URL ?? (isDevelopmentBackend ? `${developmentBackendUrl}/__photos` : ''),
 };
 
 /** Shown until the app's first render. Follows the phone's light or dark theme. */

@@ -2,7 +2,7 @@ import reactHooks from 'eslint-plugin-react-hooks';
 import simpleImportSort from 'eslint-plugin-simple-import-sort';
 import tseslint from 'typescript-eslint';
 
-import {importDirections} from './scripts/lint/importDirections.mjs';
+import {importDirectionsRule} from './scripts/lint/importDirections.mjs';
 
 export default tseslint.config(
   {ignores: ['dist/**', '.cache/**', 'node_modules/**', 'android/**', 'test-results/**', 'playwright-report/**']},
@@ -11,7 +11,7 @@ export default tseslint.config(
     plugins: {
       'react-hooks': reactHooks,
       'simple-import-sort': simpleImportSort,
-      app: {rules: {'import-directions': importDirections}},
+      app: {rules: {'import-directions': importDirectionsRule}},
     },
     rules: {
       'react-hooks/rules-of-hooks': 'error',

@@ -2,7 +2,7 @@ import {availableParallelism} from 'node:os';
 
 import {defineConfig} from '@playwright/test';
 
-import {chromiumArgs, findChromium} from './scripts/findChromium';
+import {chromiumArgs, findOrInstallChromium} from './scripts/findOrInstallChromium';
 
 export default defineConfig({
   testDir: 'e2e',
@@ -24,6 +24,6 @@ export default defineConfig({
     locale: 'en-US',
     trace: 'retain-on-failure',
     screenshot: 'only-on-failure',
-    launchOptions: {executablePath: findChromium(), args: chromiumArgs},
+    launchOptions: {executablePath: findOrInstallChromium(), args: chromiumArgs},
   },
 });

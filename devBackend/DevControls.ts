@@ -1,8 +1,8 @@
 import {z} from 'zod';
 
-import {AccessTokens} from './accessTokens';
+import {AccessTokenIssuer} from './AccessTokenIssuer';
 import type {DevState} from './devState';
-import type {Feature, UploadedFile} from './feature';
+import type {BackendFeature, UploadedFile} from './feature';
 import {mergePatch} from './mergePatch';
 import {SeededRandom} from './seededRandom';
 
@@ -44,7 +44,7 @@ const scriptedResponseSchema = z.strictObject({
 
 export type ScriptedResponse = z.infer<typeof scriptedResponseSchema>;
 
-export const controlBodySchemas = {
+export const testControlBodySchemas = {
   reset: z.strictObject({scenario: z.string().optional(), state: z.record(z.string(), z.unknown()).optional()}),
   patch: z.record(z.string(), z.unknown()),
   answers: scriptedResponseSchema,
@@ -55,13 +55,13 @@ export const controlBodySchemas = {
 export class DevControls {
   /** The current state, which handlers modify in place. `getState` returns a copy. */
   liveState!: DevState;
-  readonly accessTokens = new AccessTokens();
+  readonly accessTokens = new AccessTokenIssuer();
   readonly files = new Map<number, UploadedFile>();
   readonly requestLog: (Omit<ReceivedRequest, 'body'> & {body?: unknown})[] = [];
   private readonly scheduledChanges = new Set<NodeJS.Timeout>();
   private responsesByPath = new Map<string, ScriptedResponse[]>();
 
-  constructor(private readonly features: Record<string, Feature>) {}
+  constructor(private readonly features: Record<string, BackendFeature>) {}
 
   /** Loads a data set, merges `state` into it, and clears the request log, scripted responses and token lifetimes. */
   reset({scenario = 'city', state = {}}: {scenario?: string; state?: DeepPartial<DevState>} = {}): void {

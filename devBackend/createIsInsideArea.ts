@@ -1,10 +1,10 @@
 import {decode} from '@mapbox/polyline';
 
 import type {CityArea} from '../src/gen/didodoVazaz/records/CityArea';
-import type {Position} from './seededRandom';
+import type {GeoPosition} from './seededRandom';
 
 /** Returns a function that checks if a position is inside the area. The polygons are decoded only once. */
-export function createIsInsideArea({polygon}: Pick<CityArea, 'polygon'>): (place: Position) => boolean {
+export function createIsInsideArea({polygon}: Pick<CityArea, 'polygon'>): (place: GeoPosition) => boolean {
   const edges = polygon
     .flatMap(({locations, holes = []}) => [locations, ...holes])
     .flatMap(ring => decode(ring).map((point, index, points) => [point, points.at(index - 1)!] as const));

@@ -7,12 +7,12 @@ import {createIsInsideArea} from './createIsInsideArea';
 import type {DevState} from './devState';
 import type {StoredSpot} from './features/deploymentSpots';
 import type {User} from './features/users';
-import type {Position} from './seededRandom';
+import type {GeoPosition} from './seededRandom';
 import type {StoredVehicle} from './vehicles/StoredVehicle';
 import {updateOpenTasks, type WorkerContext} from './vehicleTasks';
 
 const NEARBY_RADIUS_METERS = 50;
-const rebalanceFailReasonMessages = {
+const rebalanceFailureMessages = {
   failTaskOutsideOfSpot: 'Deployed outside of a spot',
   failTaskDeployNearby: 'Deployed where it was collected',
 };
@@ -22,13 +22,13 @@ export const isVehicleHeldBy = ({id}: User, {state, held_by}: StoredVehicle) =>
   state === VehicleState.COLLECTED && (held_by ?? id) === id;
 
 /** Throws an API error if the request's query parameters contain no position. */
-export function getWorkerPosition({gps_lat, gps_lng}: {gps_lat?: string; gps_lng?: string}): Position {
+export function getWorkerPositionFromQuery({gps_lat, gps_lng}: {gps_lat?: string; gps_lng?: string}): GeoPosition {
   if (!gps_lat || !gps_lng)
     throwApiError(702, 'INVALID_REQUEST', {title: 'No position', text: 'We need to know where you are'});
   return {lat: Number(gps_lat), lng: Number(gps_lng)};
 }
 
-export const findDeploymentArea = ({city_areas}: DevState, place: Position) =>
+export const findDeploymentArea = ({city_areas}: DevState, place: GeoPosition) =>
   Object.values(city_areas).find(
     area => area.type === RentalCityAreaType.DEPLOYMENT_SPOT && createIsInsideArea(area)(place),
   );
@@ -37,7 +37,7 @@ export const findDeploymentArea = ({city_areas}: DevState, place: Position) =>
  * Returns each possible reason why the vehicle's rebalance task can fail, and whether it applies to a deployment at
  * this place. Call this before you move `vehicle`, because its position must still be where it was collected.
  */
-export const getRebalanceFailConditions = (state: DevState, vehicle: StoredVehicle, place: Position) => ({
+export const evaluateRebalanceFailConditions = (state: DevState, vehicle: StoredVehicle, place: GeoPosition) => ({
   failTaskOutsideOfSpot: !findDeploymentArea(state, place),
   failTaskDeployNearby: calculateDistance(vehicle, place) < NEARBY_RADIUS_METERS,
 });
@@ -46,26 +46,24 @@ const isVehicleAcceptedBySpot = ({vehicle_types: types}: StoredSpot, vehicle: St
   !types?.length || types.includes(vehicle.vehicle_type);
 
 /** Returns the closest spot within `NEARBY_RADIUS_METERS` that accepts this type of vehicle. */
-export const findNearestSpot = ({deployment_spots}: DevState, place: Position, vehicle: StoredVehicle) =>
+export const findNearbySpotForVehicle = ({deployment_spots}: DevState, place: GeoPosition, vehicle: StoredVehicle) =>
   Object.values(deployment_spots)
     .map(spot => ({spot, distance: calculateDistance(spot, place)}))
     .filter(({spot, distance}) => distance <= NEARBY_RADIUS_METERS && isVehicleAcceptedBySpot(spot, vehicle))
     .sort((a, b) => a.distance - b.distance)[0]?.spot;
 
-function countDeployedVehicle(spot: StoredSpot) {
+function updateSpotCountsAfterDeployment(spot: StoredSpot) {
   spot.vehicles_deployed = (spot.vehicles_deployed ?? 0) + 1;
   if (spot.vehicles_to_deploy) spot.vehicles_to_deploy -= 1;
 }
 
 /** Deploys the vehicle at this place and ends its collect, rebalance and deploy tasks. */
-export function deployVehicle(context: WorkerContext, vehicle: StoredVehicle, place: Position): void {
-  const conditions = getRebalanceFailConditions(context.state, vehicle, place);
-  const failReasons = Object.keys(rebalanceFailReasonMessages).filter(
-    name => conditions[name as keyof typeof conditions],
-  );
+export function deployVehicle(context: WorkerContext, vehicle: StoredVehicle, place: GeoPosition): void {
+  const conditions = evaluateRebalanceFailConditions(context.state, vehicle, place);
+  const failReasons = Object.keys(rebalanceFailureMessages).filter(name => conditions[name as keyof typeof conditions]);
   const now = Math.floor(Date.now() / 1000);
-  const spot = findNearestSpot(context.state, place, vehicle);
-  if (spot) countDeployedVehicle(spot);
+  const spot = findNearbySpotForVehicle(context.state, place, vehicle);
+  if (spot) updateSpotCountsAfterDeployment(spot);
   Object.assign(vehicle, {
     ...place,
     state: VehicleState.OPERATIONAL,
@@ -78,7 +76,7 @@ export function deployVehicle(context: WorkerContext, vehicle: StoredVehicle, pl
     context,
     vehicle,
     {collect: VehicleTaskState.CLOSED, rebalance: next, deploy: next},
-    failReasons.map(name => rebalanceFailReasonMessages[name as keyof typeof conditions]),
+    failReasons.map(name => rebalanceFailureMessages[name as keyof typeof conditions]),
   );
   delete vehicle.held_by;
   delete vehicle.booked_by;

@@ -108,7 +108,7 @@ export interface HttpResponse {
   status?: number;
 }
 
-export interface Feature {
+export interface BackendFeature {
   /** Returns the initial data for the state fields that this feature adds. */
   seed?(random: SeededRandom): Partial<DevState>;
   /** Keyed by the name of the data set. Each function modifies the default state to create its data set. */

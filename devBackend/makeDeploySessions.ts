@@ -6,7 +6,7 @@ import {seededCities} from './features/cities';
 import {makeCityAreas} from './features/cityAreas';
 import type {StoredDeploySession} from './features/deploySession';
 import {BACKEND_ORIGIN} from './origin';
-import type {Position, SeededRandom} from './seededRandom';
+import type {GeoPosition, SeededRandom} from './seededRandom';
 
 const SECONDS_PER_HOUR = 3600;
 const sampleWorkers = [
@@ -17,7 +17,7 @@ const sampleWorkers = [
 const namelessWorker = {charger_id: 4711, charger_first_name: '', charger_last_name: ''};
 const {CLOSED, FAILED} = VehicleTaskState;
 
-interface DeploySessionPlace extends Partial<Position> {
+interface DeploySessionPlace extends Partial<GeoPosition> {
   city_area_id?: number;
 }
 

@@ -12,7 +12,7 @@ const SECONDS_PER_HOUR = 3600;
 const busyWorkerIds = [101, 102, 103, 105, 109, 110];
 const IDLE_WORKER_ID = 107;
 const taskTypes = Object.values(VehicleTaskType);
-const sampleTaskFailReasons = ['Battery still low', 'Outside the deployment spot', 'Battery hatch left open'];
+const sampleTaskFailureReasons = ['Battery still low', 'Outside the deployment spot', 'Battery hatch left open'];
 
 /** Creates sample task sessions for the last three weeks. */
 export function makeTaskSessions(random: SeededRandom): TaskSession[] {
@@ -40,7 +40,7 @@ export function makeTaskSessions(random: SeededRandom): TaskSession[] {
       vehicle_type,
       ...random.pickPositionNear(city.centre, 2500),
       task_fail_reasons: isFailed
-        ? sampleTaskFailReasons.slice(random.integer(0, 2)).map(translated_reason => ({translated_reason}))
+        ? sampleTaskFailureReasons.slice(random.integer(0, 2)).map(translated_reason => ({translated_reason}))
         : [],
       ...given,
     });

@@ -4,7 +4,7 @@ import busboy from 'busboy';
 
 import type {UploadedFile} from './feature';
 
-export interface ReceivedRequestBody {
+export interface ParsedRequestBody {
   /** Parsed JSON, the fields of a form, or the raw text of any other body. Null if there was no body. */
   value: unknown;
   files: UploadedFile[];
@@ -18,7 +18,7 @@ async function readStream(stream: AsyncIterable<Buffer>): Promise<Buffer> {
   return Buffer.concat(chunks);
 }
 
-function readMultipartForm(request: IncomingMessage): Promise<ReceivedRequestBody> {
+function readMultipartForm(request: IncomingMessage): Promise<ParsedRequestBody> {
   return new Promise((resolve, reject) => {
     const fields: Record<string, string> = {};
     const parts: object[] = [];
@@ -47,7 +47,7 @@ function readMultipartForm(request: IncomingMessage): Promise<ReceivedRequestBod
   });
 }
 
-export async function readRequestBody(request: IncomingMessage): Promise<ReceivedRequestBody> {
+export async function readRequestBody(request: IncomingMessage): Promise<ParsedRequestBody> {
   if (request.headers['content-type']?.startsWith('multipart/form-data')) return readMultipartForm(request);
   const text = (await readStream(request)).toString();
   let value: unknown = text || null;

@@ -122,7 +122,7 @@ export const recordFixedIssue = (context: WorkerContext, vehicle: StoredVehicle,
  * Adds the changes from the vehicle's current spare part report to `next` to the running repair session. The session
  * can't store the whole report, because the report also contains parts from earlier sessions.
  */
-export function recordSpareParts(
+export function recordSparePartChanges(
   context: WorkerContext,
   vehicle: StoredVehicle,
   list: 'used_spare_parts' | 'missing_spare_parts',

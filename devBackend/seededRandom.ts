@@ -1,4 +1,4 @@
-export interface Position {
+export interface GeoPosition {
   lat: number;
   lng: number;
 }
@@ -33,7 +33,7 @@ export class SeededRandom {
   }
 
   /** Returns a random position within the radius, evenly distributed over the circle. */
-  pickPositionNear(center: Position, radiusMeters: number): Position {
+  pickPositionNear(center: GeoPosition, radiusMeters: number): GeoPosition {
     const angle = this.next() * 2 * Math.PI;
     const degrees = (Math.sqrt(this.next()) * radiusMeters) / METERS_PER_DEGREE;
     const round = (value: number) => Math.round(value * 1e6) / 1e6;

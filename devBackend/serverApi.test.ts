@@ -26,7 +26,7 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 
 /** Creates the API client and the session store in the same way as the app does at startup. */
-function startApiClient() {
+function createApiClientAndStore() {
   const {host} = new URL(backend.url);
   const api = new RentalChargerApiClient({
     baseUrl: backend.url,
@@ -60,7 +60,7 @@ function startApiClient() {
 
 beforeEach(() => {
   backend.controls.reset();
-  ({api: serverApi, store} = startApiClient());
+  ({api: serverApi, store} = createApiClientAndStore());
 });
 
 const logIn = () =>

@@ -4,13 +4,13 @@ import path from 'node:path';
 import {setTimeout as sleep} from 'node:timers/promises';
 
 import {ApiError, type ResponseEnvelope, throwApiError} from './apiError';
-import {controlBodySchemas, DevControls} from './DevControls';
+import {DevControls, testControlBodySchemas} from './DevControls';
 import type {DevState} from './devState';
 import type {EndpointHandler, HttpResponse, UploadedFile} from './feature';
 import type {User} from './features/users';
 import {loadFeatures} from './loadFeatures';
 import {BACKEND_HOST, BACKEND_ORIGIN} from './origin';
-import {readRequestBody, type ReceivedRequestBody} from './readRequestBody';
+import {type ParsedRequestBody, readRequestBody} from './readRequestBody';
 import {WebAppServer} from './webAppServer';
 
 const API_URL_PATH = '/__virtual/didodovazaz';
@@ -57,7 +57,7 @@ function authenticateUser({roles}: EndpointHandler, header: string | undefined, 
   return user;
 }
 
-function validateBody({body: schema}: EndpointHandler, value: unknown): unknown {
+function validateRequestBody({body: schema}: EndpointHandler, value: unknown): unknown {
   if (!schema) return value;
   const result = schema.safeParse(value ?? {});
   if (result.success) return result.data;
@@ -98,7 +98,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
   function callService(
     operation: string,
     {headers}: IncomingMessage,
-    body: ReceivedRequestBody,
+    body: ParsedRequestBody,
   ): HttpResponse | undefined {
     for (const {pattern, handle} of services) {
       const match = pattern.exec(operation);
@@ -114,7 +114,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
     operation: string,
     url: URL,
     token: string | undefined,
-    body: ReceivedRequestBody,
+    body: ParsedRequestBody,
   ): Promise<ResponseEnvelope> {
     const handler = handlerByOperation.get(operation);
     if (!handler) {
@@ -125,7 +125,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
       const data = await handler.handle({
         state: controls.liveState,
         user: handler.needsUser ? authenticateUser(handler, token, controls) : undefined,
-        body: validateBody(handler, body.value),
+        body: validateRequestBody(handler, body.value),
         query: Object.fromEntries(url.searchParams),
         files: body.files,
         ...fileAccess,
@@ -182,16 +182,16 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
           controls.clearRequests();
           break;
         case 'POST reset':
-          controls.reset(controlBodySchemas.reset.parse(value ?? {}));
+          controls.reset(testControlBodySchemas.reset.parse(value ?? {}));
           break;
         case 'PATCH state':
-          controls.patchState(controlBodySchemas.patch.parse(value));
+          controls.patchState(testControlBodySchemas.patch.parse(value));
           break;
         case 'POST answers':
-          controls.scriptResponse(controlBodySchemas.answers.parse(value));
+          controls.scriptResponse(testControlBodySchemas.answers.parse(value));
           break;
         case 'POST tokens':
-          controls.setTokenLifetimes(controlBodySchemas.tokens.parse(value).lifetimesSeconds);
+          controls.setTokenLifetimes(testControlBodySchemas.tokens.parse(value).lifetimesSeconds);
           break;
         default:
           return createJsonResponse({error: `There is no test control ${call}`}, 404);

@@ -3,11 +3,11 @@ import type {Page} from '@playwright/test';
 import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 import {openSettings} from './openSettings';
-import {storeTheme} from './storeTheme';
+import {setStoredTheme} from './setStoredTheme';
 
 for (const theme of ['light', 'dark'] as const) {
   test(`the main screens are accessible in the ${theme} theme`, async ({page, openAs}) => {
-    await storeTheme(page.context(), theme);
+    await setStoredTheme(page.context(), theme);
     await page.goto('/');
     await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
     await expectAccessible(page);
@@ -40,7 +40,7 @@ for (const theme of ['light', 'dark'] as const) {
  * Presses Tab several times and returns the text of each element that receives the focus. If an element is outside the
  * dialog, its entry starts with "outside".
  */
-async function getTabStops(page: Page): Promise<string[]> {
+async function pressTabAndGetTabStops(page: Page): Promise<string[]> {
   const reached = new Set<string>();
   for (let press = 0; press < 8; press++) {
     await page.keyboard.press('Tab');
@@ -62,7 +62,7 @@ test('an open dialog traps the keyboard focus and restores it when closed', asyn
   await page.keyboard.press('Enter');
   const dialog = page.getByRole('dialog');
   await expect(dialog).toContainText('Covers A');
-  const reached = await getTabStops(page);
+  const reached = await pressTabAndGetTabStops(page);
   expect(reached.filter(name => name.startsWith('outside'))).toEqual([]);
   expect(reached).toContain('OK');
   await expectAccessible(page);
@@ -77,7 +77,7 @@ test('an open dialog traps the keyboard focus and restores it when closed', asyn
   await page.goto('/kit-gallery/sheets');
   await page.getByTestId('gallery.sheets.hint').click();
   await expect(dialog).toContainText('Park upright');
-  expect((await getTabStops(page)).filter(name => name.startsWith('outside'))).toEqual([]);
+  expect((await pressTabAndGetTabStops(page)).filter(name => name.startsWith('outside'))).toEqual([]);
 });
 
 test('a key press toggles a switch exactly once', async ({page}) => {

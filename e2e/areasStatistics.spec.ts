@@ -6,7 +6,7 @@ import {swipe} from './swipe';
 const {AppBarButton, Dialog, MenuView} = $tid.components;
 const path = '/vehicle/getCountsByStatisticalAreas';
 
-const createAreaCount = (area_name: string, excess: number, total: number, allowed: number) => ({
+const createAreaVehicleCounts = (area_name: string, excess: number, total: number, allowed: number) => ({
   area_name,
   excess_vehicle_count: excess,
   total_vehicle_count: total,
@@ -39,7 +39,7 @@ test('a contractor sees which areas have too many vehicles if the feature is ena
   await expect(noData).toHaveCount(0);
   await leave();
 
-  respondWith(createAreaCount('Centre', 1, 12, 11), createAreaCount('North', 0, 3, 8));
+  respondWith(createAreaVehicleCounts('Centre', 1, 12, 11), createAreaVehicleCounts('North', 0, 3, 8));
   await open();
   const expected = ['1 vehicle to rebalance (12/11)', '0 vehicles to rebalance (3/8)'];
   await expect(rows).toHaveText(expected);

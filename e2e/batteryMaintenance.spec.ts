@@ -10,7 +10,7 @@ import {swipe} from './swipe';
 
 const {AppBarButton, BottomModal, Dialog, MenuView, RadioGroup} = $tid.components;
 const {BatteryMaintenanceStartScreen: menu, BatteryElectronicScanScreen: technician} = $tid.screens;
-const batteryStatePath = '/rentalBatteryInventory/batteryState';
+const batteryStateApiPath = '/rentalBatteryInventory/batteryState';
 
 const openBatteryMaintenance = async (page: Page) => {
   await openMenu(page);
@@ -70,7 +70,7 @@ test('a mechanic scans batteries, sends them to charge and sees which ones were 
   await scanCode(page, '20');
   await expectRequestBodies(
     backend,
-    `${batteryStatePath}/getScannedBatteryState`,
+    `${batteryStateApiPath}/getScannedBatteryState`,
     ['B7', '20', '3'].map(scanned_code => ({scanned_code})),
   );
 
@@ -82,7 +82,7 @@ test('a mechanic scans batteries, sends them to charge and sees which ones were 
   await expect(page.getByTestId(Dialog.title)).toHaveText('Some batteries were not changed');
   await expect(page.getByTestId(Dialog.message)).toContainText('1/3');
   await page.getByTestId(Dialog.secondaryButton).click();
-  await expectRequestBodies(backend, `${batteryStatePath}/sendBatteriesToCharge`, [
+  await expectRequestBodies(backend, `${batteryStateApiPath}/sendBatteriesToCharge`, [
     {
       batteries: [
         {battery_id: '3', state_version: 5},
@@ -115,7 +115,7 @@ test('an error names the rejected batteries if the worker has already left the s
     await dragSheetUpToButton(page, 'Send to charge');
     await page.getByRole('button', {name: 'Send to charge'}).click();
   };
-  backend.scriptResponse({path: `${batteryStatePath}/sendBatteriesToCharge`, delayMs: 12_000});
+  backend.scriptResponse({path: `${batteryStateApiPath}/sendBatteriesToCharge`, delayMs: 12_000});
   await send('20', '21');
   backend.patchState({batteries: {21: {battery_state: {version: 9}}}});
   await page.goBack();
@@ -144,7 +144,7 @@ test('an electronic technician can scan the next battery before clearing the pro
   await dragSheetUpToButton(page, 'Send to recycle');
   await page.getByRole('button', {name: 'Send to recycle'}).click();
   await expect(getBatteryStateLabel(page, '9')).toHaveText('Recycled');
-  await expectRequestBodies(backend, `${batteryStatePath}/sendBatteriesToRecycled`, [
+  await expectRequestBodies(backend, `${batteryStateApiPath}/sendBatteriesToRecycled`, [
     {batteries: [{battery_id: '9', state_version: 1, reasons: []}]},
   ]);
 
@@ -193,7 +193,7 @@ test('a mechanic inspects batteries and sends them to service or puts them on ho
 
   await action('Send to recycle').click();
   await page.getByRole('checkbox', {name: 'Low voltage'}).click();
-  backend.scriptResponse({path: `${batteryStatePath}/sendBatteriesToRecycled`, reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({path: `${batteryStateApiPath}/sendBatteriesToRecycled`, reply: {code: 500, message: 'DOWN'}});
   await page.getByRole('button', {name: 'Send to recycle'}).last().click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(1);
   await page.getByTestId(Dialog.secondaryButton).click();
@@ -216,7 +216,7 @@ test('a mechanic inspects batteries and sends them to service or puts them on ho
   await expectAccessible(page);
   await page.getByRole('button', {name: 'Select'}).dblclick();
   await expect(page.getByTestId(BottomModal.title).last()).toHaveText('Battery was sent');
-  await expectRequestBodies(backend, `${batteryStatePath}/sendBatteriesToService`, [
+  await expectRequestBodies(backend, `${batteryStateApiPath}/sendBatteriesToService`, [
     {
       batteries: [
         {
@@ -236,7 +236,7 @@ test('a mechanic inspects batteries and sends them to service or puts them on ho
   await page.getByTestId(BottomModal.primaryButton).dblclick();
   await expect(page.getByText('Battery successfully sent to On hold state')).toBeVisible();
   await expect(sheetHandle).toHaveCount(0);
-  await expect.poll(() => backend.getRequests(`${batteryStatePath}/sendBatteriesOnHold`)).toHaveLength(1);
+  await expect.poll(() => backend.getRequests(`${batteryStateApiPath}/sendBatteriesOnHold`)).toHaveLength(1);
 });
 
 test('a mechanic repairs a battery, and all spare part counts are saved', async ({page, backend, openAs}) => {

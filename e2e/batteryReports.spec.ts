@@ -12,14 +12,14 @@ import {swipe} from './swipe';
 test.use(fakeCameraOptions);
 
 const {BottomModal, Dialog, Camera, AppBarButton, MenuView} = $tid.components;
-const batteryInventoryPath = '/rentalBatteryInventory';
+const batteryInventoryApiPath = '/rentalBatteryInventory';
 
 const openBatteryReports = async (page: Page) => {
   await openMenu(page);
   await page.getByTestId(MenuView.items.batteryInventory).click();
 };
 const goBack = (page: Page) => page.getByTestId(AppBarButton.actionButtonContainer).last().click();
-const submit = (page: Page) => page.getByRole('button', {name: 'Submit', exact: true});
+const getSubmitButton = (page: Page) => page.getByRole('button', {name: 'Submit', exact: true});
 const getReportTitles = (page: Page) => page.getByText(/^(Pickup|Return) \(\d+\)$/);
 
 async function takePhoto(page: Page) {
@@ -28,7 +28,7 @@ async function takePhoto(page: Page) {
   await expect(page.getByTestId(Camera.shutterButton)).toHaveCount(0);
 }
 
-const resetBatteryReports = (backend: DevControls, battery_reports: object) =>
+const resetBackendWithBatteryReports = (backend: DevControls, battery_reports: object) =>
   backend.reset({scenario: 'no-battery-reports', state: {battery_reports}});
 
 test('a contractor files a pickup report and a return report with photos, each only once', async ({
@@ -36,12 +36,12 @@ test('a contractor files a pickup report and a return report with photos, each o
   backend,
   openAs,
 }) => {
-  resetBatteryReports(backend, {});
+  resetBackendWithBatteryReports(backend, {});
   await openAs('contractor');
   await openBatteryReports(page);
   await expect(page.getByText('No reports submitted')).toBeVisible();
   await page.getByText('Submit pickup report').click();
-  await submit(page).click();
+  await getSubmitButton(page).click();
   const countError = page.getByText('Please enter the number of charged batteries');
   await expect(countError).toBeVisible();
   await expectAccessible(page);
@@ -51,19 +51,19 @@ test('a contractor files a pickup report and a return report with photos, each o
   await expect(count).toHaveValue('12');
   await expect(countError).toHaveCount(0);
   await takePhoto(page);
-  expect(backend.getRequests(`${batteryInventoryPath}/reportImage/upload`)).toEqual([]);
+  expect(backend.getRequests(`${batteryInventoryApiPath}/reportImage/upload`)).toEqual([]);
 
   // The first request fails. The form keeps its values, and the worker can submit it again after dismissing the error.
-  backend.scriptResponse({path: `${batteryInventoryPath}/report/addPickup`, reply: {code: 500, message: 'DOWN'}});
-  await submit(page).dblclick();
+  backend.scriptResponse({path: `${batteryInventoryApiPath}/report/addPickup`, reply: {code: 500, message: 'DOWN'}});
+  await getSubmitButton(page).dblclick();
   await page.getByTestId(Dialog.secondaryButton).click();
-  await submit(page).dblclick();
+  await getSubmitButton(page).dblclick();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Pickup report is created');
-  const [, upload] = backend.getRequests(`${batteryInventoryPath}/reportImage/upload`);
+  const [, upload] = backend.getRequests(`${batteryInventoryApiPath}/reportImage/upload`);
   expect(upload!.body).toEqual([expect.objectContaining({name: 'file'})]);
   await expectRequestBodies(
     backend,
-    `${batteryInventoryPath}/report/addPickup`,
+    `${batteryInventoryApiPath}/report/addPickup`,
     [1, 2].map(id => ({charged_batteries: 12, comment: null, image_ids: [id]})),
   );
   await page.getByTestId(BottomModal.primaryButton).dblclick();
@@ -81,8 +81,8 @@ test('a contractor files a pickup report and a return report with photos, each o
   await page.getByLabel('Damaged batteries (optional)').fill('1');
   await page.getByLabel('Discharged batteries').fill('10');
   await takePhoto(page);
-  backend.scriptResponse({path: `${batteryInventoryPath}/report/addReturn`, delayMs: 3000});
-  await submit(page).click();
+  backend.scriptResponse({path: `${batteryInventoryApiPath}/report/addReturn`, delayMs: 3000});
+  await getSubmitButton(page).click();
   await goBack(page);
   await page.getByText('Submit pickup report').click();
   await expect.poll(() => backend.liveState.battery_reports[1]!.return_report?.charged_batteries).toBe(0);
@@ -99,16 +99,16 @@ test('a pickup report with a lost response is not filed twice, but the worker ca
   backend,
   openAs,
 }) => {
-  resetBatteryReports(backend, {});
+  resetBackendWithBatteryReports(backend, {});
   await openAs('contractor');
   await openBatteryReports(page);
-  const add = `${batteryInventoryPath}/report/addPickup`;
-  const list = `${batteryInventoryPath}/report/getPaginatedList`;
+  const add = `${batteryInventoryApiPath}/report/addPickup`;
+  const list = `${batteryInventoryApiPath}/report/getPaginatedList`;
   const file = async () => {
     await page.getByText('Submit pickup report').click();
     await page.getByLabel('Charged batteries').fill('12');
     await takePhoto(page);
-    await submit(page).click();
+    await getSubmitButton(page).click();
     await page.getByTestId(Dialog.secondaryButton).click();
   };
   const finish = async (...expected: string[]) => {
@@ -129,24 +129,24 @@ test('a pickup report with a lost response is not filed twice, but the worker ca
   backend.scriptResponse({path: list, drop: true, times: 3});
   await file();
   await expect.poll(() => backend.getRequests(list).length).toBe(5);
-  await submit(page).click();
+  await getSubmitButton(page).click();
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect.poll(() => backend.getRequests(list).length).toBe(7);
-  await submit(page).click();
+  await getSubmitButton(page).click();
   await finish('Pickup (2)', 'Pickup (1)');
 
   backend.scriptResponse({path: add, drop: true});
   await file();
-  await submit(page).click();
+  await getSubmitButton(page).click();
   await expect(page.getByTestId(BottomModal.title)).toBeVisible();
   expect(Object.keys(backend.liveState.battery_reports)).toHaveLength(3);
-  expect(backend.getRequests(`${batteryInventoryPath}/reportImage/upload`)).toHaveLength(3);
+  expect(backend.getRequests(`${batteryInventoryApiPath}/reportImage/upload`)).toHaveLength(3);
 });
 
 test('the reports are reloaded after a failed request or a lost response', async ({page, backend, openAs}) => {
-  resetBatteryReports(backend, {10: {pickup_report: {initiator_id: 101, charged_batteries: 9}}});
+  resetBackendWithBatteryReports(backend, {10: {pickup_report: {initiator_id: 101, charged_batteries: 9}}});
   await openAs('warehouse_manager');
-  backend.scriptResponse({path: `${batteryInventoryPath}/report/getPaginatedList`, drop: true});
+  backend.scriptResponse({path: `${batteryInventoryApiPath}/report/getPaginatedList`, drop: true});
   await openBatteryReports(page);
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
@@ -158,12 +158,15 @@ test('the reports are reloaded after a failed request or a lost response', async
   await page.getByLabel('Edit pickup report').click();
   const count = page.getByLabel('Charged batteries');
   await count.fill('8');
-  backend.scriptResponse({path: `${batteryInventoryPath}/report/confirmPickup`, reply: {code: 500, message: 'DOWN'}});
-  await submit(page).click();
+  backend.scriptResponse({
+    path: `${batteryInventoryApiPath}/report/confirmPickup`,
+    reply: {code: 500, message: 'DOWN'},
+  });
+  await getSubmitButton(page).click();
   await page.getByTestId(Dialog.secondaryButton).click();
-  await expect.poll(() => backend.getRequests(`${batteryInventoryPath}/report/getPickupDetails`)).toHaveLength(1);
-  backend.scriptResponse({path: `${batteryInventoryPath}/report/confirmPickup`, drop: 'answer'});
-  await submit(page).click();
+  await expect.poll(() => backend.getRequests(`${batteryInventoryApiPath}/report/getPickupDetails`)).toHaveLength(1);
+  backend.scriptResponse({path: `${batteryInventoryApiPath}/report/confirmPickup`, drop: 'answer'});
+  await getSubmitButton(page).click();
   await expect(count).toHaveValue('8');
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(count).toHaveCount(0);
@@ -173,7 +176,7 @@ test('the reports are reloaded after a failed request or a lost response', async
 test('a manager confirms and edits the reports of other workers', async ({page, backend, openAs}) => {
   const created = Math.floor(Date.now() / 1000) - 60;
   const note = {comment: 'x', discharged_batteries: 4, charged_batteries: 5};
-  resetBatteryReports(backend, {
+  resetBackendWithBatteryReports(backend, {
     10: {pickup_report: {initiator_id: 101, charged_batteries: 9, created: created + 3}},
     20: {pickup_report: {initiator_id: 103, created: created + 2}},
     30: {pickup_report: {status: 'confirmed', created: created + 1}, return_report: note},
@@ -190,16 +193,19 @@ test('a manager confirms and edits the reports of other workers', async ({page, 
   await page.getByTestId(BottomModal.secondaryButton).click();
   await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
   await confirm.first().click();
-  backend.scriptResponse({path: `${batteryInventoryPath}/report/confirmPickup`, reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({
+    path: `${batteryInventoryApiPath}/report/confirmPickup`,
+    reply: {code: 500, message: 'DOWN'},
+  });
   await page.getByTestId(BottomModal.primaryButton).click();
   await page.getByTestId(Dialog.secondaryButton).click();
-  backend.scriptResponse({path: `${batteryInventoryPath}/report/confirmPickup`, delayMs: 4000});
+  backend.scriptResponse({path: `${batteryInventoryApiPath}/report/confirmPickup`, delayMs: 4000});
   await page.getByTestId(BottomModal.primaryButton).dblclick();
   await page.getByTestId(BottomModal.secondaryButton).click();
   await expect(page.getByTestId(BottomModal.title)).toBeVisible();
   await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
   const confirmed = {id: 10, charged_batteries: 9, comment: null, image_ids: []};
-  await expectRequestBodies(backend, `${batteryInventoryPath}/report/confirmPickup`, [confirmed, confirmed]);
+  await expectRequestBodies(backend, `${batteryInventoryApiPath}/report/confirmPickup`, [confirmed, confirmed]);
   await expect(page.getByText('Confirmed')).toHaveCount(2);
 
   await page.getByLabel('Edit return report').click();
@@ -207,9 +213,9 @@ test('a manager confirms and edits the reports of other workers', async ({page, 
   await expect(page.getByLabel('Charged batteries', {exact: true})).toHaveValue('5');
   await expect(page.getByText('Please take a photograph')).toHaveCount(0);
   await page.getByPlaceholder('Leave a note (optional)').fill('');
-  await submit(page).dblclick();
+  await getSubmitButton(page).dblclick();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Return report changed');
-  await expectRequestBodies(backend, `${batteryInventoryPath}/report/confirmReturn`, [
+  await expectRequestBodies(backend, `${batteryInventoryApiPath}/report/confirmReturn`, [
     {id: 31, ...note, damaged_batteries: 0, comment: '', image_ids: []},
   ]);
   await page.getByTestId(BottomModal.primaryButton).click();
@@ -225,7 +231,7 @@ test.describe('in another time zone', () => {
     openAs,
   }) => {
     const at = (time: string) => Date.parse(`${time}:00+09:00`) / 1000;
-    resetBatteryReports(backend, {
+    resetBackendWithBatteryReports(backend, {
       1: {pickup_report: {initiator_id: 105, created: at('2025-05-19T23:50')}},
       2: {pickup_report: {initiator_id: 107, created: at('2025-05-20T00:10')}},
       3: {pickup_report: {initiator_id: 103, created: at('2025-05-20T00:10')}},
@@ -278,7 +284,7 @@ test('a report opens at the photo that its tile shows, and the list loads page b
   await goBack(page);
   await page.getByLabel('Back').click();
 
-  const path = `${batteryInventoryPath}/report/getPaginatedList`;
+  const path = `${batteryInventoryApiPath}/report/getPaginatedList`;
   backend.clearRequests();
   const loadMore = page.getByRole('button', {name: 'Load more'});
   await loadMore.click();
@@ -293,7 +299,7 @@ test('a report opens at the photo that its tile shows, and the list loads page b
   await expect(getReportTitles(page).last()).toBeVisible();
 
   backend.scriptResponse({
-    path: `${batteryInventoryPath}/report/getPickupDetails`,
+    path: `${batteryInventoryApiPath}/report/getPickupDetails`,
     reply: {code: 500, message: 'DOWN'},
   });
   await page

@@ -11,8 +11,8 @@ const getSendButton = (page: Page) => page.getByRole('button', {name: 'Send repo
 const getDialogMessage = (page: Page) => page.getByTestId($tid.components.Dialog.message);
 const bugButtonPositionStorageKey = '@bugReporter/BUBBLE_POSITION';
 
-const serviceDeskPath = '/service-desk';
-const attachmentUploadPath = `${serviceDeskPath}/servicedesk/2/attachTemporaryFile`;
+const serviceDeskApiPath = '/service-desk';
+const attachmentUploadApiPath = `${serviceDeskApiPath}/servicedesk/2/attachTemporaryFile`;
 
 test.beforeEach(({backend}) =>
   backend.patchState({
@@ -61,19 +61,19 @@ test('a worker files a bug report with a screenshot of the map', async ({page, b
 
   await getSendButton(page).click();
   await expect(page.getByText('Please add a description')).toBeVisible();
-  expect(backend.getRequests(`${serviceDeskPath}/request`)).toEqual([]);
+  expect(backend.getRequests(`${serviceDeskApiPath}/request`)).toEqual([]);
   await page.getByRole('textbox').fill('x');
   await expect(page.getByText('Please add a description')).toBeHidden();
   await getSendButton(page).dblclick();
   await expect(page.getByText('Your report has been sent')).toBeVisible();
   await expectAccessible(page);
 
-  const sent = backend.getRequests().filter(({path}) => path.startsWith(serviceDeskPath));
+  const sent = backend.getRequests().filter(({path}) => path.startsWith(serviceDeskApiPath));
   expect(sent.map(({path}) => path)).toEqual([
-    `${serviceDeskPath}/request`,
-    attachmentUploadPath,
-    attachmentUploadPath,
-    `${serviceDeskPath}/request/1/attachment`,
+    `${serviceDeskApiPath}/request`,
+    attachmentUploadApiPath,
+    attachmentUploadApiPath,
+    `${serviceDeskApiPath}/request/1/attachment`,
   ]);
   expect(sent[0]).toMatchObject({
     headers: {authorization: 'desk-1', 'x-atlassian-token': 'no-check'},
@@ -112,13 +112,13 @@ test('a worker files a bug report with a screenshot of the map', async ({page, b
 
 test('a rejected bug report shows the reason and a way back', async ({page, backend, openAs}) => {
   await openAs('mechanic');
-  backend.scriptResponse({path: `${serviceDeskPath}/request`, status: 401, text: '{}'});
+  backend.scriptResponse({path: `${serviceDeskApiPath}/request`, status: 401, text: '{}'});
   await reportBug(page, 'x');
   await expect(getDialogMessage(page)).toHaveText("Invalid FF value for 'bugReporter.service_desk_token'");
-  await expect.poll(() => backend.getRequests(`${serviceDeskPath}/request`)).toHaveLength(1);
+  await expect.poll(() => backend.getRequests(`${serviceDeskApiPath}/request`)).toHaveLength(1);
   await page.getByText('Back', {exact: true}).click();
 
-  backend.scriptResponse({path: attachmentUploadPath, times: 2, status: 401, text: '{}'});
+  backend.scriptResponse({path: attachmentUploadApiPath, times: 2, status: 401, text: '{}'});
   await reportBug(page, 'y');
   await expect(getDialogMessage(page)).toHaveText(/^Failed to attach file\(s\) to ticket: Invalid FF value/);
   await expect.poll(() => Object.values(backend.liveState.bug_reports)).toMatchObject([{attachments: []}]);

@@ -4,9 +4,9 @@ import {expectRequestBodies} from './expectRequestBodies';
 import {fakeCameraOptions} from './fakeCameraOptions';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
-import {patchVehicle} from './patchVehicle';
-import {storeTheme} from './storeTheme';
+import {setStoredTheme} from './setStoredTheme';
 import {typeVehicleCode} from './typeVehicleCode';
+import {upsertTestVehicle} from './upsertTestVehicle';
 
 test.use(fakeCameraOptions);
 
@@ -121,8 +121,8 @@ test('the count of scanned vehicles is not lost when the phone switches to dark 
   backend,
   openAs,
 }) => {
-  patchVehicle(backend, {state: 'collected'});
-  await storeTheme(context, 'system');
+  upsertTestVehicle(backend, {state: 'collected'});
+  await setStoredTheme(context, 'system');
   await openAs('contractor');
   const open = async (item: string) => {
     await openMenu(page);

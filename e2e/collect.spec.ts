@@ -3,12 +3,12 @@ import type {Locator} from '@playwright/test';
 import type {} from '../src/platform/beacons/registerBeaconSource.web';
 import {expectRequestBodies, getRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
-import {patchVehicle} from './patchVehicle';
 import {selectVehicleByCode, typeVehicleCode} from './typeVehicleCode';
+import {upsertTestVehicle} from './upsertTestVehicle';
 
 const {VehicleActionButton, TopOverlayNotification, QrScannerBase, VehicleDetailsView, Dialog} = $tid.components;
-const collectPath = '/collect/collect';
-const vehicleDetailsPath = '/vehicle/getDetailsByIdentifier';
+const collectApiPath = '/collect/collect';
+const vehicleDetailsApiPath = '/vehicle/getDetailsByIdentifier';
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
@@ -17,12 +17,12 @@ test('a worker selects a vehicle by its code, collects it and undoes the collect
   backend,
   openAs,
 }) => {
-  patchVehicle(backend);
+  upsertTestVehicle(backend);
   await openAs('contractor');
   await selectVehicleByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
   const scans = () =>
-    getRequestBodies(backend, vehicleDetailsPath).filter(body => 'is_scanned_by_bluetooth' in (body as object));
+    getRequestBodies(backend, vehicleDetailsApiPath).filter(body => 'is_scanned_by_bluetooth' in (body as object));
   await expect
     .poll(scans)
     .toEqual([{vehicle_handle: {type: 'uuid', value: '123-456'}, is_scanned: false, is_scanned_by_bluetooth: false}]);
@@ -30,7 +30,7 @@ test('a worker selects a vehicle by its code, collects it and undoes the collect
   await page.getByTestId(VehicleActionButton.collectButton).dblclick();
   const banner = page.getByTestId(TopOverlayNotification.text);
   await expect(banner).toHaveText('123-456 collected');
-  await expectRequestBodies(backend, collectPath, [{vehicle_uuid: '123-456'}]);
+  await expectRequestBodies(backend, collectApiPath, [{vehicle_uuid: '123-456'}]);
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveCount(0);
 
   await page.getByTestId(TopOverlayNotification.actionButton).dblclick();
@@ -41,8 +41,8 @@ test('a worker selects a vehicle by its code, collects it and undoes the collect
 });
 
 test('each collected vehicle has its own banner with an undo button', async ({page, backend, openAs}) => {
-  patchVehicle(backend);
-  patchVehicle(backend, {uuid: '777-888', name: 'V2'}, 12);
+  upsertTestVehicle(backend);
+  upsertTestVehicle(backend, {uuid: '777-888', name: 'V2'}, 12);
   await openAs('contractor');
   for (const code of ['123-456', '777-888']) {
     await selectVehicleByCode(page, code.replace('-', ''));
@@ -56,12 +56,12 @@ test('each collected vehicle has its own banner with an undo button', async ({pa
 });
 
 test('a rejected collection shows one error, and the worker can retry', async ({page, backend, openAs}) => {
-  patchVehicle(backend);
+  upsertTestVehicle(backend);
   await openAs('contractor');
   await selectVehicleByCode(page, '123456');
   for (const code of [10503, 10505]) {
     const title = `Refused ${code}`;
-    backend.scriptResponse({path: collectPath, reply: {code, message: 'NO', error_data: {title, text: 'Not yet'}}});
+    backend.scriptResponse({path: collectApiPath, reply: {code, message: 'NO', error_data: {title, text: 'Not yet'}}});
     await page.getByTestId(VehicleActionButton.collectButton).click();
     await expect(page.getByTestId(Dialog.title)).toHaveText([title]);
     await page.getByTestId(Dialog.secondaryButton).click();
@@ -77,10 +77,10 @@ test('a vehicle that needs parts is collected after a confirmation, even if the 
   openAs,
 }) => {
   const missing_spare_part_report = {items: [{item_id: 'bell', quantity: 1}]};
-  patchVehicle(backend, {state: 'lost', iot_id: 131075, missing_spare_part_report});
+  upsertTestVehicle(backend, {state: 'lost', iot_id: 131075, missing_spare_part_report});
   await openAs('contractor');
   // The app must ask for confirmation even if the worker presses the button before the vehicle's details have loaded.
-  for (const path of [vehicleDetailsPath, '/service/getVehicleState'])
+  for (const path of [vehicleDetailsApiPath, '/service/getVehicleState'])
     backend.scriptResponse({path, times: 20, delayMs: 800});
   await selectVehicleByCode(page, '123456');
   backend.scriptResponse({path: '/charger/getVehiclesByCity', times: 5, reply: {code: 500, message: 'DOWN'}});
@@ -88,16 +88,16 @@ test('a vehicle that needs parts is collected after a confirmation, even if the 
   await collect.click();
   await page.getByTestId(Dialog.secondaryButton).click();
   await collect.click();
-  expect(backend.getRequests(collectPath)).toEqual([]);
+  expect(backend.getRequests(collectApiPath)).toEqual([]);
   await page.getByTestId(Dialog.primaryButton).click();
   await expect(page.getByText('123-456 collected')).toBeVisible();
-  await expect.poll(() => backend.getRequests(collectPath)).toHaveLength(1);
+  await expect.poll(() => backend.getRequests(collectApiPath)).toHaveLength(1);
   await page.getByTestId(VehicleActionButton.scanButton).click();
   await expect(page.getByTestId(QrScannerBase.view)).toBeVisible();
 });
 
 test('a vehicle can be collected if the request for its missing parts fails', async ({page, backend, openAs}) => {
-  patchVehicle(backend);
+  upsertTestVehicle(backend);
   await openAs('contractor');
   backend.scriptResponse({path: '/service/getVehicleState', times: 20, reply: {code: 500, message: 'DOWN'}});
   await selectVehicleByCode(page, '123456');
@@ -105,7 +105,7 @@ test('a vehicle can be collected if the request for its missing parts fails', as
   await page.getByTestId(VehicleActionButton.collectButton).click();
   await expect(page.getByText('123-456 collected')).toBeInViewport();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
-  await expectRequestBodies(backend, collectPath, [{vehicle_uuid: '123-456'}]);
+  await expectRequestBodies(backend, collectApiPath, [{vehicle_uuid: '123-456'}]);
 });
 
 test('scanning a vehicle from its reported issues collects it, and the map has an undo button', async ({
@@ -113,7 +113,7 @@ test('scanning a vehicle from its reported issues collects it, and the map has a
   backend,
   openAs,
 }) => {
-  patchVehicle(backend);
+  upsertTestVehicle(backend);
   await openAs('contractor');
   await page.getByTestId($tid.components.AppBar.actionButtonSecondary).click();
   await page.getByLabel('Show V1 on the map').click();
@@ -130,7 +130,7 @@ test('the scanner shows an error for an unknown code and then accepts the next o
   backend,
   openAs,
 }) => {
-  patchVehicle(backend);
+  upsertTestVehicle(backend);
   await openAs('contractor');
   await selectVehicleByCode(page, '999999');
   await expect(page.getByTestId(Dialog.title)).toHaveText('This vehicle cannot be collected');
@@ -145,7 +145,7 @@ test('a worker finds a lost vehicle by its Bluetooth beacon and does not have to
   backend,
   openAs,
 }) => {
-  patchVehicle(backend, {state: 'lost', iot_id: 131075});
+  upsertTestVehicle(backend, {state: 'lost', iot_id: 131075});
   backend.patchState({configurations: {1: {charger: {bluetooth_scan_max_distance_in_meters: 5}}}});
   await page.goto('/');
   await page.evaluate(() => {
@@ -177,7 +177,7 @@ test('a worker finds a lost vehicle by its Bluetooth beacon and does not have to
   await expect(page.getByText('Vehicle scanned by Bluetooth')).toHaveCount(0);
   await emitBeaconAt(4, page.getByText('Close', {exact: true}).first());
   const scans = () =>
-    getRequestBodies(backend, vehicleDetailsPath).filter(
+    getRequestBodies(backend, vehicleDetailsApiPath).filter(
       body => (body as {is_scanned_by_bluetooth?: boolean}).is_scanned_by_bluetooth,
     );
   await expect

@@ -7,7 +7,7 @@ import {waitForWorkerOnMap} from './waitForWorkerOnMap';
 const coWorkerPinColor = '#2362e6';
 const screenCenter = [206, 446] as const;
 
-const coWorkerLocationsPath = '/charger/getChargerLocations';
+const coWorkerLocationsApiPath = '/charger/getChargerLocations';
 
 test('the map shows the current positions of co-workers and fetches them only while it is open', async ({
   page,
@@ -18,7 +18,7 @@ test('the map shows the current positions of co-workers and fetches them only wh
   await openAs('contractor');
   await expect(page.getByTestId($tid.screens.CollectionMapScreen.view)).toBeVisible();
   await waitForWorkerOnMap(page);
-  await expect.poll(() => backend.getRequests(coWorkerLocationsPath)).toHaveLength(1);
+  await expect.poll(() => backend.getRequests(coWorkerLocationsApiPath)).toHaveLength(1);
 
   // Returns the colors at two points, 100 pixels east and west of the worker. If a co-worker is there, the point shows
   // the background of their pin.
@@ -38,10 +38,10 @@ test('the map shows the current positions of co-workers and fetches them only wh
   backend.clearRequests();
   await page.clock.fastForward(25_000);
   await expect.poll(() => backend.getRequests('/charger/storeLocation').length).toBeGreaterThan(0);
-  expect(backend.getRequests(coWorkerLocationsPath)).toEqual([]);
+  expect(backend.getRequests(coWorkerLocationsApiPath)).toEqual([]);
   await openMenu(page);
   await page.getByTestId($tid.components.MenuView.items.collection).click();
-  await expect.poll(() => backend.getRequests(coWorkerLocationsPath).length).toBe(1);
+  await expect.poll(() => backend.getRequests(coWorkerLocationsApiPath).length).toBe(1);
 });
 
 test('the map waits for the position of the device and opens there', async ({page, backend, openAs}) => {

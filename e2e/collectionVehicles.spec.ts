@@ -6,7 +6,7 @@ import {getScreenColorAt} from './getScreenColorAt';
 import {openSettings} from './openSettings';
 import {waitForWorkerOnMap} from './waitForWorkerOnMap';
 
-const vehicleListPath = '/charger/getVehiclesByCity';
+const vehicleListApiPath = '/charger/getVehiclesByCity';
 const workerPosition = {lat: 54.6872, lng: 25.2797};
 const vehicleV1 = {
   uuid: '123-456',
@@ -18,7 +18,7 @@ const vehicleV1 = {
 } as const;
 
 /** A point on V1's pin, next to the icon. The pin is 80 pixels north of the worker. */
-const vehiclePinPosition = [199, 343] as const;
+const vehiclePinScreenPosition = [199, 343] as const;
 
 const {AppBar, BottomSheet, TopOverlayNotification, VehicleDetailsView} = $tid.components;
 
@@ -30,7 +30,7 @@ function setSearchConfiguration(
   backend.patchState({configurations: Object.fromEntries(cities.map(id => [id, {search}]))});
 }
 
-const countVehicleListRequests = (backend: DevControls) => backend.getRequests(vehicleListPath).length;
+const countVehicleListRequests = (backend: DevControls) => backend.getRequests(vehicleListApiPath).length;
 
 /** Advances the fake clock and expects exactly `count` requests for the vehicle list in that time. */
 async function advanceClockAndExpectListRequests(page: Page, backend: DevControls, seconds: number, count: number) {
@@ -60,7 +60,7 @@ test('the vehicle list is polled at the configured interval and stays visible if
   await page.clock.runFor(1000);
   await advanceClockAndExpectListRequests(page, backend, 10, 1);
 
-  backend.scriptResponse({path: vehicleListPath, reply: {code: 77, message: 'Try later'}});
+  backend.scriptResponse({path: vehicleListApiPath, reply: {code: 77, message: 'Try later'}});
   await advanceClockAndExpectListRequests(page, backend, 10, 1);
   await page.clock.runFor(1000);
   await expect(page.getByTestId(TopOverlayNotification.text)).toContainText('Try later');
@@ -128,7 +128,7 @@ test('the zoomed-out map shows the number of vehicles in each area, and pressing
   setSearchConfiguration(backend, {is_cra_clusterization_enabled: true});
   await openAs('contractor');
   await expect
-    .poll(() => backend.getRequests(vehicleListPath).at(-1)?.body)
+    .poll(() => backend.getRequests(vehicleListApiPath).at(-1)?.body)
     .toMatchObject({request_cluster_info: true});
   await waitForWorkerOnMap(page);
   await page.locator('.maplibregl-canvas').focus();
@@ -152,11 +152,11 @@ test('the zoomed-out map shows the number of vehicles in each area, and pressing
 test('closing the card of a vehicle returns to the sheet that was open before', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: vehicleV1}}});
   await openAs('contractor');
-  await expect.poll(() => getScreenColorAt(page, ...vehiclePinPosition), {timeout: 30_000}).toBe('#17895a');
+  await expect.poll(() => getScreenColorAt(page, ...vehiclePinScreenPosition), {timeout: 30_000}).toBe('#17895a');
   await page.getByLabel('Map settings').click();
   await expect(page.getByText('Show all city areas')).toBeInViewport();
 
-  await page.mouse.click(...vehiclePinPosition);
+  await page.mouse.click(...vehiclePinScreenPosition);
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
   await page.getByTestId(BottomSheet.close).click();
   await expect(page.getByText('Show all city areas')).toBeInViewport();
@@ -170,8 +170,8 @@ test('the photo of a vehicle opens in full screen, and going back returns to the
   const photo = {lat: vehicleV1.lat, lng: vehicleV1.lng, path: '/__photos/parked.png'};
   backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: {...vehicleV1, photo}}}});
   await openAs('contractor');
-  await expect.poll(() => getScreenColorAt(page, ...vehiclePinPosition), {timeout: 30_000}).toBe('#17895a');
-  await page.mouse.click(...vehiclePinPosition);
+  await expect.poll(() => getScreenColorAt(page, ...vehiclePinScreenPosition), {timeout: 30_000}).toBe('#17895a');
+  await page.mouse.click(...vehiclePinScreenPosition);
   const preview = page.locator('img[src*="parked.png"]').first();
   await preview.click();
   await expect(preview).toBeHidden();

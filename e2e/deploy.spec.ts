@@ -1,9 +1,9 @@
 import {seededCities} from '../devBackend/features/cities';
 import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
-import {patchVehicle} from './patchVehicle';
 import {scanCode} from './scanCode';
 import {selectVehicleByCode} from './typeVehicleCode';
+import {upsertTestVehicle} from './upsertTestVehicle';
 
 const {VehicleActionButton, TopOverlayNotification, VehicleDetailsView, Dialog} = $tid.components;
 
@@ -21,7 +21,7 @@ test('deploying a vehicle where its task would fail needs a confirmation and can
     state: 'in_progress',
     open_criteria_reasons: [{criteria: 'charger_report'}],
   } as const;
-  patchVehicle(backend, {state: 'collected', vehicle_tasks: [rebalance], ...workerPosition});
+  upsertTestVehicle(backend, {state: 'collected', vehicle_tasks: [rebalance], ...workerPosition});
   await openAs('contractor');
   await selectVehicleByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
@@ -60,7 +60,7 @@ test('"Deploy" waits for the configuration of the city, even if its first reques
   openAs,
 }) => {
   backend.patchState({configurations: {[seededCities[0]!.id]: {charger: {rebalance_in_deployment_only: true}}}});
-  patchVehicle(backend, {
+  upsertTestVehicle(backend, {
     state: 'collected',
     vehicle_tasks: [{task_type: 'rebalance', state: 'in_progress'}],
     ...workerPosition,

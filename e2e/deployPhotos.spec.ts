@@ -69,7 +69,7 @@ test('a deploy photo is shown on the map and in the gallery, and its details lin
 });
 
 /** Returns an array to which the name of each photo is added when the page requests it. */
-function recordPhotoRequests(page: Page): string[] {
+function recordRequestedPhotoNames(page: Page): string[] {
   const names: string[] = [];
   page.on('request', request => {
     const [, name] = /\/__photos\/(.+)\.png$/.exec(request.url()) ?? [];
@@ -88,7 +88,7 @@ test('the map downloads a photo when its position comes close to the visible are
     nextQuarter: {lat, lng: lng + 0.02},
     here: {lat, lng},
   });
-  const requested = recordPhotoRequests(page);
+  const requested = recordRequestedPhotoNames(page);
   await openAs('contractor');
   await openMenu(page);
   await page.getByTestId(MenuView.items.deployment).click();
@@ -114,7 +114,7 @@ test('the gallery downloads photos as the worker scrolls', async ({page, backend
   backend.reset({scenario: 'vehicles-0'});
   const names = Array.from({length: 300}, (_, index) => `photo-${index}`);
   replaceDeployPhotos(backend, Object.fromEntries(names.map(name => [name, null])));
-  const requested = recordPhotoRequests(page);
+  const requested = recordRequestedPhotoNames(page);
   await openAs('contractor');
   await openMenu(page);
   await page.getByTestId(MenuView.items.deployment).click();

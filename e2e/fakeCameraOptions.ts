@@ -1,7 +1,10 @@
-import {chromiumArgs, findChromium} from '../scripts/findChromium';
+import {chromiumArgs, findOrInstallChromium} from '../scripts/findOrInstallChromium';
 
 /** Options for `test.use` that grant access to the camera and replace it with a test video. */
 export const fakeCameraOptions = {
   permissions: ['geolocation', 'camera'],
-  launchOptions: {executablePath: findChromium(), args: [...chromiumArgs, '--use-fake-device-for-media-stream']},
+  launchOptions: {
+    executablePath: findOrInstallChromium(),
+    args: [...chromiumArgs, '--use-fake-device-for-media-stream'],
+  },
 };

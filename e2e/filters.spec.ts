@@ -1,10 +1,10 @@
 import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 
-const vehicleListPath = '/charger/getVehiclesByCity';
-const filterTreePath = '/charger/getVehiclesFilters';
+const vehicleListApiPath = '/charger/getVehiclesByCity';
+const filterTreeApiPath = '/charger/getVehiclesFilters';
 
-const createFilterValue = (id: string, ...items: string[]) => ({
+const createFilterValues = (id: string, ...items: string[]) => ({
   [id]: {id, items: Object.fromEntries(items.map(item => [item, {id: item, value: true}]))},
 });
 
@@ -31,22 +31,22 @@ test('filters apply immediately and are kept after a restart', async ({page, bac
   await page.getByText('Search', {exact: true}).click();
   await expect(button).toHaveText(/2/);
   await page.clock.runFor(1100);
-  const values = createFilterValue('vehicle_task_types', 'collect', 'search');
+  const values = createFilterValues('vehicle_task_types', 'collect', 'search');
   const sentTo = (path: string) =>
     backend
       .getRequests(path)
       .map(({body}) => body as {filter_values?: object; filter_values_v2?: object})
       .map(body => body.filter_values ?? body.filter_values_v2 ?? {})
       .filter(sent => Object.keys(sent).length > 0);
-  for (const path of [filterTreePath, vehicleListPath]) {
-    await expect.poll(() => sentTo(path)).toEqual([createFilterValue('vehicle_task_types', 'collect'), values]);
+  for (const path of [filterTreeApiPath, vehicleListApiPath]) {
+    await expect.poll(() => sentTo(path)).toEqual([createFilterValues('vehicle_task_types', 'collect'), values]);
   }
   await page.clock.resume();
   await expect(page.getByText('2 vehicles')).toBeVisible();
 
   backend.clearRequests();
   await page.reload();
-  await expect.poll(() => backend.getRequests(vehicleListPath)[0]?.body).toMatchObject({filter_values_v2: values});
+  await expect.poll(() => backend.getRequests(vehicleListApiPath)[0]?.body).toMatchObject({filter_values_v2: values});
   await expect(button).toHaveText(/2/);
   // After a restart, the filters are collapsed. One press resets all of them.
   await expect(page.getByText('2 vehicles')).toHaveCount(0);
@@ -67,16 +67,16 @@ test('a link opens the map with filters, and polling does not discard slow respo
     ]),
   );
   backend.patchState({configurations});
-  backend.scriptResponse({path: vehicleListPath, times: 100, delayMs: 2500});
+  backend.scriptResponse({path: vehicleListApiPath, times: 100, delayMs: 2500});
   await openAs('contractor', '/collection?openFilters=1&filterTasks=collect,collect,foo&filterTaskMaxAge=7200');
   const age = page.getByRole('checkbox', {name: 'Newer than 2h'});
   await expect(age).toBeChecked();
   await expect(page.getByText('1 vehicle', {exact: true})).toBeVisible({timeout: 15_000});
-  const body = backend.getRequests(vehicleListPath).at(-1)?.body as {
+  const body = backend.getRequests(vehicleListApiPath).at(-1)?.body as {
     filter_values_v2: {vehicle_task_availability_time: unknown};
   };
   const {vehicle_task_availability_time: time, ...rest} = body.filter_values_v2;
-  expect(rest).toEqual(createFilterValue('vehicle_task_types', 'collect'));
+  expect(rest).toEqual(createFilterValues('vehicle_task_types', 'collect'));
   const {min} = (time as {range: {min: number}}).range;
   expect(Math.abs(Date.now() / 1000 - 7200 - min)).toBeLessThan(10);
 });

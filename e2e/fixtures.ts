@@ -4,7 +4,7 @@ import '../src/i18n/globalMessageIds';
 import {expect} from '@playwright/test';
 
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
-import {delayFirstPosition} from './delayFirstPosition';
+import {delayFirstGeolocation} from './delayFirstGeolocation';
 import {openAppAs} from './openAppAs';
 import {type BackendFixtures, testWithBackend} from './testWithBackend';
 
@@ -29,7 +29,7 @@ export const test = testWithBackend.extend<Omit<TestFixtures, keyof BackendFixtu
   allowedHosts: [[], {option: true}],
   context: async ({context, devBackend, allowedHosts}, use) => {
     const faults: string[] = [];
-    await context.addInitScript(delayFirstPosition, 300);
+    await context.addInitScript(delayFirstGeolocation, 300);
     context.on('weberror', webError => faults.push(String(webError.error().stack ?? webError.error())));
     await context.route(
       url => url.protocol.startsWith('http') && url.origin !== devBackend.url,

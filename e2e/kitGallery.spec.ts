@@ -1,5 +1,5 @@
 import {expect, test} from './fixtures';
-import {storeTheme} from './storeTheme';
+import {setStoredTheme} from './setStoredTheme';
 
 test('every icon of the icon font is visible except "none"', async ({page}) => {
   await page.goto('/kit-gallery/icons');
@@ -36,7 +36,7 @@ test.describe('on a device in dark mode', () => {
     const gallery = page.getByTestId('gallery.page');
     await page.goto('/kit-gallery/texts');
     await expect(gallery).toHaveCSS('background-color', 'rgb(255, 255, 255)');
-    await storeTheme(page.context(), 'dark');
+    await setStoredTheme(page.context(), 'dark');
     await page.reload();
     await expect(gallery).toHaveCSS('background-color', 'rgb(0, 0, 0)');
     await expect(page.getByTestId('gallery.text.BodyMRegular')).toHaveCSS('color', 'rgb(236, 238, 237)');

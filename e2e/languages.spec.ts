@@ -3,7 +3,7 @@ import {openMenu} from './openMenu';
 import {openSettings} from './openSettings';
 
 const loginTestIds = $tid.screens.LoginScreen;
-const createStoreLocaleScript = (locale: string) =>
+const createSetStoredLocaleScript = (locale: string) =>
   `localStorage.setItem('persist:languageLocale', ${JSON.stringify(JSON.stringify({locale: JSON.stringify(locale)}))})`;
 
 test('the app uses the selected language immediately and after a reload', async ({page, backend, openAs}) => {
@@ -32,7 +32,7 @@ for (const [locale, message, title, text] of [
   ['it-IT', 'VEHICLE_NOT_FOUND', 'Vehicle not found', 'Requested vehicle does not exist'],
 ] as const) {
   test(`a login rejected with ${message} shows the right error for the locale ${locale}`, async ({page, backend}) => {
-    await page.addInitScript(createStoreLocaleScript(locale));
+    await page.addInitScript(createSetStoredLocaleScript(locale));
     backend.scriptResponse({path: '/charger/authenticate', times: 9, reply: {code: 1, message}});
     await page.goto('/');
     await page.getByTestId(loginTestIds.usernameInput).fill('contractor');

@@ -8,10 +8,9 @@ import {selectVehicleByCode, typeVehicleCode} from './typeVehicleCode';
 const {AppBarButton, BottomSheet, Dialog, RadioGroup, VehicleActionButton, VehicleDetailsView} = $tid.components;
 const {OfficialsInspectionScreen, RepairCardScreen, RepairStartScreen} = $tid.screens;
 
-const createClickOnTestId = (testId: string) => (page: Page) =>
-  page.getByTestId(testId).filter({visible: true}).click();
+const createClickStep = (testId: string) => (page: Page) => page.getByTestId(testId).filter({visible: true}).click();
 
-const screenByName = {
+const screenStepsByName = {
   map: {
     role: ChargerType.CONTRACTOR,
     enter: async () => {},
@@ -23,7 +22,7 @@ const screenByName = {
     role: ChargerType.MECHANIC,
     enter: openWorkshop,
     open: async (page: Page, code: string) => {
-      await createClickOnTestId(RepairStartScreen.repairVehicleSection)(page);
+      await createClickStep(RepairStartScreen.repairVehicleSection)(page);
       await typeVehicleCode(page, code);
     },
     leave: async (page: Page) => {
@@ -46,7 +45,7 @@ const lateResponseCases = [
   {
     place: 'map',
     path: '/vehicle/openBatteryCompartment',
-    act: createClickOnTestId(VehicleActionButton.batterySwapButton),
+    act: createClickStep(VehicleActionButton.batterySwapButton),
     told: 'Unlock battery (123-456)',
     // The response says that this vehicle needs a safety check. The check must not start for the next vehicle.
     fields: {vehicle_tasks: [{task_type: 'battery_swap'}], safety_check_required: true},
@@ -54,7 +53,7 @@ const lateResponseCases = [
   {
     place: 'workshop',
     path: '/service/beingServiced',
-    act: createClickOnTestId(RepairCardScreen.startRepairButton),
+    act: createClickStep(RepairCardScreen.startRepairButton),
     told: 'Start repair (123-456)',
     fields: {state: 'waiting_for_service', vehicle_issues_to_resolve: [{vehicle_issue_category_id: 'motor'}]},
     reply: {code: 400, message: 'REFUSED'},
@@ -64,7 +63,7 @@ const lateResponseCases = [
     path: '/service/triage/start',
     act: async (page: Page) => {
       await page.getByText('Assign difficulty level').click();
-      await createClickOnTestId(`${RadioGroup.rowItem}.easy`)(page);
+      await createClickStep(`${RadioGroup.rowItem}.easy`)(page);
       await page.getByText('Confirm').click();
     },
     told: 'Assign difficulty level (123-456)',
@@ -74,7 +73,7 @@ const lateResponseCases = [
   {
     place: 'inspection',
     path: '/vehicle/unlockForTest',
-    act: createClickOnTestId(OfficialsInspectionScreen.buttonLock),
+    act: createClickStep(OfficialsInspectionScreen.buttonLock),
     told: 'Unlock (123-456)',
     reply: {code: 400, message: 'REFUSED'},
   },
@@ -86,7 +85,7 @@ for (const {place, path, act, told, ...given} of lateResponseCases) {
     backend,
     openAs,
   }) => {
-    const {role, enter, open, leave, heading} = screenByName[place];
+    const {role, enter, open, leave, heading} = screenStepsByName[place];
     const {fields, reply} = {fields: {}, reply: undefined, ...given};
     const vehicles = {11: {uuid: '123-456', name: 'V1', ...fields}, 12: {uuid: '222-333', name: 'V2', ...fields}};
     backend.reset({scenario: 'vehicles-0', state: {vehicles}});
@@ -101,7 +100,7 @@ for (const {place, path, act, told, ...given} of lateResponseCases) {
     await open(page, '222333');
     await expect(page.getByTestId(heading).filter({hasText: /V2|222-333/})).toBeVisible();
     await expect(page.getByTestId(Dialog.title)).toHaveText([told]);
-    await createClickOnTestId(Dialog.secondaryButton)(page);
+    await createClickStep(Dialog.secondaryButton)(page);
     await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
     expect(backend.getRequests(path)).toHaveLength(1);
   });

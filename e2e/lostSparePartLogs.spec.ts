@@ -2,13 +2,13 @@ import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
 import {backgroundAndResumeApp} from './backgroundAndResumeApp';
-import {clickAtPosition} from './clickAtPosition';
+import {clickAtCenter} from './clickAtCenter';
 import {getRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {openRepairCard} from './openRepairCard';
-import {patchVehicle} from './patchVehicle';
 import {scanCode} from './scanCode';
+import {upsertTestVehicle} from './upsertTestVehicle';
 
 const {Dialog, MenuView} = $tid.components;
 
@@ -30,7 +30,7 @@ const createVehiclePartsCase = (
   reload,
   prepare(backend: DevControls) {
     backend.reset({scenario: 'vehicles-0'});
-    patchVehicle(backend, {state: 'being_serviced', [field]: sampleSparePartReport});
+    upsertTestVehicle(backend, {state: 'being_serviced', [field]: sampleSparePartReport});
     // The app warns if a missing part is in stock, so set the stock to 0.
     const quantity = field === 'used_spare_part_report' ? 10 : 0;
     backend.patchState({spare_parts: {es_max_swappable: [{...sampleSparePart, quantity}]}});
@@ -71,7 +71,7 @@ const usedBatteryPartsCase: typeof usedVehiclePartsCase = {
   getStored: backend => backend.liveState.batteries[7]!.used_spare_part_report?.items[0]?.quantity,
 };
 
-interface PartScreenCase {
+interface SparePartLogCase {
   name: string;
   parts: typeof usedVehiclePartsCase;
   /**
@@ -82,7 +82,7 @@ interface PartScreenCase {
 }
 
 const getPartSearchField = (page: Page) => page.getByText('Search by name or ID');
-const partScreenCases: PartScreenCase[] = [
+const sparePartLogCases: SparePartLogCase[] = [
   {name: "used parts on a vehicle's card", parts: usedVehiclePartsCase},
   {name: "missing parts on a vehicle's card", parts: missingVehiclePartsCase},
   {name: "used parts on a battery's card", parts: usedBatteryPartsCase},
@@ -103,7 +103,7 @@ const partScreenCases: PartScreenCase[] = [
   },
 ];
 
-for (const {name, parts, screen} of partScreenCases) {
+for (const {name, parts, screen} of sparePartLogCases) {
   for (const isReloadLost of [false, true]) {
     test(`${name}: logged once if the response is lost and the reload ${isReloadLost ? 'fails' : 'succeeds'}`, async ({
       page,
@@ -169,7 +169,7 @@ test('spare part counts of a battery cannot be changed while they are being save
   await getVisibleButton(page, 'Plus').click();
   backend.scriptResponse({path: usedBatteryPartsCase.log, delayMs: 1000, reply: {code: 500, message: 'DOWN'}});
   await getVisibleButton(page, 'Submit').click();
-  await clickAtPosition(page, getVisibleButton(page, 'Plus'));
+  await clickAtCenter(page, getVisibleButton(page, 'Plus'));
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(getVisibleButton(page, 'Submit')).toBeEnabled();
   await expect(getPartCountLabel(page)).toHaveText('2');

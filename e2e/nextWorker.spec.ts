@@ -1,8 +1,8 @@
 import {expect, test} from './fixtures';
 import {login} from './login';
 import {openSettings} from './openSettings';
-import {patchVehicle} from './patchVehicle';
 import {selectVehicleByCode} from './typeVehicleCode';
+import {upsertTestVehicle} from './upsertTestVehicle';
 
 const {Dialog, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
 
@@ -11,7 +11,7 @@ const LATE_RESPONSE_DELAY_MS = 10_000;
 
 test('a late response about a battery compartment is not shown to the next worker', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0'});
-  patchVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
+  upsertTestVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
   await openAs('contractor');
   await selectVehicleByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');

@@ -2,8 +2,8 @@ import {sampleIssues} from '../devBackend/vehicleIssues/sampleIssues';
 import {expectAccessible} from './expectAccessible';
 import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
-import {patchVehicle} from './patchVehicle';
 import {selectVehicleByCode} from './typeVehicleCode';
+import {upsertTestVehicle} from './upsertTestVehicle';
 
 const {AppBarButton, Dialog, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
 
@@ -20,7 +20,7 @@ test('a worker completes an on-street repair, gives one up and reports an issue 
   openAs,
 }) => {
   backend.reset({scenario: 'vehicles-0'});
-  patchVehicle(backend, brokenVehicleFields);
+  upsertTestVehicle(backend, brokenVehicleFields);
   await openAs('contractor');
   await selectVehicleByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
@@ -33,7 +33,7 @@ test('a worker completes an on-street repair, gives one up and reports an issue 
   await expect(page.getByText('Inspect 123-456')).toHaveCount(0);
   await expectRequestBodies(backend, '/onStreetRepair/fail', [{vehicle_uuid: '123-456'}]);
 
-  patchVehicle(backend, brokenVehicleFields);
+  upsertTestVehicle(backend, brokenVehicleFields);
   await expect(repair).toBeVisible({timeout: 15_000});
   await repair.click();
   await page.getByText('Yes, I can').click();
@@ -53,7 +53,7 @@ test('a worker completes an on-street repair, gives one up and reports an issue 
   ]);
   await expect.poll(() => backend.getRequests('/onStreetRepair/fail')).toHaveLength(1);
 
-  patchVehicle(backend, brokenVehicleFields);
+  upsertTestVehicle(backend, brokenVehicleFields);
   await expect(repair).toBeVisible({timeout: 15_000});
   await repair.click();
   await page.getByText("No, I can't").click();
@@ -79,7 +79,7 @@ test('the worker returns to the map if the response to a completed repair is los
 }) => {
   const path = '/onStreetRepair/complete';
   backend.reset({scenario: 'vehicles-0'});
-  patchVehicle(backend, brokenVehicleFields);
+  upsertTestVehicle(backend, brokenVehicleFields);
   await openAs('contractor');
   await selectVehicleByCode(page, '123456');
   const dismiss = page.getByTestId(Dialog.secondaryButton);
@@ -112,7 +112,7 @@ test('if a repair cannot be started, the worker returns to the map and the repai
   openAs,
 }) => {
   backend.reset({scenario: 'vehicles-0'});
-  patchVehicle(backend, brokenVehicleFields);
+  upsertTestVehicle(backend, brokenVehicleFields);
   await openAs('contractor');
   await selectVehicleByCode(page, '123456');
   backend.scriptResponse({path: '/onStreetRepair/issue/getList', drop: true});
@@ -136,7 +136,7 @@ test('the list of issues is reloaded if it fails to load, and leaving without it
   openAs,
 }) => {
   backend.reset({scenario: 'vehicles-0'});
-  patchVehicle(backend, brokenVehicleFields);
+  upsertTestVehicle(backend, brokenVehicleFields);
   await openAs('contractor');
   await selectVehicleByCode(page, '123456');
   const repair = page.getByTestId(VehicleActionButton.onStreetRepairButton);

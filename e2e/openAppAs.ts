@@ -2,10 +2,10 @@ import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
-import {createStoredLoginEntries} from './createStoredLoginEntries';
+import {createLoginStorageEntries} from './createLoginStorageEntries';
 
 export async function openAppAs(page: Page, backend: DevControls, role: ChargerType, path = '/'): Promise<void> {
-  const records = createStoredLoginEntries(backend, role);
+  const records = createLoginStorageEntries(backend, role);
   // Fill the local storage on a page that has the same origin but doesn't run the app. Otherwise, the app could
   // overwrite the entries.
   await page.goto('/__dev/requests');

@@ -4,8 +4,8 @@ import {expectAccessible} from './expectAccessible';
 import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {openRepairCard} from './openRepairCard';
-import {patchVehicle} from './patchVehicle';
 import {typeVehicleCode} from './typeVehicleCode';
+import {upsertTestVehicle} from './upsertTestVehicle';
 
 const {Dialog, QrScannerBase, ReportsListItem, AppBarButton, BottomModal, RadioGroup} = $tid.components;
 const {RepairCardScreen, EndRepairSummaryScreen, RepairVehicleInspectionReportScreen} = $tid.screens;
@@ -23,7 +23,7 @@ const dismissDialog = (page: Page) => page.getByTestId(Dialog.secondaryButton).c
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
 test('a mechanic starts a repair, resolves an issue and ends the repair', async ({page, backend, openAs}) => {
-  patchVehicle(backend, {state: 'waiting_for_service', vehicle_issues_to_resolve: [tireIssue]});
+  upsertTestVehicle(backend, {state: 'waiting_for_service', vehicle_issues_to_resolve: [tireIssue]});
   await openAs('mechanic');
   await openRepairCard(page);
 
@@ -83,14 +83,18 @@ test('if a response is lost, the card shows the current state once the error is 
   backend,
   openAs,
 }) => {
-  patchVehicle(backend, {state: 'waiting_for_service', vehicle_issues_to_resolve: [tireIssue]});
+  upsertTestVehicle(backend, {state: 'waiting_for_service', vehicle_issues_to_resolve: [tireIssue]});
   await openAs('mechanic');
   await openRepairCard(page);
-  const loseResponse = async (path: string, press: () => Promise<void>, change: Parameters<typeof patchVehicle>[1]) => {
+  const loseResponse = async (
+    path: string,
+    press: () => Promise<void>,
+    change: Parameters<typeof upsertTestVehicle>[1],
+  ) => {
     backend.scriptResponse({path, drop: true});
     await press();
     await expect(page.getByTestId(Dialog.message)).toBeVisible();
-    patchVehicle(backend, change);
+    upsertTestVehicle(backend, change);
     await dismissDialog(page);
   };
 
@@ -134,11 +138,11 @@ test('if a response is lost, the card shows the current state once the error is 
 });
 
 test('confirming the end of a repair that is already over returns to the card', async ({page, backend, openAs}) => {
-  patchVehicle(backend, {state: 'being_serviced'});
+  upsertTestVehicle(backend, {state: 'being_serviced'});
   await openAs('mechanic');
   await openRepairCard(page);
   await page.getByTestId(RepairCardScreen.endRepairButton).click();
-  patchVehicle(backend, {state: 'collected'});
+  upsertTestVehicle(backend, {state: 'collected'});
   await page.getByTestId(EndRepairSummaryScreen.continueButton).click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Wrong vehicle state');
   await dismissDialog(page);
@@ -146,7 +150,7 @@ test('confirming the end of a repair that is already over returns to the card', 
 });
 
 test('an ongoing repair shows its duration and can be paused', async ({page, backend, openAs}) => {
-  patchVehicle(backend, {state: 'being_serviced', in_state_since_ts: Math.floor(Date.now() / 1000) - 5 * 60});
+  upsertTestVehicle(backend, {state: 'being_serviced', in_state_since_ts: Math.floor(Date.now() / 1000) - 5 * 60});
   await openAs('mechanic');
   await openRepairCard(page);
   const pause = page.getByTestId(RepairCardScreen.pauseRepairButton);
@@ -178,7 +182,7 @@ test('a vehicle is triaged or inspected before a repair, and marking it as OK re
   openAs,
 }) => {
   const settings = {triage_settings: {enabled: true, options: ['hard', 'easy']}} as const;
-  patchVehicle(backend, {state: 'collected', vehicle_issues_to_resolve: [tireIssue], ...settings});
+  upsertTestVehicle(backend, {state: 'collected', vehicle_issues_to_resolve: [tireIssue], ...settings});
   await openAs('warehouse_manager');
   await openRepairCard(page);
   await page.getByText('Assign difficulty level').click();
@@ -195,7 +199,7 @@ test('a vehicle is triaged or inspected before a repair, and marking it as OK re
     {vehicle_uuid: uuid, rejected_vehicle_issues: [tireIssue]},
   ]);
 
-  patchVehicle(backend, {triage_settings: null});
+  upsertTestVehicle(backend, {triage_settings: null});
   await page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}).click();
   await typeVehicleCode(page, '123456');
   await page.getByTestId(RepairCardScreen.sendToServiceButton).click();
@@ -204,7 +208,7 @@ test('a vehicle is triaged or inspected before a repair, and marking it as OK re
 });
 
 test('the next scan does not show the error of a failed background reload', async ({page, backend, openAs}) => {
-  patchVehicle(backend, {state: 'being_serviced'});
+  upsertTestVehicle(backend, {state: 'being_serviced'});
   await openAs('mechanic');
   await openRepairCard(page);
   const path = '/service/getVehicleState';

@@ -12,10 +12,17 @@ const {AppBarButton, Dialog, MenuView, QrScannerBase, StatisticsDatePicker} = $t
 const {RepairCardScreen, EndRepairSummaryScreen} = $tid.screens;
 
 const uuid = '123-456';
-const statisticsPath = '/mechanic/statistic';
-const cablePart = {item_id: 'P1', item_code: 'CABLE', item_name: 'Brake cable', item_tag: 'Brakes', quantity: 2};
+const mechanicStatisticsApiPath = '/mechanic/statistic';
+const brakeCableReportItem = {
+  item_id: 'P1',
+  item_code: 'CABLE',
+  item_name: 'Brake cable',
+  item_tag: 'Brakes',
+  quantity: 2,
+};
 
-const getStatisticsRequests = (backend: DevControls, path: string) => getRequestBodies(backend, statisticsPath + path);
+const getStatisticsRequestBodies = (backend: DevControls, path: string) =>
+  getRequestBodies(backend, mechanicStatisticsApiPath + path);
 const getVisibleButton = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name}).filter({visible: true});
 const getVisibleText = (page: Page, value: string | RegExp) => page.getByText(value).filter({visible: true});
@@ -29,7 +36,7 @@ async function openStatistics(page: Page) {
 }
 
 /** Resets the backend and replaces its sample repairs with the given ones. */
-function resetRepairSessions(backend: DevControls, repairs: object) {
+function resetBackendWithRepairSessions(backend: DevControls, repairs: object) {
   backend.reset({scenario: 'vehicles-0', state: {repair_sessions: null}});
   backend.patchState({repair_sessions: repairs});
 }
@@ -40,10 +47,10 @@ test('a mechanic opens a repair from the overview, and all screens use the selec
   openAs,
 }) => {
   const tire = {name: 'tire_front', display_name: 'Tire front', comment: 'Puncture'};
-  resetRepairSessions(backend, {
+  resetBackendWithRepairSessions(backend, {
     1: {vehicle_uuid: '100-001', repair_state: 'servicing'},
     2: {vehicle_uuid: '100-002', repair_state: 'failed', session_ended_ts: null},
-    3: {vehicle_uuid: '100-003', fixed_issues: [tire], used_spare_parts: [cablePart]},
+    3: {vehicle_uuid: '100-003', fixed_issues: [tire], used_spare_parts: [brakeCableReportItem]},
   });
   await openAs('mechanic');
   await openStatistics(page);
@@ -51,12 +58,12 @@ test('a mechanic opens a repair from the overview, and all screens use the selec
   await expectAccessible(page);
 
   const answer = {total: 7, fixed_issues: [{...tire, quantity: 3}]};
-  backend.scriptResponse({path: `${statisticsPath}/fixedIssues`, reply: {code: 0, data: answer}});
+  backend.scriptResponse({path: `${mechanicStatisticsApiPath}/fixedIssues`, reply: {code: 0, data: answer}});
   await getVisibleButton(page, /^Fixed issues/).click();
   await expect(getVisibleText(page, 'Fixed issues (7)')).toBeVisible();
   await expect(getVisibleText(page, '3 x Tire front')).toBeVisible();
   await expect(getVisibleText(page, 'Puncture')).toBeVisible();
-  await expectRequestBodies(backend, `${statisticsPath}/fixedIssues`, [
+  await expectRequestBodies(backend, `${mechanicStatisticsApiPath}/fixedIssues`, [
     {start_ts: expect.any(Number), end_ts: expect.any(Number)},
   ]);
   await goBack(page);
@@ -76,11 +83,11 @@ test('a mechanic opens a repair from the overview, and all screens use the selec
   await goBack(page);
   await getVisibleButton(page, /^Fixed issues/).click();
   await expect(getVisibleText(page, '1 x Tire front')).toBeVisible();
-  await expect.poll(() => getStatisticsRequests(backend, '/fixedIssues')[1]).toMatchObject({mechanic_id: 105});
+  await expect.poll(() => getStatisticsRequestBodies(backend, '/fixedIssues')[1]).toMatchObject({mechanic_id: 105});
   await expectAccessible(page);
   await goBack(page);
 
-  backend.scriptResponse({path: `${statisticsPath}/v2/usedParts`, reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({path: `${mechanicStatisticsApiPath}/v2/usedParts`, reply: {code: 500, message: 'DOWN'}});
   await getVisibleButton(page, /^Used parts/).click();
   await page.getByTestId(Dialog.secondaryButton).dblclick();
   await expect(getScreenTitle(page)).toHaveText('Greta Moss');
@@ -90,9 +97,9 @@ test('a mechanic opens a repair from the overview, and all screens use the selec
   await goBack(page);
 
   const getRequests = () => [
-    getStatisticsRequests(backend, '/personal'),
-    getStatisticsRequests(backend, '/city'),
-    getStatisticsRequests(backend, '/city/backlog'),
+    getStatisticsRequestBodies(backend, '/personal'),
+    getStatisticsRequestBodies(backend, '/city'),
+    getStatisticsRequestBodies(backend, '/city/backlog'),
   ];
   await expect.poll(() => getRequests().map(({length}) => length)).toEqual([1, 1, 1]);
   await page.getByTestId(StatisticsDatePicker.start).filter({visible: true}).last().click();
@@ -102,14 +109,14 @@ test('a mechanic opens a repair from the overview, and all screens use the selec
   const start_ts = await page.evaluate(() => new Date(2026, 0, 5, 12).getTime() / 1000);
   await expect.poll(() => getRequests().map(({length}) => length)).toEqual([2, 2, 1]);
   await expect
-    .poll(() => [getStatisticsRequests(backend, '/personal')[1], getStatisticsRequests(backend, '/city')[1]])
+    .poll(() => [getStatisticsRequestBodies(backend, '/personal')[1], getStatisticsRequestBodies(backend, '/city')[1]])
     .toMatchObject([{start_ts}, {start_ts}]);
   await goBack(page);
   await expect(page.getByTestId(StatisticsDatePicker.start).filter({visible: true})).toContainText('Jan 5, 12:00');
 });
 
 test('a completed repair appears in the totals and in the history', async ({page, backend, openAs}) => {
-  resetRepairSessions(backend, {1: {used_spare_parts: [{...cablePart, quantity: 3}]}});
+  resetBackendWithRepairSessions(backend, {1: {used_spare_parts: [{...brakeCableReportItem, quantity: 3}]}});
   backend.patchState({
     spare_parts: {es_max_swappable: [{id: 'P1', code: 'CABLE', name: 'Brake cable', tag: 'Brakes', quantity: 9}]},
     vehicles: {

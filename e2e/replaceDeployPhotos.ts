@@ -1,11 +1,11 @@
 import type {DevControls} from '../devBackend/DevControls';
-import type {Position} from '../devBackend/seededRandom';
+import type {GeoPosition} from '../devBackend/seededRandom';
 
 /**
  * Replaces all deploy sessions with one session for each photo, newest first. Photos without a position don't appear on
  * the map.
  */
-export function replaceDeployPhotos(backend: DevControls, photos: Record<string, Position | null>): void {
+export function replaceDeployPhotos(backend: DevControls, photos: Record<string, GeoPosition | null>): void {
   const {deploy_sessions: seeded} = backend.getState();
   const [template] = Object.values(seeded);
   const now = Math.floor(Date.now() / 1000);

@@ -7,7 +7,7 @@ import {getScreenColorAt} from './getScreenColorAt';
 import {openMenu} from './openMenu';
 
 const {AppBarButton, BottomModal, Dialog, MenuView, StatisticsDatePicker} = $tid.components;
-const responsibilityAreaPath = '/charger/responsibilityArea';
+const responsibilityAreaApiPath = '/charger/responsibilityArea';
 
 const openResponsibilityAreas = async (page: Page) => {
   await openMenu(page);
@@ -34,7 +34,10 @@ test('a manager selects an area on the map and removes a driver', async ({page, 
   await expect(areas).toBeDisabled();
   await expectAccessible(page);
 
-  backend.scriptResponse({path: `${responsibilityAreaPath}/schedule/deactivate`, reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({
+    path: `${responsibilityAreaApiPath}/schedule/deactivate`,
+    reply: {code: 500, message: 'DOWN'},
+  });
   await expandSheet(page);
   const driver = page.getByText('Milda Rask');
   await getVisibleButton(page, 'Remove').nth(1).click();
@@ -42,18 +45,18 @@ test('a manager selects an area on the map and removes a driver', async ({page, 
   await page.getByTestId(BottomModal.primaryButton).dblclick();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Something went wrong');
   // Make the areas fail to reload. The error must appear on top of the confirmation dialog.
-  backend.scriptResponse({path: `${responsibilityAreaPath}/getList`, delayMs: 6000, drop: true});
+  backend.scriptResponse({path: `${responsibilityAreaApiPath}/getList`, delayMs: 6000, drop: true});
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Remove driver');
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
-  const listsBefore = backend.getRequests(`${responsibilityAreaPath}/getList`).length;
+  const listsBefore = backend.getRequests(`${responsibilityAreaApiPath}/getList`).length;
   await page.getByTestId(BottomModal.primaryButton).click();
   await expect(driver).toHaveCount(0);
   await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
-  await expect.poll(() => backend.getRequests(`${responsibilityAreaPath}/schedule/deactivate`)).toHaveLength(2);
-  await expect.poll(() => backend.getRequests(`${responsibilityAreaPath}/getList`)).toHaveLength(listsBefore + 1);
+  await expect.poll(() => backend.getRequests(`${responsibilityAreaApiPath}/schedule/deactivate`)).toHaveLength(2);
+  await expect.poll(() => backend.getRequests(`${responsibilityAreaApiPath}/getList`)).toHaveLength(listsBefore + 1);
 
   await getVisibleButton(page, 'Back to list').click();
   await expect(areas).toHaveCount(6);
@@ -84,7 +87,7 @@ test('a manager assigns a driver to an area and changes the schedule', async ({p
   await expect(page.getByTestId(StatisticsDatePicker.end)).toHaveCount(0);
   await expectAccessible(page);
   backend.scriptResponse({
-    path: `${responsibilityAreaPath}/schedule/create`,
+    path: `${responsibilityAreaApiPath}/schedule/create`,
     reply: {code: 400, message: 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_OVERLAP'},
   });
   await submit.click();
@@ -94,7 +97,7 @@ test('a manager assigns a driver to an area and changes the schedule', async ({p
   await expect(page.getByRole('checkbox')).toBeChecked();
   await submit.dblclick();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Driver assigned');
-  await expect.poll(() => backend.getRequests(`${responsibilityAreaPath}/schedule/create`)).toHaveLength(2);
+  await expect.poll(() => backend.getRequests(`${responsibilityAreaApiPath}/schedule/create`)).toHaveLength(2);
   await page.getByTestId(BottomModal.primaryButton).click();
 
   // The app must return to the existing map instead of opening a second one on top.

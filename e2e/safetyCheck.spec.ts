@@ -3,13 +3,13 @@ import {seededCities} from '../devBackend/features/cities';
 import {expectAccessible} from './expectAccessible';
 import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
-import {patchVehicle} from './patchVehicle';
 import {selectVehicleByCode, typeVehicleCode} from './typeVehicleCode';
+import {upsertTestVehicle} from './upsertTestVehicle';
 
 const {BottomModal, Dialog, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
 const {buttonSafetyCheck} = $tid.screens.SafetyCheckScreen;
 const motorIssue = {vehicle_issue_category_id: 'motor', vehicle_issue_subcategory_id: 'motor'};
-const reportableIssuesPath = '/service/getVehicleIssuesToReport';
+const reportableIssuesApiPath = '/service/getVehicleIssuesToReport';
 
 const setSafetyCheckTimeout = (backend: DevControls, safety_check_timeout: number) =>
   backend.patchState({configurations: {[seededCities[0]!.id]: {charger: {safety_check_timeout}}}});
@@ -23,7 +23,7 @@ test.beforeEach(({backend}) => {
 });
 
 test('a vehicle that needs a safety check can be collected after the check', async ({page, backend, openAs}) => {
-  patchVehicle(backend, {safety_check_required: true});
+  upsertTestVehicle(backend, {safety_check_required: true});
   // The configuration contains the minimum duration of a check. The first request for it fails and the retry is slow,
   // so the check has to wait for the response.
   backend.scriptResponse({path: '/charger/configuration', drop: true});
@@ -38,8 +38,8 @@ test('a vehicle that needs a safety check can be collected after the check', asy
   for (const text of ['3', '2', '1', 'Vehicle is fine']) await expect(finish).toHaveText(text);
   await expectAccessible(page);
   await expect
-    .poll(() => getRequestPaths(backend, path => path.startsWith('/safetyCheck') || path === reportableIssuesPath))
-    .toEqual(['/safetyCheck/unlockVehicle', '/safetyCheck/start', reportableIssuesPath]);
+    .poll(() => getRequestPaths(backend, path => path.startsWith('/safetyCheck') || path === reportableIssuesApiPath))
+    .toEqual(['/safetyCheck/unlockVehicle', '/safetyCheck/start', reportableIssuesApiPath]);
   backend.scriptResponse({path: '/safetyCheck/complete/v2', delayMs: 3000});
   await finish.dblclick();
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
@@ -59,7 +59,7 @@ test('a worker collects an unsafe vehicle after a rejected start and a canceled 
   openAs,
 }) => {
   setSafetyCheckTimeout(backend, 0);
-  patchVehicle(backend);
+  upsertTestVehicle(backend);
   backend.patchState({vehicles: {12: {uuid: '222-333', name: 'V2'}}});
   backend.scriptResponse({
     path: '/safetyCheck/start',

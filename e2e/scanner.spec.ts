@@ -2,7 +2,7 @@ import {rm} from 'node:fs/promises';
 import {tmpdir} from 'node:os';
 import path from 'node:path';
 
-import {chromiumArgs, findChromium} from '../scripts/findChromium';
+import {chromiumArgs, findOrInstallChromium} from '../scripts/findOrInstallChromium';
 import {expect, test} from './fixtures';
 import {scanCode} from './scanCode';
 import {swipe} from './swipe';
@@ -13,7 +13,7 @@ const cameraVideoFile = path.join(tmpdir(), `scanner-${process.pid}.y4m`);
 test.use({
   permissions: ['camera', 'geolocation'],
   launchOptions: {
-    executablePath: findChromium(),
+    executablePath: findOrInstallChromium(),
     args: [
       ...chromiumArgs,
       '--use-fake-device-for-media-stream',

@@ -8,7 +8,7 @@ const {BottomModal, Camera, Dialog, RadioGroup, VehicleActionButton, VehicleDeta
   $tid.components;
 const reportTestIds = $tid.screens.SearchReportScreen;
 const {logAttempt} = $tid.screens.VehicleTaskDescriptionScreen;
-const photoErrorMessage = 'Photo is required for the "Can’t reach vehicle" reason';
+const photoRequiredMessage = 'Photo is required for the "Can’t reach vehicle" reason';
 
 test.use(fakeCameraOptions);
 
@@ -44,14 +44,14 @@ test('a failed search is logged with a photo and appears first in the history', 
   await page.getByTestId(`${RadioGroup.rowItem}.vehicle_unreachable`).click();
   await expect(page.getByText('Reason is required')).toHaveCount(0);
   await expect(page.getByText('Description is required')).toBeVisible();
-  await expect(page.getByText(photoErrorMessage)).toBeVisible();
+  await expect(page.getByText(photoRequiredMessage)).toBeVisible();
   const sent = () => backend.getRequests().filter(({path}) => /searchReport\/(upload|create)/.test(path));
   expect(sent()).toEqual([]);
 
   await page.getByTestId(reportTestIds.issueDescriptionInput).fill(' Behind a gate ');
   await page.getByTestId(reportTestIds.photoInput).click();
   await page.getByTestId(Camera.shutterButton).click();
-  await expect(page.getByText(photoErrorMessage)).toHaveCount(0);
+  await expect(page.getByText(photoRequiredMessage)).toHaveCount(0);
   await expect(page.getByText('Description is required')).toHaveCount(0);
   await expectAccessible(page);
   await submit.dblclick();

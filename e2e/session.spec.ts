@@ -3,7 +3,7 @@ import {expect, test} from './fixtures';
 import {login} from './login';
 import {openSettings} from './openSettings';
 
-const appStoreUrl = 'https://play.google.com/store/apps/details?id=com.example.lumora.charger';
+const playStoreUrl = 'https://play.google.com/store/apps/details?id=com.example.lumora.charger';
 
 const getSessionRequestPaths = (backend: DevControls) =>
   backend
@@ -106,7 +106,7 @@ test.describe('an unsupported app version', () => {
     for (const _press of [1, 2]) {
       const opened = context.waitForEvent('page');
       await page.getByTestId('components.Dialog.primaryButton').click();
-      expect((await opened).url()).toBe(appStoreUrl);
+      expect((await opened).url()).toBe(playStoreUrl);
     }
     await expect.poll(() => getSessionRequestPaths(backend)).toEqual(['/charger/appOpened']);
 

@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import {backgroundAndResumeApp} from './backgroundAndResumeApp';
 import {expect, test} from './fixtures';
 import {openSettings} from './openSettings';
-import {storeTheme} from './storeTheme';
+import {setStoredTheme} from './setStoredTheme';
 
 const ids = $tid.screens.SettingsScreen;
 const getOptionTestId = (value: string | number) => `${$tid.components.RadioGroup.rowItem}.${value}`;
@@ -102,7 +102,7 @@ test('the app follows the theme of the phone only on top-level screens, so that 
   context,
   openAs,
 }) => {
-  await storeTheme(context, 'system');
+  await setStoredTheme(context, 'system');
   await openAs('mechanic');
   await openSettings(page);
   let loads = 0;

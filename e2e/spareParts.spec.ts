@@ -2,15 +2,15 @@ import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
 import {backgroundAndResumeApp} from './backgroundAndResumeApp';
-import {clickAtPosition} from './clickAtPosition';
+import {clickAtCenter} from './clickAtCenter';
 import {collapseSheet, expandSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
 import {expectRequestBodies, getRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {openRepairCard, openWorkshop} from './openRepairCard';
-import {patchVehicle} from './patchVehicle';
 import {scanCode} from './scanCode';
 import {typeVehicleCode} from './typeVehicleCode';
+import {upsertTestVehicle} from './upsertTestVehicle';
 
 const {Dialog, BottomModal, QrScannerBase} = $tid.components;
 const {RepairStartScreen, RepairCardScreen} = $tid.screens;
@@ -49,7 +49,7 @@ const getVisibleButton = (page: Page, name: string) =>
 
 test.beforeEach(({backend}) => {
   backend.reset({scenario: 'vehicles-0'});
-  patchVehicle(backend, {state: 'being_serviced', iot: 'O1'});
+  upsertTestVehicle(backend, {state: 'being_serviced', iot: 'O1'});
   backend.patchState({spare_parts: {es_max_swappable: Object.values(sampleSpareParts)}});
 });
 
@@ -102,7 +102,7 @@ test('used parts can be counted on a separate screen while the card is still loa
   backend,
   openAs,
 }) => {
-  patchVehicle(backend, {
+  upsertTestVehicle(backend, {
     used_spare_part_report: {
       items: [createSparePartReportItem(sampleSpareParts.P, 2), createSparePartReportItem(sampleSpareParts.Q, 1)],
     },
@@ -145,7 +145,7 @@ test('used parts can be counted on a separate screen while the card is still loa
 
 test('a repair cannot be ended while parts are missing', async ({page, backend, openAs}) => {
   const tire = {vehicle_issue_category_id: 'wheel_and_tires', vehicle_issue_subcategory_id: 'tire_front'} as const;
-  patchVehicle(backend, {vehicle_issues_to_resolve: [tire]});
+  upsertTestVehicle(backend, {vehicle_issues_to_resolve: [tire]});
   await openAs('mechanic');
   await openRepairCard(page);
   await page.getByText('Search by name or ID').last().click();
@@ -175,7 +175,7 @@ test('a repair cannot be ended while parts are missing', async ({page, backend, 
 });
 
 test('a missing part that was removed does not reappear after the repair', async ({page, backend, openAs}) => {
-  patchVehicle(backend, {missing_spare_part_report: {items: [createSparePartReportItem(sampleSpareParts.P, 1)]}});
+  upsertTestVehicle(backend, {missing_spare_part_report: {items: [createSparePartReportItem(sampleSpareParts.P, 1)]}});
   await openAs('mechanic');
   await openRepairCard(page);
   await getVisibleButton(page, 'Minus').click();
@@ -193,7 +193,7 @@ test('a missing part that was removed does not reappear after the repair', async
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(RepairCardScreen.sendToServiceButton)).toBeVisible();
 
-  patchVehicle(backend, {state: 'being_serviced'});
+  upsertTestVehicle(backend, {state: 'being_serviced'});
   await page.getByText('History', {exact: true}).click();
   await page.goBack();
   await end.click();
@@ -204,8 +204,8 @@ test('missing parts can be added to and removed from several vehicles at once', 
   const report = (quantity: number) => ({
     missing_spare_part_report: {items: [createSparePartReportItem(sampleSpareParts.P, quantity)]},
   });
-  patchVehicle(backend, report(2));
-  patchVehicle(backend, {uuid: '777-777', state: 'waiting_for_service', ...report(1)}, 12);
+  upsertTestVehicle(backend, report(2));
+  upsertTestVehicle(backend, {uuid: '777-777', state: 'waiting_for_service', ...report(1)}, 12);
   await openAs('mechanic');
   await openWorkshop(page);
   const scanBoth = async () => {
@@ -277,12 +277,12 @@ for (const lost of ['check', 'log']) {
       [11, 12].map(id =>
         backend.liveState.vehicles[id]!.missing_spare_part_report?.items.map(({quantity}) => quantity),
       );
-    patchVehicle(backend, {
+    upsertTestVehicle(backend, {
       missing_spare_part_report: {
         items: [createSparePartReportItem(sampleSpareParts.P, 3), createSparePartReportItem(sampleSpareParts.Q, 1)],
       },
     });
-    patchVehicle(backend, {uuid: '777-777', state: 'waiting_for_service'}, 12);
+    upsertTestVehicle(backend, {uuid: '777-777', state: 'waiting_for_service'}, 12);
     backend.patchState({spare_parts: {es_max_swappable: [{...sampleSpareParts.Q, quantity: 0}]}});
     await openAs('mechanic');
     await openWorkshop(page);
@@ -301,7 +301,7 @@ for (const lost of ['check', 'log']) {
       backend.scriptResponse({path, delayMs: 1000, drop: 'answer'});
     }
     await getVisibleButton(page, 'Log spare parts').click();
-    await clickAtPosition(page, plus);
+    await clickAtCenter(page, plus);
     if (lost === 'check') await getVisibleButton(page, 'Continue anyway').click();
     await getVisibleButton(page, 'Dismiss').click();
     expect(getMissing()).toEqual([[3, 2], undefined]);
@@ -311,7 +311,7 @@ for (const lost of ['check', 'log']) {
       createSparePartReportItem(sampleSpareParts.Q, 2),
       createSparePartReportItem(sampleSpareParts.T, 4),
     ];
-    patchVehicle(backend, {missing_spare_part_report: {items}});
+    upsertTestVehicle(backend, {missing_spare_part_report: {items}});
 
     await collapseSheet(page);
     await scanCode(page, '777-777');
@@ -328,7 +328,7 @@ test('no spare part count is lost if the card is reopened, another mechanic adds
   backend,
   openAs,
 }) => {
-  patchVehicle(backend, {used_spare_part_report: {items: [createSparePartReportItem(sampleSpareParts.Q, 1)]}});
+  upsertTestVehicle(backend, {used_spare_part_report: {items: [createSparePartReportItem(sampleSpareParts.Q, 1)]}});
   await openAs('mechanic');
   await openRepairCard(page);
   const plus = getVisibleButton(page, 'Plus');
@@ -341,7 +341,7 @@ test('no spare part count is lost if the card is reopened, another mechanic adds
   await expect.poll(() => getLoggedPartQuantities(backend)).toEqual([2, 3]);
 
   // Another mechanic logs more of the same part while the app is in the background.
-  patchVehicle(backend, {used_spare_part_report: {items: [createSparePartReportItem(sampleSpareParts.Q, 6)]}});
+  upsertTestVehicle(backend, {used_spare_part_report: {items: [createSparePartReportItem(sampleSpareParts.Q, 6)]}});
   backend.scriptResponse({path: '/service/usedSparePartReport/getOpen', delayMs: 2000});
   await backgroundAndResumeApp(page);
   await plus.click();

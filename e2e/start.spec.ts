@@ -1,30 +1,30 @@
 import {expect, test} from './fixtures';
 import {login} from './login';
 
-const appOpenedPath = '/charger/appOpened';
+const appOpenedApiPath = '/charger/appOpened';
 
 test('the first request reports the start of the app, without a token', async ({page, backend}) => {
   await page.goto('/');
   await expect.poll(() => backend.getRequests().length).toBeGreaterThan(0);
   const [first] = backend.getRequests();
-  expect(first).toMatchObject({method: 'POST', path: appOpenedPath, body: {}});
+  expect(first).toMatchObject({method: 'POST', path: appOpenedApiPath, body: {}});
   expect(first!.headers).not.toHaveProperty('authorization');
 });
 
 test('requests that fail when the app starts are retried within seconds', async ({page, backend, openAs}) => {
-  backend.scriptResponse({path: appOpenedPath, drop: true});
+  backend.scriptResponse({path: appOpenedApiPath, drop: true});
   backend.scriptResponse({path: '/charger/profile', drop: true});
   await openAs('contractor');
   await expect(page.getByTestId($tid.screens.CollectionMapScreen.view)).toBeVisible();
   await expect.poll(() => backend.getRequests('/charger/getVehiclesByCity').length, {timeout: 3000}).toBeGreaterThan(0);
   await expect.poll(() => backend.getRequests('/charger/getAccessToken').length).toBeGreaterThan(0);
-  await expect.poll(() => backend.getRequests(appOpenedPath)).toHaveLength(2);
+  await expect.poll(() => backend.getRequests(appOpenedApiPath)).toHaveLength(2);
   await expect.poll(() => backend.getRequests('/charger/profile')).toHaveLength(2);
   await expect(page.getByTestId($tid.components.VehicleActionButton.scanButton)).toBeVisible();
 });
 
 test('the position of a worker is uploaded even if the start-up request always fails', async ({page, backend}) => {
-  backend.scriptResponse({path: appOpenedPath, times: 100, drop: true});
+  backend.scriptResponse({path: appOpenedApiPath, times: 100, drop: true});
   await page.goto('/');
   await login(page, 'mechanic');
   await expect(page.getByTestId($tid.screens.CollectionMapScreen.view)).toBeVisible();

@@ -17,9 +17,9 @@ const {
   MenuView,
   StatisticsFilters,
 } = $tid.components;
-const ownStatisticsPath = '/statistics/getPersonalStatistic';
-const teamStatisticsPath = '/statistics/getCityStatistic/v2';
-const taskDetailPath = '/statistics/getSessionDetail';
+const ownStatisticsApiPath = '/statistics/getPersonalStatistic';
+const teamStatisticsApiPath = '/statistics/getCityStatistic/v2';
+const taskDetailApiPath = '/statistics/getSessionDetail';
 
 const getFilterChip = (page: Page, name: string) => page.getByTestId(`${FilterChips.item}.${name}`);
 
@@ -53,7 +53,7 @@ test.describe('in a time zone other than that of the backend', () => {
         ...filters,
       };
       await expect.poll(lastTwo).toEqual([
-        [ownStatisticsPath, body],
+        [ownStatisticsApiPath, body],
         ['/statistics/getChargerStatistic', {...body, charger_id: 101}],
       ]);
     };
@@ -98,12 +98,12 @@ test('a manager opens the team statistics, then one worker, then one task on the
     },
   });
   backend.patchState({task_sessions: {90001: {charger_id: 101}}});
-  backend.scriptResponse({path: teamStatisticsPath, delayMs: 2000, reply: team(111)});
-  backend.scriptResponse({path: teamStatisticsPath, reply: team(222)});
+  backend.scriptResponse({path: teamStatisticsApiPath, delayMs: 2000, reply: team(111)});
+  backend.scriptResponse({path: teamStatisticsApiPath, reply: team(222)});
   await openAs('admin');
   await openStatistics(page);
   await page.getByTestId($tid.screens.StatisticsStartScreen.chargerStatisticsButton).click();
-  await expect.poll(() => backend.getRequests(teamStatisticsPath).length).toBe(1);
+  await expect.poll(() => backend.getRequests(teamStatisticsApiPath).length).toBe(1);
   await getFilterChip(page, 'collect').click();
   const completed = page.getByTestId(CityStatisticsSummary.completed);
   await expect(completed).toHaveText('222');
@@ -111,7 +111,7 @@ test('a manager opens the team statistics, then one worker, then one task on the
   await page.waitForTimeout(2500);
   await expect(completed).toHaveText('222');
 
-  backend.scriptResponse({path: teamStatisticsPath, reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({path: teamStatisticsApiPath, reply: {code: 500, message: 'DOWN'}});
   await page.getByLabel('Refresh').click();
   await expect(page.getByTestId(Dialog.view)).toBeVisible();
   await expect(completed).toHaveText('222');
@@ -126,9 +126,9 @@ test('a manager opens the team statistics, then one worker, then one task on the
   await expectAccessible(page);
   await worker('Milda Rask').click();
   const historyRow = page.getByTestId(new RegExp(`^${ChargerStatisticsTaskHistory.historyItem}`)).first();
-  backend.scriptResponse({path: taskDetailPath, delayMs: 20_000});
+  backend.scriptResponse({path: taskDetailApiPath, delayMs: 20_000});
   await historyRow.click();
-  await expect.poll(() => backend.getRequests(taskDetailPath).length).toBe(1);
+  await expect.poll(() => backend.getRequests(taskDetailApiPath).length).toBe(1);
   await page.getByLabel('Back').filter({visible: true}).last().click({timeout: 5000});
   await historyRow.click();
   await expect(page.getByTestId($tid.screens.SessionItemDetailScreen.charger)).toContainText('Milda Rask');
@@ -164,7 +164,7 @@ test('a task appears in the history of the worker immediately and is not shown t
 
   await openMenu(page);
   await page.getByTestId(MenuView.items.logout).click();
-  backend.scriptResponse({path: ownStatisticsPath, times: 5, reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({path: ownStatisticsApiPath, times: 5, reply: {code: 500, message: 'DOWN'}});
   await login(page, 'advanced_contractor');
   await openStatistics(page);
   await expect(page.getByTestId(Dialog.view)).toBeVisible();
@@ -205,7 +205,7 @@ test('a long history only renders rows near the visible area and can be scrolled
     per_task_breakdown: {},
     session_history: {'03-02-2024': tasks.slice(0, 300), '03-01-2024': tasks.slice(300)},
   };
-  backend.scriptResponse({path: ownStatisticsPath, times: 5, reply: {code: 0, data: statistics}});
+  backend.scriptResponse({path: ownStatisticsApiPath, times: 5, reply: {code: 0, data: statistics}});
   await openAs('contractor');
   await openStatistics(page);
   const rows = page.getByTestId(new RegExp(`^${ChargerStatisticsTaskHistory.historyItem}`));

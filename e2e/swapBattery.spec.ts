@@ -8,8 +8,8 @@ import {pressBackButton} from './pressBackButton';
 import {selectVehicleByCode} from './typeVehicleCode';
 
 const {VehicleActionButton, VehicleDetailsView, TopOverlayNotification, Dialog, BottomModal} = $tid.components;
-const vehicleDetailsPath = '/vehicle/getDetailsByIdentifier';
-const openCompartmentPath = '/vehicle/openBatteryCompartment';
+const vehicleDetailsApiPath = '/vehicle/getDetailsByIdentifier';
+const openCompartmentApiPath = '/vehicle/openBatteryCompartment';
 
 const batterySwapTaskFields = {vehicle_tasks: [{task_type: 'battery_swap'}]} as const;
 const vehicles = {
@@ -34,12 +34,12 @@ test('the app is blocked until the battery hatch is closed, even with slow respo
   await openAs('contractor');
   await selectVehicleByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
-  backend.scriptResponse({path: vehicleDetailsPath, delayMs: 1500, times: 3});
+  backend.scriptResponse({path: vehicleDetailsApiPath, delayMs: 1500, times: 3});
   await page.getByTestId(VehicleActionButton.batterySwapButton).dblclick();
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
   await expect(page.getByText('Inspect 123-456')).toBeVisible();
   await expectAccessible(page);
-  await expectRequestBodies(backend, openCompartmentPath, [{vehicle_uuid: '123-456'}]);
+  await expectRequestBodies(backend, openCompartmentApiPath, [{vehicle_uuid: '123-456'}]);
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
 
   await pressBackButton(page);
@@ -194,7 +194,7 @@ test('reporting a jammed hatch and collecting the vehicle unblocks the app, even
   await expect(isOpen).toBeVisible();
 
   backend.scriptResponse({path: report, drop: 'answer'});
-  backend.scriptResponse({path: vehicleDetailsPath, drop: true, times: 3});
+  backend.scriptResponse({path: vehicleDetailsApiPath, drop: true, times: 3});
   await collect();
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText('123-456 collected');

@@ -10,12 +10,12 @@ import {pressBackButton} from './pressBackButton';
 import {selectVehicleByCode} from './typeVehicleCode';
 
 const {AppBar, Dialog, MenuView, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
-const navigationPath = '/charger/navigation';
+const tasksNavigationApiPath = '/charger/navigation';
 
 /**
  * Creates a row of vehicles that need a battery swap. The lower the number, the closer the vehicle is to the worker.
  */
-const makeVehicleRow = (...numbers: number[]) =>
+const createVehiclesInLine = (...numbers: number[]) =>
   Object.fromEntries(
     numbers.map(number => [
       10 + number,
@@ -29,7 +29,7 @@ const makeVehicleRow = (...numbers: number[]) =>
     ]),
   );
 
-function enableTasksNavigation(backend: DevControls, state: object) {
+function resetBackendWithTasksNavigation(backend: DevControls, state: object) {
   const battery_reports = {10: {pickup_report: {initiator_id: 101, charged_batteries: 3, image_urls: []}}};
   backend.reset({scenario: 'vehicles-0', state: {battery_reports, ...state}});
   const tasks_navigation = {enabled: true, client_navigation_polling_interval_seconds: 4};
@@ -51,14 +51,14 @@ const getBanner = (page: Page, text: string) =>
   page.getByTestId(TopOverlayNotification.text).filter({hasText: text, visible: true});
 
 test('after a battery pickup, the worker is guided from one swap to the next', async ({page, backend, openAs}) => {
-  enableTasksNavigation(backend, {vehicles: makeVehicleRow(1, 2, 3, 4, 5)});
+  resetBackendWithTasksNavigation(backend, {vehicles: createVehiclesInLine(1, 2, 3, 4, 5)});
   await openAs('contractor');
-  backend.scriptResponse({path: `${navigationPath}/getRevealedVehicles`, delayMs: 6000, times: 2});
+  backend.scriptResponse({path: `${tasksNavigationApiPath}/getRevealedVehicles`, delayMs: 6000, times: 2});
   await startTasksNavigation(page);
   await expect(getScreenHeading(page, 'Navigation')).toBeVisible();
   await expect(getVehicleCardTitle(page)).toHaveText('V1', {timeout: 20_000});
   await expect(getBanner(page, 'New vehicle V1 available')).toBeVisible();
-  await expectRequestBodies(backend, `${navigationPath}/start`, [{tasks_to_complete: 3}]);
+  await expectRequestBodies(backend, `${tasksNavigationApiPath}/start`, [{tasks_to_complete: 3}]);
   await expectAccessible(page);
 
   // The back button must not close a safety check, because the vehicle would stay unlocked.
@@ -92,7 +92,7 @@ test('after a battery pickup, the worker is guided from one swap to the next', a
   await page.getByRole('button', {name: 'End navigation'}).dblclick();
   await expect(page.getByText('Navigation ended')).toBeVisible();
   await expectAccessible(page);
-  await expectRequestBodies(backend, `${navigationPath}/end`, [{navigation_id: 1}]);
+  await expectRequestBodies(backend, `${tasksNavigationApiPath}/end`, [{navigation_id: 1}]);
   await pressBackButton(page);
   await expect(getScreenHeading(page, 'Collection')).toBeVisible();
   await expect(getScreenHeading(page, 'Navigation')).toHaveCount(0);
@@ -106,9 +106,9 @@ test('after a battery pickup, the worker is guided from one swap to the next', a
 });
 
 test('a rejected start can be retried, and vehicles can be added later', async ({page, backend, openAs}) => {
-  enableTasksNavigation(backend, {});
+  resetBackendWithTasksNavigation(backend, {});
   await openAs('contractor');
-  backend.scriptResponse({path: `${navigationPath}/start`, reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({path: `${tasksNavigationApiPath}/start`, reply: {code: 500, message: 'DOWN'}});
   await startTasksNavigation(page);
   await expect(getScreenHeading(page, 'Navigation')).toBeVisible();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(1);
@@ -117,7 +117,7 @@ test('a rejected start can be retried, and vehicles can be added later', async (
 
   await startTasksNavigation(page);
   await expect(getBanner(page, 'No tasks have been found in the current area')).toBeVisible();
-  backend.patchState({vehicles: makeVehicleRow(1)});
+  backend.patchState({vehicles: createVehiclesInLine(1)});
   await expect(getVehicleCardTitle(page)).toHaveText('V1', {timeout: 10_000});
   await expect(page.getByText('Go to next vehicle')).toHaveCount(0);
 });
@@ -127,11 +127,11 @@ test('a navigation starts and ends even if responses are lost, and the worker ca
   backend,
   openAs,
 }) => {
-  enableTasksNavigation(backend, {vehicles: makeVehicleRow(1, 2)});
+  resetBackendWithTasksNavigation(backend, {vehicles: createVehiclesInLine(1, 2)});
   await openAs('contractor');
   const dismiss = page.getByTestId(Dialog.secondaryButton);
   const end = page.getByRole('button', {name: 'End navigation'});
-  backend.scriptResponse({path: `${navigationPath}/start`, drop: 'answer'});
+  backend.scriptResponse({path: `${tasksNavigationApiPath}/start`, drop: 'answer'});
   await startTasksNavigation(page);
   await dismiss.click();
   await expect(getVehicleCardTitle(page)).toHaveText('V1');
@@ -139,8 +139,8 @@ test('a navigation starts and ends even if responses are lost, and the worker ca
 
   // The response to ending the navigation is lost, and the request that checks whether it is still running fails as
   // well.
-  backend.scriptResponse({path: `${navigationPath}/end`, drop: 'answer'});
-  backend.scriptResponse({path: `${navigationPath}/configuration`, drop: true});
+  backend.scriptResponse({path: `${tasksNavigationApiPath}/end`, drop: 'answer'});
+  backend.scriptResponse({path: `${tasksNavigationApiPath}/configuration`, drop: true});
   await end.click();
   await dismiss.click();
   await expect(getScreenHeading(page, 'Collection')).toBeVisible();
@@ -148,17 +148,17 @@ test('a navigation starts and ends even if responses are lost, and the worker ca
   await expect(getScreenHeading(page, 'Navigation')).toBeVisible();
   await expect.poll(() => Object.keys(backend.liveState.navigations)).toEqual(['1', '2']);
 
-  backend.scriptResponse({path: `${navigationPath}/end`, reply: {code: 400, message: 'REFUSED'}, times: 2});
+  backend.scriptResponse({path: `${tasksNavigationApiPath}/end`, reply: {code: 400, message: 'REFUSED'}, times: 2});
   await expect(getVehicleCardTitle(page)).toHaveText('V1');
   await end.click();
   await dismiss.click();
-  await expect.poll(() => backend.getRequests(`${navigationPath}/end`)).toHaveLength(3);
+  await expect.poll(() => backend.getRequests(`${tasksNavigationApiPath}/end`)).toHaveLength(3);
   await expect(getScreenHeading(page, 'Collection')).toBeVisible();
   await expect(dismiss).toHaveCount(0);
   await startTasksNavigation(page);
   await expect(getScreenHeading(page, 'Navigation')).toBeVisible();
   await expect(getVehicleCardTitle(page)).toHaveText('V1');
-  expect(backend.getRequests(`${navigationPath}/start`)).toHaveLength(2);
+  expect(backend.getRequests(`${tasksNavigationApiPath}/start`)).toHaveLength(2);
 });
 
 test('a navigation that is canceled while starting is ended before the next one starts, even after a restart', async ({
@@ -166,18 +166,18 @@ test('a navigation that is canceled while starting is ended before the next one 
   backend,
   openAs,
 }) => {
-  enableTasksNavigation(backend, {vehicles: makeVehicleRow(1)});
+  resetBackendWithTasksNavigation(backend, {vehicles: createVehiclesInLine(1)});
   await openAs('contractor');
-  backend.scriptResponse({path: `${navigationPath}/start`, delayMs: 10_000});
-  backend.scriptResponse({path: `${navigationPath}/end`, drop: true});
+  backend.scriptResponse({path: `${tasksNavigationApiPath}/start`, delayMs: 10_000});
+  backend.scriptResponse({path: `${tasksNavigationApiPath}/end`, drop: true});
   await startTasksNavigation(page);
   await page.getByRole('button', {name: 'End navigation'}).click();
-  await expect.poll(() => backend.getRequests(`${navigationPath}/end`), {timeout: 20_000}).toHaveLength(1);
+  await expect.poll(() => backend.getRequests(`${tasksNavigationApiPath}/end`), {timeout: 20_000}).toHaveLength(1);
   await expect(getScreenHeading(page, 'Collection')).toBeVisible();
 
-  backend.scriptResponse({path: `${navigationPath}/end`, delayMs: 10_000});
+  backend.scriptResponse({path: `${tasksNavigationApiPath}/end`, delayMs: 10_000});
   await page.reload();
-  await expect.poll(() => backend.getRequests(`${navigationPath}/end`)).toHaveLength(2);
+  await expect.poll(() => backend.getRequests(`${tasksNavigationApiPath}/end`)).toHaveLength(2);
   await startTasksNavigation(page);
   await expect(getScreenHeading(page, 'Navigation')).toBeVisible();
   await expect(getVehicleCardTitle(page)).toHaveText('V1', {timeout: 20_000});
@@ -190,7 +190,7 @@ test('a navigation continues after a restart and ends when all tasks are complet
   openAs,
 }) => {
   const navigation = {id: 7, user_id: 101, tasks_to_complete: 1, revealed_vehicle_ids: [], is_ended: false};
-  enableTasksNavigation(backend, {vehicles: makeVehicleRow(1), navigations: {7: navigation}});
+  resetBackendWithTasksNavigation(backend, {vehicles: createVehiclesInLine(1), navigations: {7: navigation}});
   await openAs('contractor');
   await expect(getVehicleCardTitle(page)).toHaveText('V1');
   await selectVehicleByCode(page, '100001');
@@ -203,12 +203,12 @@ test('a navigation continues after a restart and ends when all tasks are complet
   await page.goto('about:blank');
   backend.patchState({navigations: {7: {is_ended: true}, 8: {...navigation, id: 8}}});
   backend.scriptResponse({
-    path: `${navigationPath}/getRevealedVehicles`,
+    path: `${tasksNavigationApiPath}/getRevealedVehicles`,
     reply: {code: 0, data: {vehicles: [], is_navigation_complete: true}},
   });
   await page.goto('/');
   await expect(page.getByText('All tasks completed')).toBeVisible();
-  await expectRequestBodies(backend, `${navigationPath}/end`, [{navigation_id: 8}]);
+  await expectRequestBodies(backend, `${tasksNavigationApiPath}/end`, [{navigation_id: 8}]);
   await page.getByRole('button', {name: 'End session'}).click();
   await expect(getScreenHeading(page, 'Collection')).toBeVisible();
   await expect(getScreenHeading(page, 'Navigation')).toHaveCount(0);

@@ -1,13 +1,13 @@
 import {expect, test} from './fixtures';
 
-const translationsPath = '/translations/getTexts';
+const translationsApiPath = '/translations/getTexts';
 
 test('translations from the server override the built-in ones in the selected language', async ({page, backend}) => {
   backend.patchState({translations: {'en-US': {appNamePrelive: 'English'}, 'de-DE': {appNamePrelive: '<b>Hallo</b>'}}});
   await page.addInitScript(() => localStorage.setItem('persist:languageLocale', JSON.stringify({locale: '"de-DE"'})));
   await page.goto('/');
   await expect(page.getByRole('heading')).toHaveText('<b>Hallo</b>');
-  const requests = backend.getRequests(translationsPath);
+  const requests = backend.getRequests(translationsApiPath);
   expect(requests.map(({query}) => query)).toEqual([
     {project: 'ridadu-rer-orovazi', folder: expect.any(String), locale: 'de-DE'},
   ]);
@@ -22,14 +22,14 @@ test.describe('in a browser set to German', () => {
     ['no connection', {drop: true}],
   ] as const) {
     test(`with ${problem}, the app uses the built-in English strings`, async ({page, backend}) => {
-      backend.scriptResponse({path: translationsPath, ...response});
-      const answered = page.waitForEvent('requestfinished', request => request.url().includes(translationsPath));
-      const failed = page.waitForEvent('requestfailed', request => request.url().includes(translationsPath));
+      backend.scriptResponse({path: translationsApiPath, ...response});
+      const answered = page.waitForEvent('requestfinished', request => request.url().includes(translationsApiPath));
+      const failed = page.waitForEvent('requestfailed', request => request.url().includes(translationsApiPath));
       await page.goto('/');
       await Promise.any([answered, failed]);
       await expect(page.getByRole('heading')).toHaveText('Lumora Prelive');
       await expect
-        .poll(() => new Set(backend.getRequests(translationsPath).map(({query}) => query.locale)))
+        .poll(() => new Set(backend.getRequests(translationsApiPath).map(({query}) => query.locale)))
         .toEqual(new Set(['en-US']));
       await expect.poll(() => backend.getRequests('/charger/appOpened')[0]?.query.language).toBe('en-US');
     });

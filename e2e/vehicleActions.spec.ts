@@ -5,7 +5,7 @@ import {openRepairCard} from './openRepairCard';
 import {selectVehicleByCode} from './typeVehicleCode';
 
 const {VehicleActionButton, VehicleDetailsView, TopOverlayNotification, Dialog} = $tid.components;
-const vehicleDetailsPath = '/vehicle/getDetailsByIdentifier';
+const vehicleDetailsApiPath = '/vehicle/getDetailsByIdentifier';
 
 const batterySwapTaskFields = {vehicle_tasks: [{task_type: 'battery_swap'}]} as const;
 
@@ -44,13 +44,13 @@ test('a worker rings, unlocks and locks a vehicle, and sees an error if it does 
   await park.getByText('Unlock').click();
   await expect(page.getByText('Unlocking')).toBeVisible();
   for (const count of [1, 2, 3]) {
-    await expect.poll(() => backend.getRequests(vehicleDetailsPath).length).toBe(count);
+    await expect.poll(() => backend.getRequests(vehicleDetailsApiPath).length).toBe(count);
     await page.clock.runFor(3000);
   }
   await expect(page.getByTestId(Dialog.message)).toHaveText(
     'Failed to get vehicle lock/unlock update. Please, try again',
   );
-  expect(backend.getRequests(vehicleDetailsPath)).toHaveLength(3);
+  expect(backend.getRequests(vehicleDetailsApiPath)).toHaveLength(3);
 });
 
 for (const [where, ringsOn] of [
@@ -98,7 +98,7 @@ test('the card of the next vehicle opens while the app is still polling the prev
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
   await expect(page.getByText('Battery hatch is closed')).toBeVisible();
   await expect(page.getByText('Battery hatch is closed')).toHaveCount(0);
-  backend.scriptResponse({path: vehicleDetailsPath, delayMs: 1500, times: 50});
+  backend.scriptResponse({path: vehicleDetailsApiPath, delayMs: 1500, times: 50});
   const list = page.getByTestId($tid.components.AppBar.actionButtonSecondary);
   for (let round = 0; round < 3; round++) {
     await list.click();

@@ -7,7 +7,7 @@ import {getScreenColorAt} from './getScreenColorAt';
 import {openMenu} from './openMenu';
 import {openSettings} from './openSettings';
 
-const vehicleDetailsPath = '/vehicle/getDetailsByIdentifier';
+const vehicleDetailsApiPath = '/vehicle/getDetailsByIdentifier';
 const photo = {lat: 54.6882, lng: 25.2797, created: Date.UTC(2025, 9, 9, 11, 30) / 1000, path: '/__photos/parked.png'};
 const vehicle = {
   uuid: '123-456',
@@ -43,7 +43,7 @@ test('the card shows the details of a vehicle and keeps them up to date', async 
   ]) {
     await expect(card.getByText(text, {exact: true})).toBeVisible();
   }
-  await expectRequestBodies(backend, vehicleDetailsPath, [
+  await expectRequestBodies(backend, vehicleDetailsApiPath, [
     {vehicle_handle: {type: 'id', value: 11}, context: 'collection'},
   ]);
 
@@ -53,15 +53,15 @@ test('the card shows the details of a vehicle and keeps them up to date', async 
   await expect(card.getByText('Lost')).toBeVisible();
 
   // Without a connection, the card must keep showing the last details.
-  backend.scriptResponse({path: vehicleDetailsPath, drop: true});
+  backend.scriptResponse({path: vehicleDetailsApiPath, drop: true});
   await page.clock.fastForward(10_000);
-  await expect.poll(() => backend.getRequests(vehicleDetailsPath).length).toBe(3);
+  await expect.poll(() => backend.getRequests(vehicleDetailsApiPath).length).toBe(3);
   await expect(card.getByText('9%')).toBeVisible();
 });
 
 test('the worker can retry if the details of a vehicle fail to load', async ({page, backend, openAs}) => {
   await openAs('contractor');
-  backend.scriptResponse({path: vehicleDetailsPath, drop: true});
+  backend.scriptResponse({path: vehicleDetailsApiPath, drop: true});
   await openVehicleList(page);
   await page.getByLabel('Show V1 on the map').click();
   await expect(page.getByText('Failed to get vehicle details.')).toBeVisible();

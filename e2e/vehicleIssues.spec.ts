@@ -7,9 +7,9 @@ import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {getScreenColorAt} from './getScreenColorAt';
 import {openMenu} from './openMenu';
-import {patchVehicle} from './patchVehicle';
 import {pressBackButton} from './pressBackButton';
 import {selectVehicleByCode} from './typeVehicleCode';
+import {upsertTestVehicle} from './upsertTestVehicle';
 
 const {VehicleActionButton, VehicleDetailsView, RadioGroup, TopOverlayNotification, Dialog} = $tid.components;
 const inspectionTestIds = $tid.screens.RepairVehicleInspectionReportScreen;
@@ -33,7 +33,7 @@ test('a mechanic confirms a reported issue, and the vehicle shows it under its c
   openAs,
 }) => {
   const [brakes] = sampleIssues.toInspect.vehicle_issues_to_inspect!;
-  patchVehicle(backend, {vehicle_issues_to_inspect: [brakes]});
+  upsertTestVehicle(backend, {vehicle_issues_to_inspect: [brakes]});
   await openAs('mechanic');
   await openVehicleCard(page);
   await showReportedIssues(page);
@@ -94,7 +94,7 @@ test('the card lists the issues of its vehicle in order, and reporting a missing
   backend,
   openAs,
 }) => {
-  patchVehicle(backend, sampleIssues.all);
+  upsertTestVehicle(backend, sampleIssues.all);
   backend.patchState({vehicles: {12: {uuid: '222-333', name: 'V2'}}});
   await openAs('contractor');
   await openVehicleCard(page);
@@ -138,7 +138,7 @@ test('going back from the issues of a vehicle returns to its card on the deploym
   openAs,
 }) => {
   const {id} = Object.values(backend.liveState.users).find(({username}) => username === 'contractor')!;
-  patchVehicle(backend, {state: 'collected', held_by: id});
+  upsertTestVehicle(backend, {state: 'collected', held_by: id});
   await openAs('contractor');
   await openMenu(page);
   await page.getByTestId($tid.components.MenuView.items.deployment).click();
@@ -166,7 +166,7 @@ test('a worker who is blocked by a jammed hatch reports it and collects the vehi
   backend,
   openAs,
 }) => {
-  patchVehicle(backend, {
+  upsertTestVehicle(backend, {
     vehicle_tasks: [{task_type: 'battery_swap'}],
     battery_compartment: {opens_after_seconds: 0, closes_after_seconds: 600, report_issue_timeout: 2},
   });

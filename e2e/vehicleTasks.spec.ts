@@ -6,8 +6,8 @@ import {selectVehicleByCode} from './typeVehicleCode';
 
 const {VehicleDetailsView, VehicleTaskList, TopOverlayNotification, Dialog} = $tid.components;
 const {VehicleTaskDescriptionScreen, CollectionMapScreen} = $tid.screens;
-const failBatterySwapPath = '/vehicle/failBatterySwap';
-const unlockCablePath = '/vehicle/cableLock/unlock';
+const failBatterySwapApiPath = '/vehicle/failBatterySwap';
+const unlockCableApiPath = '/vehicle/cableLock/unlock';
 
 const batterySwapTask = {task_type: 'battery_swap', state: 'in_progress'} as const;
 const vehicles = {
@@ -48,23 +48,23 @@ test('each task has its own screen, where a battery swap can be canceled', async
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
 
   // If the server rejects the cancellation, only this screen shows the error.
-  backend.scriptResponse({path: failBatterySwapPath, reply: {code: 400, message: 'VEHICLE_IOT_DETACHED'}});
+  backend.scriptResponse({path: failBatterySwapApiPath, reply: {code: 400, message: 'VEHICLE_IOT_DETACHED'}});
   await task('battery_swap').click();
   await cancel.click();
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
 
-  backend.scriptResponse({path: failBatterySwapPath, delayMs: 1000});
+  backend.scriptResponse({path: failBatterySwapApiPath, delayMs: 1000});
   await cancel.dblclick();
   await expect(page.getByTestId(TopOverlayNotification.view).getByText('Battery swap cancelled')).toBeVisible();
   await expect(cancel).toHaveCount(0);
-  await expect.poll(() => backend.getRequests(failBatterySwapPath)).toHaveLength(2);
+  await expect.poll(() => backend.getRequests(failBatterySwapApiPath)).toHaveLength(2);
 
   // If the worker has already left the screen, a successful cancellation must not navigate anywhere.
   backend.patchState({vehicles: {11: {vehicle_tasks: [batterySwapTask]}}});
   await page.reload();
   await openVehicleCard(page, '123456');
-  backend.scriptResponse({path: failBatterySwapPath, delayMs: 3000});
+  backend.scriptResponse({path: failBatterySwapApiPath, delayMs: 3000});
   await task('battery_swap').click();
   await cancel.click();
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
@@ -74,7 +74,7 @@ test('each task has its own screen, where a battery swap can be canceled', async
 
 test('equipment can be unlocked remotely on several vehicles at the same time', async ({page, backend, openAs}) => {
   backend.patchState({vehicles: {11: {features: ['cable_lock']}, 12: {is_battery_swappable: false}}});
-  backend.scriptResponse({path: unlockCablePath, delayMs: 4000});
+  backend.scriptResponse({path: unlockCableApiPath, delayMs: 4000});
   await openAs('contractor');
   const card = page.getByTestId(VehicleDetailsView.view);
   const button = card.getByText('Unlock cable');
@@ -100,7 +100,7 @@ test('equipment can be unlocked remotely on several vehicles at the same time', 
   await expect(button).toBeVisible();
   await expect(card.locator('[aria-busy=true]')).toHaveCount(0);
 
-  backend.scriptResponse({path: unlockCablePath, reply: {code: 400, message: 'REFUSED'}});
+  backend.scriptResponse({path: unlockCableApiPath, reply: {code: 400, message: 'REFUSED'}});
   await button.click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Something went wrong');
   await page.getByTestId(Dialog.secondaryButton).click();

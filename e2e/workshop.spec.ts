@@ -8,9 +8,9 @@ import {expectRequestBodies, getRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {openRepairCard, openWorkshop} from './openRepairCard';
-import {patchVehicle} from './patchVehicle';
 import {scanCode} from './scanCode';
 import {selectVehicleByCode, typeVehicleCode} from './typeVehicleCode';
+import {upsertTestVehicle} from './upsertTestVehicle';
 
 const {AppBarButton, Dialog, MenuView, LicensePlateReplaceModal, VehicleActionButton} = $tid.components;
 const {RepairStartScreen, LicensePlateQrScannerScreen} = $tid.screens;
@@ -33,7 +33,7 @@ test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 test('a mechanic examines a vehicle', async ({page, backend, openAs}) => {
   await page.clock.install();
   const information = {description: 'Lever out of range', cause: 'Water', solution: 'Dry it'};
-  patchVehicle(backend, {
+  upsertTestVehicle(backend, {
     state: 'collected',
     is_battery_swappable: false,
     features: ['helmet', 'ai_module'],
@@ -105,7 +105,7 @@ test('a mechanic examines a vehicle', async ({page, backend, openAs}) => {
 });
 
 test('a mechanic replaces the QR code and the license plate of a vehicle', async ({page, backend, openAs}) => {
-  patchVehicle(backend, {
+  upsertTestVehicle(backend, {
     state: 'being_serviced',
     licence_plate: 'OLD1',
     vehicle_issues_to_resolve: [
@@ -163,7 +163,7 @@ test('a mechanic replaces the QR code and the license plate of a vehicle', async
 });
 
 test('a worker replaces a license plate on the street', async ({page, backend, openAs}) => {
-  patchVehicle(backend, {licence_plate: 'OLD1', vehicle_tasks: [{task_type: 'licence_plate_replacement'}]});
+  upsertTestVehicle(backend, {licence_plate: 'OLD1', vehicle_tasks: [{task_type: 'licence_plate_replacement'}]});
   await openAs('contractor');
   await selectVehicleByCode(page, '123456');
   await page.getByTestId(VehicleActionButton.licensePlateButton).click();

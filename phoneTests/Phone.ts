@@ -1,7 +1,7 @@
 import {readFileSync} from 'node:fs';
 import vm from 'node:vm';
 
-import {createApp} from './phone/createApp';
+import {createAppRuntime} from './phone/createAppRuntime';
 import type {DeviceOptions, PhoneStorage, SystemDialog} from './phone/Device';
 import {emitBeacon, setBluetoothState} from './phone/fakes/bluetooth';
 import {tapGestureButton} from './phone/fakes/gestures';
@@ -49,7 +49,7 @@ export class Phone {
   private readonly views;
 
   constructor(bundle: string, options: DeviceOptions) {
-    const app = createApp(options);
+    const app = createAppRuntime(options);
     this.app = app;
     this.device = app.device;
     this.views = app.views;

@@ -5,7 +5,7 @@ import path from 'node:path';
 
 import {expect} from '@playwright/test';
 
-import {createStoredLoginEntries} from '../e2e/createStoredLoginEntries';
+import {createLoginStorageEntries} from '../e2e/createLoginStorageEntries';
 import {testWithBackend} from '../e2e/testWithBackend';
 import {projectRoot} from '../scripts/buildApp';
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
@@ -34,7 +34,7 @@ export const test = testWithBackend.extend<PhoneFixtures>({
         backendHost: new URL(devBackend.url).host,
         storage: {
           ...storage,
-          asyncStorage: new Map([...(asyncStorage ?? []), ...(role ? createStoredLoginEntries(backend, role) : [])]),
+          asyncStorage: new Map([...(asyncStorage ?? []), ...(role ? createLoginStorageEntries(backend, role) : [])]),
         },
       });
       phones.push(phone);

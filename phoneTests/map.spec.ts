@@ -1,5 +1,5 @@
-import {patchVehicle} from '../e2e/patchVehicle';
 import {replaceDeployPhotos} from '../e2e/replaceDeployPhotos';
+import {upsertTestVehicle} from '../e2e/upsertTestVehicle';
 import {expect, test} from './fixtures';
 import {openFeature} from './openMenu';
 import type {Phone} from './Phone';
@@ -51,7 +51,7 @@ test('a press selects a spot rather than an overlapping vehicle, unless the work
   backend,
   startPhone,
 }) => {
-  patchVehicle(backend, {state: 'collected'});
+  upsertTestVehicle(backend, {state: 'collected'});
   const phone = startPhone({role: 'contractor'});
   await openFeature(phone, 'deployment');
   await phone.press($tid.screens.DeploySessionMapScreen.switchVehiclesButton);

@@ -3,14 +3,14 @@ import type {Phone} from './Phone';
 import type {PermissionState} from './phone/Device';
 
 const LOCATION_PERMISSIONS = ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION'];
-const LOCATION_PROMPT_TEXT = /^Enable location access/;
+const LOCATION_PROMPT_PATTERN = /^Enable location access/;
 const WAITING_FOR_LOCATION_TEXT = 'Waiting for location';
 
 const createPermissionStates = (names: string[], state: PermissionState) =>
   Object.fromEntries(names.map(name => [name, state]));
 
 /** Answers the first dialog for a permission with `first`, and all later ones with `next`. */
-function createPermissionAnswers(first: PermissionState | 'closed', next: PermissionState | 'closed') {
+function createPermissionResponder(first: PermissionState | 'closed', next: PermissionState | 'closed') {
   const answered = new Set<string>();
   return (name: string) => {
     if (answered.has(name)) return next;
@@ -25,14 +25,14 @@ test('a permission dialog that was closed without an answer is shown again', asy
   const phone = startPhone({
     role: 'contractor',
     permissions: createPermissionStates([...LOCATION_PERMISSIONS, 'BLUETOOTH_SCAN'], 'denied'),
-    answerPermission: createPermissionAnswers('closed', 'granted'),
+    answerPermission: createPermissionResponder('closed', 'granted'),
   });
   await phone.waitFor(
     () => phone.getCallArguments('BlePlx.startDeviceScan').length > 0,
     'the search for lost vehicles',
   );
   await phone.waitUntilHidden(WAITING_FOR_LOCATION_TEXT);
-  expect(phone.isVisible(LOCATION_PROMPT_TEXT)).toBe(false);
+  expect(phone.isVisible(LOCATION_PROMPT_PATTERN)).toBe(false);
 });
 
 for (const [title, state, first, next] of [
@@ -45,7 +45,7 @@ for (const [title, state, first, next] of [
     const phone = startPhone({
       role: 'contractor',
       permissions: createPermissionStates(LOCATION_PERMISSIONS, state),
-      answerPermission: createPermissionAnswers(first, next),
+      answerPermission: createPermissionResponder(first, next),
     });
     const requests = () => phone.getCallArguments('RNPermissions.requestMultiple');
     await phone.waitFor(() => requests().length === 2, 'the second request');
@@ -72,8 +72,8 @@ test('the location prompt closes when the worker grants access', async ({startPh
   const phone = startPhone({
     role: 'contractor',
     permissions: createPermissionStates(LOCATION_PERMISSIONS, 'denied'),
-    answerPermission: createPermissionAnswers('denied', 'granted'),
+    answerPermission: createPermissionResponder('denied', 'granted'),
   });
   await phone.waitFor(() => countPositionWatches(phone) === 2, 'the app to watch the position again');
-  await phone.waitUntilHidden(LOCATION_PROMPT_TEXT);
+  await phone.waitUntilHidden(LOCATION_PROMPT_PATTERN);
 });

@@ -1,4 +1,4 @@
-import {patchVehicle} from '../e2e/patchVehicle';
+import {upsertTestVehicle} from '../e2e/upsertTestVehicle';
 import {expect, test} from './fixtures';
 import {openFeature} from './openMenu';
 import type {Phone} from './Phone';
@@ -53,7 +53,7 @@ test('the search for lost vehicles starts as soon as Bluetooth is turned on', as
 
 test('a lost vehicle is shown as close when its beacon is received', async ({startPhone, backend}) => {
   backend.reset({scenario: 'vehicles-0'});
-  patchVehicle(backend, {state: 'lost', iot_id: 131075});
+  upsertTestVehicle(backend, {state: 'lost', iot_id: 131075});
   const phone = startPhone({role: 'contractor'});
   // Send the signal repeatedly, as a real beacon does.
   const emitBeaconAndCheck = () => {

@@ -1,10 +1,10 @@
-import {patchVehicle} from '../e2e/patchVehicle';
+import {upsertTestVehicle} from '../e2e/upsertTestVehicle';
 import {test} from './fixtures';
 import {openFeature} from './openMenu';
 
 test('the keyboard stays open after the first tap on the spare part search', async ({backend, startPhone}) => {
   backend.reset({scenario: 'vehicles-0'});
-  patchVehicle(backend, {state: 'being_serviced'});
+  upsertTestVehicle(backend, {state: 'being_serviced'});
   const phone = startPhone({role: 'mechanic'});
   await openFeature(phone, 'repair');
   await phone.press($tid.screens.RepairStartScreen.repairVehicleSection);

@@ -1,4 +1,4 @@
-import {patchVehicle} from '../e2e/patchVehicle';
+import {upsertTestVehicle} from '../e2e/upsertTestVehicle';
 import {expect, test} from './fixtures';
 import {openFeature} from './openMenu';
 
@@ -10,7 +10,7 @@ test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 const getRequestBodies = (requests: {body: unknown}[]) => requests.map(({body}) => body);
 
 test('a street worker scans a vehicle, collects it and deploys it with a photo', async ({startPhone, backend}) => {
-  patchVehicle(backend);
+  upsertTestVehicle(backend);
   const phone = startPhone({role: 'contractor'});
   await phone.press(VehicleActionButton.scanButton);
   await phone.scan('123-456');
@@ -38,7 +38,7 @@ test('a mechanic resolves an issue and ends the repair', async ({startPhone, bac
     vehicle_issue_subcategory_id: 'tire_front',
     vehicle_issue_subcategory_name: 'Tire front',
   } as const;
-  patchVehicle(backend, {state: 'waiting_for_service', vehicle_issues_to_resolve: [tire]});
+  upsertTestVehicle(backend, {state: 'waiting_for_service', vehicle_issues_to_resolve: [tire]});
   const phone = startPhone({role: 'mechanic'});
   await openFeature(phone, 'repair');
   await phone.press(RepairStartScreen.repairVehicleSection);
@@ -73,7 +73,7 @@ test('a worker reports a battery pickup with two photos', async ({startPhone, ba
 });
 
 test('the app resumes a battery swap after its process was killed', async ({startPhone, backend}) => {
-  patchVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
+  upsertTestVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
   const phone = startPhone({role: 'contractor'});
   await phone.press(VehicleActionButton.scanButton);
   await phone.scan('123-456');

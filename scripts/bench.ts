@@ -8,7 +8,7 @@ import {mapOpeningBenchmark} from './bench/mapOpeningBenchmark';
 import {phoneStartBenchmark} from './bench/phoneStartBenchmark';
 import {scriptSizeBenchmark} from './bench/scriptSizeBenchmark';
 import {buildApp, webRoot} from './buildApp';
-import {chromiumArgs, findChromium} from './findChromium';
+import {chromiumArgs, findOrInstallChromium} from './findOrInstallChromium';
 
 /**
  * Each benchmark returns lines of text. Times depend on the machine, so most benchmarks also measure a reference and
@@ -25,7 +25,7 @@ const benchmarks: Benchmark[] = [
 async function runBenchmarks() {
   buildApp('web');
   const backend = await startDevBackend({webRoot});
-  const browser = await chromium.launch({executablePath: findChromium(), args: chromiumArgs});
+  const browser = await chromium.launch({executablePath: findOrInstallChromium(), args: chromiumArgs});
   try {
     for (const {name, measure} of benchmarks) {
       console.log(`\n${name}`);

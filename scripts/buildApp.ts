@@ -40,7 +40,7 @@ function hashSources(): string {
 }
 
 /** Returns the IDs of each module's dependencies in a bundle file, keyed by module ID. */
-function readBundleModules(code: string): Map<number, unknown[]> {
+function readModuleDependencies(code: string): Map<number, unknown[]> {
   const modules = new Map<number, unknown[]>();
   const define = (_run: unknown, id: number, wanted: object) => modules.set(id, Object.values(wanted));
   runInNewContext(code, {__d: define});
@@ -57,7 +57,7 @@ function deferSharedCode(root: string) {
   const html = readFileSync(page, 'utf8');
   const [tag, shared] = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/.exec(html) ?? [];
   if (!tag || !shared) throw new Error('index.html contains no script with shared code.');
-  const sharedModules = readBundleModules(readFileSync(path.join(root, shared), 'utf8'));
+  const sharedModules = readModuleDependencies(readFileSync(path.join(root, shared), 'utf8'));
   const folder = path.posix.dirname(shared);
   const independent = readdirSync(path.join(root, folder))
     .map(name => `${folder}/${name}`)
@@ -66,7 +66,7 @@ function deferSharedCode(root: string) {
       // Skip scripts that index.html or a web worker runs directly. Besides modules, they contain code that can't run
       // here.
       if (html.includes(file) || !code.startsWith('__d(')) return false;
-      return ![...readBundleModules(code).values()].flat().some(id => sharedModules.has(id as number));
+      return ![...readModuleDependencies(code).values()].flat().some(id => sharedModules.has(id as number));
     });
   const link = `<link id="shared-code" rel="prefetch" as="script" href="${shared}" data-independent="${independent.join(' ')}">`;
   writeFileSync(page, html.replace(tag, link));

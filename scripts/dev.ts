@@ -1,7 +1,7 @@
 import {spawn} from 'node:child_process';
 
 import {projectRoot} from './buildApp';
-import {serveApp} from './serveApp';
+import {startBackendAndPrintLogins} from './startBackendAndPrintLogins';
 
 // Include the design kit's gallery at /kit-gallery, for developers and browser tests.
 process.env.EXPO_PUBLIC_KIT_GALLERY ??= '1';
@@ -9,7 +9,7 @@ process.env.EXPO_PUBLIC_KIT_GALLERY ??= '1';
 /**
  * The development backend serves the API on PORT. The bundler serves the app with hot reload, and prints its address.
  */
-void serveApp(Number(process.env.PORT ?? 4000), process.env.SCENARIO ?? 'all-features').then(() => {
+void startBackendAndPrintLogins(Number(process.env.PORT ?? 4000), process.env.SCENARIO ?? 'all-features').then(() => {
   const bundler = spawn('npx', ['--no-install', 'expo', 'start', '--web'], {cwd: projectRoot, stdio: 'inherit'});
   bundler.on('exit', code => process.exit(code ?? 0));
 });

@@ -1,11 +1,11 @@
 import {spawnSync} from 'node:child_process';
 
 import {buildApp, projectRoot} from './buildApp';
-import {findChromium} from './findChromium';
+import {findOrInstallChromium} from './findOrInstallChromium';
 
 // Include the design kit's gallery at /kit-gallery, for developers and browser tests.
 process.env.EXPO_PUBLIC_KIT_GALLERY ??= '1';
-findChromium();
+findOrInstallChromium();
 buildApp('web');
 
 // Run the tests in a time zone where it is noon now. Some tests check today's work, so they would fail if the date

@@ -2,7 +2,7 @@ import {writeFileSync} from 'node:fs';
 
 import {chromium} from '@playwright/test';
 
-import {findChromium} from './findChromium';
+import {findOrInstallChromium} from './findOrInstallChromium';
 
 const sampleVideoPath = 'devBackend/assets/sample.mp4';
 
@@ -11,7 +11,7 @@ const sampleVideoPath = 'devBackend/assets/sample.mp4';
  * Run: npx tsx scripts/makeSampleVideo.ts
  */
 async function makeSampleVideo(): Promise<void> {
-  const browser = await chromium.launch({executablePath: findChromium()});
+  const browser = await chromium.launch({executablePath: findOrInstallChromium()});
   try {
     const page = await browser.newPage();
     // tsx wraps named functions in calls to its helper `__name`. The page doesn't have this helper, so define one.

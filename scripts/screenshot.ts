@@ -5,10 +5,10 @@ import {chromium} from '@playwright/test';
 
 import {startDevBackend} from '../devBackend/startDevBackend';
 import {openAppAs} from '../e2e/openAppAs';
-import {storeTheme} from '../e2e/storeTheme';
+import {setStoredTheme} from '../e2e/setStoredTheme';
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import {webRoot} from './buildApp';
-import {chromiumArgs, findChromium} from './findChromium';
+import {chromiumArgs, findOrInstallChromium} from './findOrInstallChromium';
 
 const {values} = parseArgs({
   options: {
@@ -28,7 +28,7 @@ const {values} = parseArgs({
 /** Takes a screenshot of the latest web build at phone size. Starts a separate development backend for it. */
 async function takeScreenshot(): Promise<void> {
   const backend = await startDevBackend({webRoot, scenario: values.scenario});
-  const browser = await chromium.launch({executablePath: findChromium(), args: chromiumArgs});
+  const browser = await chromium.launch({executablePath: findOrInstallChromium(), args: chromiumArgs});
   try {
     const page = await browser.newPage({
       baseURL: backend.url,
@@ -36,7 +36,7 @@ async function takeScreenshot(): Promise<void> {
       geolocation: {latitude: 54.6872, longitude: 25.2797},
       permissions: ['geolocation'],
     });
-    await storeTheme(page.context(), values.dark ? 'dark' : 'light');
+    await setStoredTheme(page.context(), values.dark ? 'dark' : 'light');
     if (values.mirrored) await page.addInitScript({path: path.join(__dirname, 'mirrorLayout.js')});
     page.on('pageerror', error => console.error('Uncaught in the page:', error));
     page.on('console', message => message.type() === 'error' && console.error('Console:', message.text()));

@@ -1,8 +1,10 @@
 import {buildApp} from './buildApp';
-import {serveApp} from './serveApp';
+import {startBackendAndPrintLogins} from './startBackendAndPrintLogins';
 
 // Include the design kit's gallery at /kit-gallery, for developers and browser tests.
 process.env.EXPO_PUBLIC_KIT_GALLERY ??= '1';
 const port = Number(process.env.PORT ?? 4000);
 buildApp('web');
-void serveApp(port, process.env.SCENARIO ?? 'all-features').then(({url}) => console.log(`\nThe app runs at ${url}\n`));
+void startBackendAndPrintLogins(port, process.env.SCENARIO ?? 'all-features').then(({url}) =>
+  console.log(`\nThe app runs at ${url}\n`),
+);

@@ -29,10 +29,10 @@ const targetStatesByState: Partial<Record<BatteryState, BatteryState[]>> = {
   being_serviced: serviceTargetStates,
 };
 
-export const getAllowedStates = ({allowed_states, battery_state: {state}}: StoredBattery): BatteryState[] =>
+export const getAllowedNextStates = ({allowed_states, battery_state: {state}}: StoredBattery): BatteryState[] =>
   allowed_states ?? (targetStatesByState[state] ?? []).filter(next => next !== state);
 
 export function toBatteryDetails(battery: StoredBattery): BatteryDetailsRecord {
   const {codes: _codes, used_spare_part_report: _report, ...details} = battery;
-  return {...details, allowed_states: getAllowedStates(battery)};
+  return {...details, allowed_states: getAllowedNextStates(battery)};
 }

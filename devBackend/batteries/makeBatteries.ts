@@ -28,7 +28,7 @@ export const withBatteryDefaults = (id: string, {battery_state, ...given}: Parti
   },
 });
 
-const makeVehicleInfo = (isUnderRiskOfFire = false) => ({
+const makeBatteryVehicleInfo = (isUnderRiskOfFire = false) => ({
   vehicle_uuid: '111-222',
   vehicle_iot_tag: 'IOT-5521',
   vehicle_model: VehicleModel.ES4,
@@ -58,7 +58,7 @@ export function makeBatteries(): Record<string, StoredBattery> {
       id,
       {
         battery_state: {state, version: 3, last_update: getTimestampDaysAgo(index + 1)},
-        battery_vehicle_info: makeVehicleInfo(),
+        battery_vehicle_info: makeBatteryVehicleInfo(),
         battery_issues: needsRepair ? makeBatteryIssues(id, [FEMALE_CONNECTOR_DAMAGED, MISSING_LABEL]) : [],
         battery_state_change_event: {
           from_state: BatteryState.INSERTED,
@@ -75,12 +75,12 @@ export function makeBatteries(): Record<string, StoredBattery> {
       {
         is_battery_faulty: true,
         battery_issues: makeBatteryIssues('9101', [FAULTY]),
-        battery_vehicle_info: makeVehicleInfo(),
+        battery_vehicle_info: makeBatteryVehicleInfo(),
       },
     ],
-    ['9102', {is_battery_faulty: true, battery_vehicle_info: makeVehicleInfo(true)}],
+    ['9102', {is_battery_faulty: true, battery_vehicle_info: makeBatteryVehicleInfo(true)}],
     ['9103', {battery_model: undefined}],
-    ['CB2-0417', {codes: ['9104'], battery_vehicle_info: makeVehicleInfo()}],
+    ['CB2-0417', {codes: ['9104'], battery_vehicle_info: makeBatteryVehicleInfo()}],
     [
       '9105',
       {
@@ -90,7 +90,7 @@ export function makeBatteries(): Record<string, StoredBattery> {
         battery_recycle_reasons: [{id: 1, type_name: 'Low voltage', created: getTimestampDaysAgo(300)}],
         battery_latest_overhaul_issue: {created: getTimestampDaysAgo(40)},
         battery_last_repair_by_iot_ts: getTimestampDaysAgo(20),
-        battery_vehicle_info: makeVehicleInfo(),
+        battery_vehicle_info: makeBatteryVehicleInfo(),
         battery_state_change_event: {from_state: BatteryState.SENT_TO_EXTERNAL_SERVICE, external_id: 42},
       },
     ],

@@ -4,7 +4,7 @@ import {OperationUserAgreementState} from '../../src/gen/didodoVazaz/enums/Opera
 import type {AgreementDocument} from '../../src/gen/didodoVazaz/records/UserProfile';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
 import {throwApiError} from '../apiError';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {getNextId} from '../getNextId';
 import {BACKEND_ORIGIN} from '../origin';
 
@@ -58,7 +58,7 @@ const agreementDocuments: AgreementDocument[] = [
   },
 ];
 
-export const agreements: Feature = {
+export const agreements: BackendFeature = {
   seed: () => ({agreement_answers: {}}),
   dataSets: {
     agreements: state => {

@@ -1,13 +1,13 @@
 import {z} from 'zod';
 
-import {endpoint} from '../../src/gen/didodoVazaz/endpoint';
+import {defineEndpoint} from '../../src/gen/didodoVazaz/endpoint';
 import type {UnspecifiedPayload} from '../../src/gen/didodoVazaz/records/freeForm';
-import {createPublicEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createPublicEndpointHandler} from '../feature';
 
 // Fake for the analytics service. It stores nothing, because tests can read the app's events from the request log.
-export const analytics: Feature = {
+export const analytics: BackendFeature = {
   handlers: [
-    createPublicEndpointHandler(endpoint<{body: UnspecifiedPayload}>('POST', '/analytics', 'none', 'body'), {
+    createPublicEndpointHandler(defineEndpoint<{body: UnspecifiedPayload}>('POST', '/analytics', 'none', 'body'), {
       body: z.record(z.string(), z.unknown()),
       handle: () => undefined,
     }),

@@ -2,7 +2,7 @@ import {z} from 'zod';
 
 import {AppVersionState} from '../../src/gen/didodoVazaz/enums/AppVersionState';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUserNoAuth/endpoints';
-import {createPublicEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createPublicEndpointHandler} from '../feature';
 
 declare module '../devState' {
   interface DevState {
@@ -10,7 +10,7 @@ declare module '../devState' {
   }
 }
 
-export const appVersion: Feature = {
+export const appVersion: BackendFeature = {
   seed: () => ({app_version_state: AppVersionState.OK}),
   handlers: [
     createPublicEndpointHandler(endpoints.chargerAppOpened, {

@@ -1,10 +1,10 @@
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {createIsInsideArea} from '../createIsInsideArea';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {findCity} from '../findCity';
 
-export const areasStatistics: Feature = {
+export const areasStatistics: BackendFeature = {
   handlers: [
     createEndpointHandler(vehicleEndpoints.vehicleGetCountsByStatisticalAreas, {
       handle: ({state, query}) => {

@@ -16,9 +16,9 @@ import {
   type PartialBattery,
   withBatteryDefaults,
 } from '../batteries/makeBatteries';
-import {getAllowedStates, type StoredBattery, toBatteryDetails} from '../batteries/StoredBattery';
+import {getAllowedNextStates, type StoredBattery, toBatteryDetails} from '../batteries/StoredBattery';
 import type {DevState} from '../devState';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {findCity} from '../findCity';
 import type {User} from './users';
 
@@ -43,7 +43,7 @@ const throwBatteryError = (title: string, text: string) => throwApiError(400, 'B
 const getBatteryById = ({batteries}: DevState, id: string): StoredBattery =>
   (id in batteries && batteries[id]) || throwBatteryError('Battery not found', `There is no battery ${id}.`);
 
-const findBatteryByCode = (state: DevState, code: string): StoredBattery =>
+const getBatteryByCode = (state: DevState, code: string): StoredBattery =>
   Object.values(state.batteries).find(({codes}) => codes?.includes(code)) ?? getBatteryById(state, code);
 
 function changeBatteryState({state, user, query}: BatteryRequestContext, battery: StoredBattery, next: BatteryState) {
@@ -69,11 +69,11 @@ const addRepairHistoryEntry = (list: StoredBattery['battery_repairs'], type_name
   void list.push({id: getNextId(list), type_name, created: getNowInSeconds()});
 
 /** Returns the batteries whose state couldn't be changed, each with an error message. */
-function moveBatteries<Battery extends BatteryToChange>(
+function changeBatteryStates<Battery extends BatteryToChange>(
   context: BatteryRequestContext,
   batteries: Battery[],
   target: BatteryState,
-  onMoved: (battery: StoredBattery, sent: Battery) => void = () => undefined,
+  onStateChanged: (battery: StoredBattery, sent: Battery) => void = () => undefined,
 ): {failed_batteries: FailedBattery[]} {
   const failed = batteries.flatMap(sent => {
     const battery = context.state.batteries[sent.battery_id];
@@ -81,23 +81,23 @@ function moveBatteries<Battery extends BatteryToChange>(
       ? 'There is no such battery'
       : battery.battery_state.version !== sent.state_version
         ? 'Somebody else has changed it meanwhile'
-        : !getAllowedStates(battery).includes(target)
+        : !getAllowedNextStates(battery).includes(target)
           ? `It is in the state "${snakeCaseToWords(battery.battery_state.state)}"`
           : undefined;
     if (error_message) return [{battery_id: sent.battery_id, error_message}];
     changeBatteryState(context, battery!, target);
-    onMoved(battery!, sent);
+    onStateChanged(battery!, sent);
     return [];
   });
   return {failed_batteries: failed};
 }
 
-const findBatteryIssue = ({battery_issues}: StoredBattery, type: BatteryIssueType) =>
+const getBatteryIssue = ({battery_issues}: StoredBattery, type: BatteryIssueType) =>
   battery_issues.find(issue => issue.type === type) ??
   throwBatteryError('Issue not found', `The battery has no issue "${getIssueName(type)}".`);
 
 function removeBatteryIssue(battery: StoredBattery, type: BatteryIssueType) {
-  const dropped = findBatteryIssue(battery, type);
+  const dropped = getBatteryIssue(battery, type);
   battery.battery_issues = battery.battery_issues.filter(issue => issue !== dropped);
 }
 
@@ -109,15 +109,15 @@ function assertBatteryState({battery_state: {battery_id, state}}: StoredBattery,
 const toNamedOptions = (types: Record<string, string>) =>
   Object.values(types).map(id => ({id, name: snakeCaseToWords(id)}));
 
-const scannedCodeSchema = z.object({scanned_code: z.string()});
-const batteryIdSchema = z.object({battery_id: z.string()});
-const batteryToChangeSchema = batteryIdSchema.extend({state_version: z.number()});
+const scannedCodeBodySchema = z.object({scanned_code: z.string()});
+const batteryIdBodySchema = z.object({battery_id: z.string()});
+const batteryToChangeSchema = batteryIdBodySchema.extend({state_version: z.number()});
 const batteryIssueTypeSchema = z.enum(BatteryIssueType);
 const createTypeAndCommentListSchema = <Type extends z.ZodType>(type: Type) =>
   z.array(z.object({type, comment: z.string().optional()}));
-const batteryIssueSchema = batteryIdSchema.extend({issue_type: batteryIssueTypeSchema});
+const batteryIssueBodySchema = batteryIdBodySchema.extend({issue_type: batteryIssueTypeSchema});
 
-export const batteries: Feature = {
+export const batteries: BackendFeature = {
   seed: () => ({batteries: makeBatteries(), battery_spare_parts: makeBatterySpareParts()}),
   addPatchDefaults: (patch, state) => {
     if (!patch.batteries) return patch;
@@ -129,22 +129,22 @@ export const batteries: Feature = {
   },
   handlers: [
     createEndpointHandler(endpoints.rentalBatteryInventoryBatteryStateGetScannedBatteryState, {
-      body: scannedCodeSchema,
+      body: scannedCodeBodySchema,
       handle: ({state, body}) => {
         const {battery_state, allowed_states, is_battery_faulty} = toBatteryDetails(
-          findBatteryByCode(state, body.scanned_code),
+          getBatteryByCode(state, body.scanned_code),
         );
         return {battery_state: {battery_state, allowed_states, is_battery_faulty}};
       },
     }),
     createEndpointHandler(endpoints.serviceBatteryGetScannedBatteryDetails, {
-      body: scannedCodeSchema,
-      handle: ({state, body}) => ({battery_details: toBatteryDetails(findBatteryByCode(state, body.scanned_code))}),
+      body: scannedCodeBodySchema,
+      handle: ({state, body}) => ({battery_details: toBatteryDetails(getBatteryByCode(state, body.scanned_code))}),
     }),
     createEndpointHandler(endpoints.rentalBatteryTriage, {
-      body: scannedCodeSchema,
+      body: scannedCodeBodySchema,
       handle: ({state, user, query, body}) => {
-        const battery = findBatteryByCode(state, body.scanned_code);
+        const battery = getBatteryByCode(state, body.scanned_code);
         if (battery.battery_state.state === BatteryState.RECYCLED) {
           throwBatteryError(
             'Battery is recycled',
@@ -157,11 +157,11 @@ export const batteries: Feature = {
     }),
     createEndpointHandler(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesToCharge, {
       body: z.object({batteries: z.array(batteryToChangeSchema)}),
-      handle: ({body, ...context}) => moveBatteries(context, body.batteries, BatteryState.BEING_CHARGED),
+      handle: ({body, ...context}) => changeBatteryStates(context, body.batteries, BatteryState.BEING_CHARGED),
     }),
     createEndpointHandler(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesOnHold, {
       body: z.object({batteries: z.array(batteryToChangeSchema)}),
-      handle: ({body, ...context}) => moveBatteries(context, body.batteries, BatteryState.BEING_ON_HOLD),
+      handle: ({body, ...context}) => changeBatteryStates(context, body.batteries, BatteryState.BEING_ON_HOLD),
     }),
     createEndpointHandler(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesToService, {
       body: z.object({
@@ -173,7 +173,7 @@ export const batteries: Feature = {
         ),
       }),
       handle: ({body, ...context}) =>
-        moveBatteries(context, body.batteries, BatteryState.SENT_TO_SERVICE, (battery, {issues}) =>
+        changeBatteryStates(context, body.batteries, BatteryState.SENT_TO_SERVICE, (battery, {issues}) =>
           issues.forEach(({type}) => addBatteryIssue(battery, type)),
         ),
     }),
@@ -184,7 +184,7 @@ export const batteries: Feature = {
         ),
       }),
       handle: ({body, ...context}) =>
-        moveBatteries(context, body.batteries, BatteryState.SERVICED, (battery, {repairs}) => {
+        changeBatteryStates(context, body.batteries, BatteryState.SERVICED, (battery, {repairs}) => {
           Object.assign(battery, {battery_issues: [], is_battery_faulty: false});
           repairs.forEach(({type}) => addRepairHistoryEntry(battery.battery_repairs, snakeCaseToWords(type)));
         }),
@@ -196,7 +196,7 @@ export const batteries: Feature = {
         ),
       }),
       handle: ({body, ...context}) =>
-        moveBatteries(context, body.batteries, BatteryState.RECYCLED, (battery, {reasons}) =>
+        changeBatteryStates(context, body.batteries, BatteryState.RECYCLED, (battery, {reasons}) =>
           reasons.forEach(({type}) => addRepairHistoryEntry(battery.battery_recycle_reasons, snakeCaseToWords(type))),
         ),
     }),
@@ -207,14 +207,14 @@ export const batteries: Feature = {
       handle: () => ({reasons: toNamedOptions(BatteryRecycleReasonType)}),
     }),
     createEndpointHandler(endpoints.rentalBatteryGetIssuesList, {
-      body: batteryIdSchema,
+      body: batteryIdBodySchema,
       handle: ({state, body}) => {
         getBatteryById(state, body.battery_id);
         return {issues: Object.values(BatteryIssueType).map(type => ({type, type_name: getIssueName(type)}))};
       },
     }),
     createEndpointHandler(endpoints.serviceBatteryToBeingServiced, {
-      body: batteryIdSchema,
+      body: batteryIdBodySchema,
       handle: ({body, ...context}) => {
         const battery = getBatteryById(context.state, body.battery_id);
         assertBatteryState(battery, BatteryState.SENT_TO_SERVICE);
@@ -222,7 +222,7 @@ export const batteries: Feature = {
       },
     }),
     createEndpointHandler(endpoints.serviceBatteryToCollected, {
-      body: batteryIdSchema,
+      body: batteryIdBodySchema,
       handle: ({body, ...context}) => {
         const battery = getBatteryById(context.state, body.battery_id);
         assertBatteryState(battery, BatteryState.BEING_SERVICED);
@@ -235,7 +235,7 @@ export const batteries: Feature = {
       },
     }),
     createEndpointHandler(endpoints.serviceBatteryIssueResolve, {
-      body: batteryIssueSchema,
+      body: batteryIssueBodySchema,
       handle: ({state, body}) => {
         const battery = getBatteryById(state, body.battery_id);
         removeBatteryIssue(battery, body.issue_type);
@@ -243,34 +243,34 @@ export const batteries: Feature = {
       },
     }),
     createEndpointHandler(endpoints.serviceBatteryIssueReject, {
-      body: batteryIssueSchema,
+      body: batteryIssueBodySchema,
       handle: ({state, body}) => removeBatteryIssue(getBatteryById(state, body.battery_id), body.issue_type),
     }),
     createEndpointHandler(endpoints.serviceBatteryIssueInspect, {
-      body: batteryIdSchema.extend({
+      body: batteryIdBodySchema.extend({
         reported_issue_types: z.array(batteryIssueTypeSchema),
         rejected_issue_types: z.array(batteryIssueTypeSchema),
       }),
       handle: ({state, body}) => {
         const battery = getBatteryById(state, body.battery_id);
-        body.rejected_issue_types.forEach(type => findBatteryIssue(battery, type));
+        body.rejected_issue_types.forEach(type => getBatteryIssue(battery, type));
         body.rejected_issue_types.forEach(type => removeBatteryIssue(battery, type));
         body.reported_issue_types.forEach(type => addBatteryIssue(battery, type));
       },
     }),
     createEndpointHandler(endpoints.serviceBatteryGetAvailableSparePartList, {
-      body: batteryIdSchema,
+      body: batteryIdBodySchema,
       handle: ({state, body}) => {
         getBatteryById(state, body.battery_id);
         return {list: Object.values(state.battery_spare_parts)};
       },
     }),
     createEndpointHandler(endpoints.serviceBatteryUsedSparePartReportGetOpen, {
-      body: batteryIdSchema,
+      body: batteryIdBodySchema,
       handle: ({state, body}) => ({report: getBatteryById(state, body.battery_id).used_spare_part_report ?? null}),
     }),
     createEndpointHandler(endpoints.serviceBatteryUsedSparePartReportLog, {
-      body: batteryIdSchema.extend({
+      body: batteryIdBodySchema.extend({
         items: z.array(
           z.object({
             item_id: z.string(),

@@ -7,7 +7,7 @@ import {endpoints} from '../../src/gen/didodoVazaz/rentalBatteryReport/endpoints
 import {throwApiError} from '../apiError';
 import type {DeepPartial} from '../DevControls';
 import type {DevState} from '../devState';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {BACKEND_ORIGIN} from '../origin';
 import type {SeededRandom} from '../seededRandom';
 import type {User} from './users';
@@ -186,7 +186,7 @@ const returnReportBodySchema = pickupReportBodySchema.extend({
 const id = z.number();
 const reviewerRoles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER, ChargerType.MECHANIC];
 
-export const batteryReports: Feature = {
+export const batteryReports: BackendFeature = {
   seed: random => ({battery_reports: makeSampleReports(random)}),
   dataSets: {'no-battery-reports': state => void (state.battery_reports = {})},
   addPatchDefaults: (patch, state) => {

@@ -8,8 +8,8 @@ import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {createEndpointHandler, type Feature} from '../feature';
-import type {SimulatedBatteryCompartment, StoredVehicle} from '../vehicles/StoredVehicle';
+import {type BackendFeature, createEndpointHandler} from '../feature';
+import type {BatteryCompartmentSimulationOptions, StoredVehicle} from '../vehicles/StoredVehicle';
 import {updateOpenTasks} from '../vehicleTasks';
 import {seededUsers} from './users';
 import {findVehicleByUuid} from './vehicles';
@@ -26,7 +26,7 @@ declare module '../devState' {
   }
 }
 
-const defaultBatteryCompartment: SimulatedBatteryCompartment = {
+const defaultCompartmentSimulationOptions: BatteryCompartmentSimulationOptions = {
   should_block_screen: true,
   should_block_screen_immediately: false,
   check_block_timeout: 60,
@@ -43,7 +43,7 @@ const {OPENED, IN_PROGRESS, CLOSED} = VehicleTaskState;
 const hasOpenSwapTask = ({vehicle_tasks = []}: StoredVehicle) =>
   vehicle_tasks.some(({task_type, state}) => task_type === BATTERY_SWAP && state === OPENED);
 
-export const batterySwap: Feature = {
+export const batterySwap: BackendFeature = {
   seed: () => ({
     battery_swap_sessions: Object.fromEntries(seededUsers.map(({id}) => [id, {batteries_left: 20, is_expired: false}])),
   }),
@@ -82,7 +82,7 @@ export const batterySwap: Feature = {
         if (!vehicle.iot) throwApiError(400, 'VEHICLE_IOT_DETACHED');
 
         const {opens_after_seconds, closes_after_seconds, ...opening} = {
-          ...defaultBatteryCompartment,
+          ...defaultCompartmentSimulationOptions,
           ...vehicle.battery_compartment,
         };
         updateOpenTasks({state, user}, vehicle, {[BATTERY_SWAP]: IN_PROGRESS});

@@ -3,7 +3,7 @@ import {z} from 'zod';
 import {Proximity} from '../../src/gen/didodoVazaz/enums/Proximity';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalBluetoothSearch/endpoints';
 import {throwApiError} from '../apiError';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 
 interface BluetoothSearchAttempt {
   charger_id: number;
@@ -19,7 +19,7 @@ declare module '../devState' {
   }
 }
 
-export const bluetoothSearch: Feature = {
+export const bluetoothSearch: BackendFeature = {
   seed: () => ({bluetooth_search_attempts: {}}),
   handlers: [
     createEndpointHandler(endpoints.chargerBluetoothSearchAttemptLog, {

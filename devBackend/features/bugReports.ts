@@ -1,6 +1,6 @@
 import {z} from 'zod';
 
-import type {ExternalServiceCall, ExternalServiceHandler, Feature} from '../feature';
+import type {BackendFeature, ExternalServiceCall, ExternalServiceHandler} from '../feature';
 import {getNextId} from '../getNextId';
 import {BACKEND_ORIGIN} from '../origin';
 
@@ -45,7 +45,7 @@ function createServiceDeskHandler(
 }
 
 /** Simulates the operator's service desk. */
-export const bugReports: Feature = {
+export const bugReports: BackendFeature = {
   seed: () => ({bug_reports: {}}),
   services: [
     createServiceDeskHandler('/request', ({state, body}) => {

@@ -1,7 +1,7 @@
 import {z} from 'zod';
 
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {findCity} from '../findCity';
 import {seededCities} from './cities';
 
@@ -31,16 +31,16 @@ const SEEDED_LOCATION_TIME = '2025-01-01T08:00:00.000Z';
  * that worker and the app uploads a real position.
  */
 const walkingWorkerIds = [101, 102];
-const WALK_AROUND_BLOCK_MS = 240_000;
+const WALKING_LOOP_DURATION_MS = 240_000;
 
 function getCurrentWorkerPosition(id: number, place: StoredWorkerLocation): {lat: number; lng: number} {
   const {lat, lng} = place;
   if (!walkingWorkerIds.includes(id) || place.stored_at !== SEEDED_LOCATION_TIME) return {lat, lng};
-  const angle = (Date.now() / WALK_AROUND_BLOCK_MS + id / 7) * 2 * Math.PI;
+  const angle = (Date.now() / WALKING_LOOP_DURATION_MS + id / 7) * 2 * Math.PI;
   return {lat: lat + 0.0009 * Math.sin(angle), lng: lng + 0.0016 * Math.cos(angle)};
 }
 
-export const chargerLocations: Feature = {
+export const chargerLocations: BackendFeature = {
   seed: random => ({
     // Simulated co-workers: two of them walk, the others stay in place. The last one is offline.
     charger_locations: Object.fromEntries(

@@ -5,13 +5,13 @@ import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {checkInEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/checkInEndpoints';
 import {throwApiError} from '../apiError';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {isTaskOpen, updateOpenTasks} from '../vehicleTasks';
 import {findVehicle} from './vehicles';
 
 const COLLECT_ACTION_NOT_FOUND_CODE = 10016;
 
-export const checkIn: Feature = {
+export const checkIn: BackendFeature = {
   handlers: [
     createEndpointHandler(checkInEndpoints.checkInScan, {
       body: z.object({

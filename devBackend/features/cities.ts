@@ -1,10 +1,10 @@
-import type {Feature} from '../feature';
-import type {Position} from '../seededRandom';
+import type {BackendFeature} from '../feature';
+import type {GeoPosition} from '../seededRandom';
 
 export interface City {
   id: number;
   name: string;
-  centre: Position;
+  centre: GeoPosition;
 }
 
 declare module '../devState' {
@@ -19,6 +19,6 @@ export const seededCities: City[] = [
   {id: 2, name: 'Karsund', centre: {lat: 54.8985, lng: 23.9036}},
 ];
 
-export const cities: Feature = {
+export const cities: BackendFeature = {
   seed: () => ({cities: Object.fromEntries(seededCities.map(city => [city.id, city]))}),
 };

@@ -15,7 +15,7 @@ async function callApi(path: string, body?: unknown, token?: string) {
   return (await response.json()).data;
 }
 
-async function logIn(username: string): Promise<string> {
+async function getAccessTokenFor(username: string): Promise<string> {
   const session = await callApi('/charger/authenticate', {username, password: 'Password1'});
   return (await callApi('/charger/getAccessToken', session)).access_token;
 }
@@ -23,7 +23,7 @@ async function logIn(username: string): Promise<string> {
 const positionQuery = 'gps_lat=54.6872&gps_lng=25.2797';
 
 it('returns the areas of the given or nearest city, filtered by vehicle type and IDs', async () => {
-  const token = await logIn('mechanic');
+  const token = await getAccessTokenFor('mechanic');
   const idsOf = async (query: string, filters?: object) => {
     const {areas} = await callApi(`/charger/cityArea/getList/v2?${query}`, {filters}, token);
     return areas.map(({id}: {id: number}) => id);
@@ -38,7 +38,7 @@ it('returns the areas of the given or nearest city, filtered by vehicle type and
 });
 
 it('shows the uploaded position of a worker to co-workers in the same city', async () => {
-  const [official, mechanic] = [await logIn('city_official'), await logIn('mechanic')];
+  const [official, mechanic] = [await getAccessTokenFor('city_official'), await getAccessTokenFor('mechanic')];
   const find = async (query: string) => {
     const {locations} = await callApi(`/charger/getChargerLocations?${query}`, undefined, mechanic);
     return locations.find(({charger_id}: {charger_id: number}) => charger_id === 108);

@@ -5,10 +5,10 @@ import {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityArea
 import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {CityArea} from '../../src/gen/didodoVazaz/records/CityArea';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalCityArea/endpoints';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {findCity} from '../findCity';
 import {BACKEND_ORIGIN} from '../origin';
-import type {Position} from '../seededRandom';
+import type {GeoPosition} from '../seededRandom';
 import {type City, seededCities} from './cities';
 
 interface StoredCityArea extends CityArea {
@@ -33,7 +33,7 @@ type PointInMeters = [x: number, y: number];
 
 const METERS_PER_DEGREE = 111_320;
 
-const toGeoPosition = ({lat, lng}: Position, [x, y]: PointInMeters): Position => ({
+const toGeoPosition = ({lat, lng}: GeoPosition, [x, y]: PointInMeters): GeoPosition => ({
   lat: lat + y / METERS_PER_DEGREE,
   lng: lng + x / (METERS_PER_DEGREE * Math.cos((lat * Math.PI) / 180)),
 });
@@ -211,7 +211,7 @@ export const makeCityAreas = (): StoredCityArea[] =>
     ),
   );
 
-export const cityAreas: Feature = {
+export const cityAreas: BackendFeature = {
   seed: () => ({city_areas: Object.fromEntries(makeCityAreas().map(area => [area.id, area]))}),
   handlers: [
     createEndpointHandler(endpoints.chargerCityAreaGetListV2, {

@@ -11,7 +11,7 @@ async function callApi(path: string, body: object, token?: string) {
   return response.json();
 }
 
-async function logIn(username: string) {
+async function createApiCallerFor(username: string) {
   const {data} = await callApi('/charger/authenticate', {username, password: 'Password1'});
   const {access_token} = (await callApi('/charger/getAccessToken', data)).data;
   return (path: string, body: object) => callApi(path, body, access_token);
@@ -19,29 +19,29 @@ async function logIn(username: string) {
 
 const vehicle_uuid = '123-456';
 const task = (task_type: string, state = 'opened') => ({task_type, state});
-const patchVehicle = (vehicle: object) => backend.controls.patchState({vehicles: {11: vehicle}});
-const getVehicle = () => backend.controls.getState().vehicles[11]!;
+const patchTestVehicle = (vehicle: object) => backend.controls.patchState({vehicles: {11: vehicle}});
+const getTestVehicle = () => backend.controls.getState().vehicles[11]!;
 
 beforeAll(async () => {
   backend = await startDevBackend({webRoot: 'no-build'});
 });
 beforeEach(() => {
   backend.controls.reset({scenario: 'vehicles-0'});
-  patchVehicle({uuid: vehicle_uuid, state: 'lost', iot_id: 131075});
+  patchTestVehicle({uuid: vehicle_uuid, state: 'lost', iot_id: 131075});
 });
 afterAll(() => backend.close());
 
 it('assigns a collected vehicle to the worker, and restores everything if collecting is canceled', async () => {
-  const [worker, other] = [await logIn('contractor'), await logIn('patrol')];
+  const [worker, other] = [await createApiCallerFor('contractor'), await createApiCallerFor('patrol')];
   const vehicle_tasks = [task('collect'), task('rebalance'), task('search'), task('battery_swap')];
-  patchVehicle({vehicle_tasks, missing_spare_part_report: {items: [{item_id: 'bell', quantity: 1}]}});
-  const before = getVehicle();
+  patchTestVehicle({vehicle_tasks, missing_spare_part_report: {items: [{item_id: 'bell', quantity: 1}]}});
+  const before = getTestVehicle();
   const getList = async () =>
     (await worker('/charger/getVehiclesByCity', {request_cluster_info: false, filter_values_v2: {}})).data;
   expect(await getList()).toMatchObject({vehicles: [{vehicle_id: 11}], lost_vehicles: {131075: {vehicle_id: 11}}});
 
   expect(await worker('/collect/collect', {vehicle_uuid})).toMatchObject({code: 0});
-  expect(getVehicle()).toMatchObject({
+  expect(getTestVehicle()).toMatchObject({
     state: 'collected',
     vehicle_tasks: [
       task('collect', 'in_progress'),
@@ -66,7 +66,7 @@ it('assigns a collected vehicle to the worker, and restores everything if collec
   });
   expect(await other('/collect/cancel', {vehicle_uuid})).toMatchObject({message: 'VEHICLE_IS_NOT_IN_COLLECTED_STATE'});
   expect(await worker('/collect/cancel', {vehicle_uuid})).toMatchObject({code: 0});
-  expect(getVehicle()).toEqual(before);
+  expect(getTestVehicle()).toEqual(before);
   expect(getWork()).toEqual([]);
 });
 
@@ -74,16 +74,18 @@ it.each([
   ['that needs a safety check', {state: 'operational', safety_check_required: true}, {code: 10503}],
   ['that was sold', {state: 'sold'}, {message: 'SCOOTER_CANNOT_BE_COLLECTED'}],
 ])('does not let a worker collect a vehicle %s', async (_name, vehicle, expectedError) => {
-  patchVehicle(vehicle);
-  expect(await (await logIn('contractor'))('/collect/collect', {vehicle_uuid})).toMatchObject(expectedError);
-  expect(getVehicle()).toMatchObject(vehicle);
+  patchTestVehicle(vehicle);
+  expect(await (await createApiCallerFor('contractor'))('/collect/collect', {vehicle_uuid})).toMatchObject(
+    expectedError,
+  );
+  expect(getTestVehicle()).toMatchObject(vehicle);
 });
 
 it('returns the last scan with the vehicle details, and missing parts only with the vehicle state', async () => {
-  const worker = await logIn('mechanic');
+  const worker = await createApiCallerFor('mechanic');
   const vehicle_handle = {type: 'uuid', value: vehicle_uuid};
   const missing_spare_part_report = {items: [{item_id: 'bell', quantity: 1}]};
-  patchVehicle({missing_spare_part_report});
+  patchTestVehicle({missing_spare_part_report});
   const getDetails = async (scan: object) =>
     (await worker('/vehicle/getDetailsByIdentifier', {vehicle_handle, ...scan})).data;
 

@@ -3,14 +3,14 @@ import {z} from 'zod';
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import {collectEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/collectEndpoints';
 import {throwApiError} from '../apiError';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {assertCollectAllowed, collectVehicle} from '../vehicles/collectVehicle';
 import {setVehicleTasks} from '../vehicleTasks';
 import {findVehicleByUuid} from './vehicles';
 
 const body = z.object({vehicle_uuid: z.string()});
 
-export const collect: Feature = {
+export const collect: BackendFeature = {
   handlers: [
     createEndpointHandler(collectEndpoints.collectCollect, {
       body,

@@ -7,7 +7,7 @@ import {endpoints as operationUser} from '../../src/gen/didodoVazaz/rentalOperat
 import {endpoints as navigation} from '../../src/gen/didodoVazaz/rentalOpsNavigation/endpoints';
 import {endpoints as search} from '../../src/gen/didodoVazaz/rentalOpsSearch/endpoints';
 import {chargerEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/chargerEndpoints';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {findCity} from '../findCity';
 import {seededCities} from './cities';
 import {findRunningNavigation} from './navigations';
@@ -40,7 +40,7 @@ const defaultConfiguration: CityConfiguration = {
   tasks_navigation: {enabled: false, client_navigation_polling_interval_seconds: 10},
 };
 
-export const configurations: Feature = {
+export const configurations: BackendFeature = {
   seed: () => ({
     configurations: Object.fromEntries(seededCities.map(({id}) => [id, structuredClone(defaultConfiguration)])),
     user_devices: {},

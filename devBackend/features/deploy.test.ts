@@ -3,7 +3,7 @@ import {type DevBackend, startDevBackend} from '../startDevBackend';
 let backend: DevBackend;
 const cityCenter = {lat: 54.6872, lng: 25.2797};
 
-async function logIn(username: string) {
+async function createApiCallerFor(username: string) {
   const user = Object.values(backend.controls.getState().users).find(one => one.username === username)!;
   const authorization = `Bearer ${backend.controls.accessTokens.issue(user.id)}`;
   return async (path: string, body?: object, place = cityCenter) => {
@@ -19,11 +19,11 @@ async function logIn(username: string) {
 
 const uuid = '123-456';
 const rebalanceTask = {task_type: 'rebalance', state: 'in_progress'} as const;
-const patchVehicle = (fields: object) =>
+const patchTestVehicle = (fields: object) =>
   backend.controls.patchState({
     vehicles: {11: {uuid, state: 'collected', vehicle_tasks: [rebalanceTask], ...fields}},
   });
-const getVehicle = () => backend.controls.getState().vehicles[11]!;
+const getTestVehicle = () => backend.controls.getState().vehicles[11]!;
 
 beforeAll(async () => {
   backend = await startDevBackend({webRoot: 'no-build'});
@@ -46,8 +46,8 @@ it.each([
     'failed',
   ],
 ])('deploys a vehicle %s', async (_name, place, conditions, taskState) => {
-  patchVehicle({held_by: 101});
-  const [worker, other] = [await logIn('contractor'), await logIn('mechanic')];
+  patchTestVehicle({held_by: 101});
+  const [worker, other] = [await createApiCallerFor('contractor'), await createApiCallerFor('mechanic')];
   expect((await worker('/vehicle/getCollectedList')).data.vehicles).toEqual([
     expect.objectContaining({vehicle_id: 11}),
   ]);
@@ -63,20 +63,24 @@ it.each([
   });
   expect(await worker('/deploy/bookForDeployment', {vehicle_uuid: uuid})).toMatchObject({code: 0});
   expect(await worker('/deploy/deployed', {vehicle_uuid: uuid}, place)).toMatchObject({code: 0});
-  expect(getVehicle()).toMatchObject({...place, state: 'operational', vehicle_tasks: [{state: taskState}]});
-  expect(getVehicle()).not.toHaveProperty('held_by');
+  expect(getTestVehicle()).toMatchObject({...place, state: 'operational', vehicle_tasks: [{state: taskState}]});
+  expect(getTestVehicle()).not.toHaveProperty('held_by');
 });
 
 it('does not book a vehicle whose location is more than a day old', async () => {
-  patchVehicle({last_location_ts: Date.now() / 1000 - 25 * 3600});
-  expect(await (await logIn('contractor'))('/deploy/bookForDeployment', {vehicle_uuid: uuid})).toMatchObject({
+  patchTestVehicle({last_location_ts: Date.now() / 1000 - 25 * 3600});
+  expect(
+    await (
+      await createApiCallerFor('contractor')
+    )('/deploy/bookForDeployment', {vehicle_uuid: uuid}),
+  ).toMatchObject({
     message: 'CANT_DEPLOY_TOO_OLD_LOCATION',
   });
 });
 
 it('deploys the prepared vehicles of a session, but outside of spots only if failures are ignored', async () => {
-  patchVehicle({charge: 12});
-  const worker = await logIn('contractor');
+  patchTestVehicle({charge: 12});
+  const worker = await createApiCallerFor('contractor');
   const outside = {...cityCenter, lat: 54.6892};
   const finish = (ignore_failures: boolean, fields: object = {}) =>
     worker(
@@ -94,17 +98,17 @@ it('deploys the prepared vehicles of a session, but outside of spots only if fai
     vehicle_charge: 12,
     warnings: [{title: 'Low battery'}],
   });
-  expect(getVehicle().unlocked_for_test_until).toBeGreaterThan(Date.now() / 1000);
+  expect(getTestVehicle().unlocked_for_test_until).toBeGreaterThan(Date.now() / 1000);
   expect(await finish(false, {vehicle_uuids: []})).toMatchObject({message: 'SPOT_NO_VEHICLES_PREPARED'});
   expect(await finish(false, {photo_url: ''})).toMatchObject({message: 'INVALID_REQUEST'});
   expect((await finish(false)).data).toMatchObject({session_fail_reason: 'outside_deployment_area'});
-  expect(getVehicle().state).toBe('collected');
+  expect(getTestVehicle().state).toBe('collected');
 
   expect((await finish(true)).data).toMatchObject({
     session_fail_reason: null,
     failed_deploys: [{vehicle_uuid: '000-000'}],
   });
-  expect(getVehicle()).toMatchObject({...outside, state: 'operational'});
+  expect(getTestVehicle()).toMatchObject({...outside, state: 'operational'});
   expect(Object.values(backend.controls.getState().deploy_sessions).slice(-1)).toMatchObject([
     {
       photo_url: 'a.jpg',

@@ -3,9 +3,14 @@ import {z} from 'zod';
 import {deployEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/deployEndpoints';
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {throwApiError} from '../apiError';
-import {deployVehicle, getRebalanceFailConditions, getWorkerPosition, isVehicleHeldBy} from '../deployVehicle';
+import {
+  deployVehicle,
+  evaluateRebalanceFailConditions,
+  getWorkerPositionFromQuery,
+  isVehicleHeldBy,
+} from '../deployVehicle';
 import type {DevState} from '../devState';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import type {User} from './users';
 import {findVehicleByUuid, toListedVehicle} from './vehicles';
 
@@ -16,7 +21,7 @@ function getHeldVehicle(state: DevState, user: User, uuid: string) {
   return isVehicleHeldBy(user, vehicle) ? vehicle : throwApiError(400, 'VEHICLE_IS_NOT_IN_COLLECTED_STATE');
 }
 
-export const deploy: Feature = {
+export const deploy: BackendFeature = {
   handlers: [
     createEndpointHandler(vehicleEndpoints.vehicleGetCollectedList, {
       handle: ({state, user}) => ({
@@ -28,7 +33,11 @@ export const deploy: Feature = {
     createEndpointHandler(deployEndpoints.deployEvaluateRebalanceTaskFailConditions, {
       body: z.object({vehicle_uuid: z.string(), is_scanned: z.boolean()}),
       handle: ({state, user, query, body}) =>
-        getRebalanceFailConditions(state, getHeldVehicle(state, user, body.vehicle_uuid), getWorkerPosition(query)),
+        evaluateRebalanceFailConditions(
+          state,
+          getHeldVehicle(state, user, body.vehicle_uuid),
+          getWorkerPositionFromQuery(query),
+        ),
     }),
     createEndpointHandler(deployEndpoints.deployBookForDeployment, {
       body: z.object({vehicle_uuid: z.string()}),
@@ -46,7 +55,7 @@ export const deploy: Feature = {
         if (vehicle.booked_by !== user.id || !isVehicleHeldBy(user, vehicle)) {
           throwApiError(400, 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION');
         }
-        deployVehicle({state, user}, vehicle, getWorkerPosition(query));
+        deployVehicle({state, user}, vehicle, getWorkerPositionFromQuery(query));
       },
     }),
   ],

@@ -9,13 +9,19 @@ import type {PhotoCluster} from '../../src/gen/didodoVazaz/records/DeploySession
 import {deploySessionEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/deploySessionEndpoints';
 import {calculateDistance} from '../../src/utils/calculateDistance';
 import {throwApiError} from '../apiError';
-import {deployVehicle, findDeploymentArea, findNearestSpot, getWorkerPosition, isVehicleHeldBy} from '../deployVehicle';
+import {
+  deployVehicle,
+  findDeploymentArea,
+  findNearbySpotForVehicle,
+  getWorkerPositionFromQuery,
+  isVehicleHeldBy,
+} from '../deployVehicle';
 import type {DevState} from '../devState';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {findCity} from '../findCity';
 import {getNextId} from '../getNextId';
 import {makeDeploySessions} from '../makeDeploySessions';
-import type {Position} from '../seededRandom';
+import type {GeoPosition} from '../seededRandom';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {startTask} from '../vehicleTasks';
 import type {StoredSpot} from './deploymentSpots';
@@ -65,10 +71,10 @@ function prepareVehicleForDeployment(user: User, vehicle: StoredVehicle) {
 }
 
 /** Returns the first spot that needs fewer vehicles than this session would deploy there. */
-function findOverfilledSpot(state: DevState, place: Position, vehicles: StoredVehicle[]) {
+function findOverfilledSpot(state: DevState, place: GeoPosition, vehicles: StoredVehicle[]) {
   const brought = new Map<StoredSpot, number>();
   for (const vehicle of vehicles) {
-    const spot = findNearestSpot(state, place, vehicle);
+    const spot = findNearbySpotForVehicle(state, place, vehicle);
     if (spot) brought.set(spot, (brought.get(spot) ?? 0) + 1);
   }
   return [...brought].find(([{vehicles_to_deploy: wanted}, count]) => wanted !== undefined && count > wanted)?.[0];
@@ -112,7 +118,7 @@ function clusterPhotos(sessions: StoredDeploySession[]): PhotoCluster[] {
   return clusters;
 }
 
-export const deploySession: Feature = {
+export const deploySession: BackendFeature = {
   seed: random => ({deploy_sessions: Object.fromEntries(makeDeploySessions(random).map(one => [one.id, one]))}),
   handlers: [
     createEndpointHandler(deploySessionEndpoints.deploySessionPrepare, {
@@ -154,7 +160,7 @@ export const deploySession: Feature = {
         if (!vehicle_uuids.length) throwApiError(400, 'SPOT_NO_VEHICLES_PREPARED');
         if (!photo_url)
           throwApiError(702, 'INVALID_REQUEST', {title: 'No photo', text: 'Show how the vehicles are parked'});
-        const place = getWorkerPosition(query);
+        const place = getWorkerPositionFromQuery(query);
         const area = findDeploymentArea(state, place);
         if (!area && !deploy_options.ignore_failures) {
           return {

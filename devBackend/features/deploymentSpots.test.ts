@@ -3,7 +3,7 @@ import {type DevBackend, startDevBackend} from '../startDevBackend';
 let backend: DevBackend;
 const place = {lat: 54.6872, lng: 25.2797};
 
-function logIn(username: string) {
+function createApiCallerFor(username: string) {
   const user = Object.values(backend.controls.getState().users).find(one => one.username === username)!;
   const authorization = `Bearer ${backend.controls.accessTokens.issue(user.id)}`;
   return async (path: string, body: object) => {
@@ -12,7 +12,7 @@ function logIn(username: string) {
   };
 }
 const getSpot = (id: number) => backend.controls.getState().deployment_spots[id]!;
-const patchSpot = (fields: object) => backend.controls.patchState({deployment_spots: {1011: fields}});
+const patchFirstSpot = (fields: object) => backend.controls.patchState({deployment_spots: {1011: fields}});
 
 beforeAll(async () => {
   backend = await startDevBackend({webRoot: 'no-build'});
@@ -21,7 +21,7 @@ beforeEach(() => backend.controls.reset({scenario: 'vehicles-0'}));
 afterAll(() => backend.close());
 
 it('returns the spots of the city, grouped by responsibility area', async () => {
-  const worker = logIn('contractor');
+  const worker = createApiCallerFor('contractor');
   const {data} = await worker('/deploymentSpot/getSpots', {request_cluster_info: true});
   expect(data.list).toHaveLength(10);
   const {clusters, non_clustered_spot_ids} = data.cluster_info;
@@ -35,7 +35,7 @@ it('returns the spots of the city, grouped by responsibility area', async () => 
 });
 
 it('lets one worker lock a spot until they unlock it, the spot is full or the lock expires', async () => {
-  const [worker, other] = [logIn('contractor'), logIn('mechanic')];
+  const [worker, other] = [createApiCallerFor('contractor'), createApiCallerFor('mechanic')];
   const spot = {spot_id: 1011};
   const lock = '/deploymentSpot/lockSpotForCharger';
   expect((await worker(lock, spot)).data.spot_block).toMatchObject({initiator_id: 101});
@@ -43,7 +43,7 @@ it('lets one worker lock a spot until they unlock it, the spot is full or the lo
   expect(await other('/deploymentSpot/unlockSpotForCharger', spot)).toMatchObject({message: 'SPOT_BLOCK_NOT_FOUND'});
   expect(await worker('/deploymentSpot/unlockSpotForCharger', spot)).toMatchObject({code: 0});
   expect(await other(lock, spot)).toMatchObject({code: 0});
-  patchSpot({spot_block: {active_until: Date.now() / 1000 - 1}});
+  patchFirstSpot({spot_block: {active_until: Date.now() / 1000 - 1}});
   expect(await worker(lock, spot)).toMatchObject({code: 0});
   await other('/deploymentSpot/blockSpotAsOccupied', spot);
   expect(getSpot(1011)).toMatchObject({vehicles_to_deploy: 0});
@@ -51,7 +51,7 @@ it('lets one worker lock a spot until they unlock it, the spot is full or the lo
 });
 
 it('counts the vehicles deployed to a spot, and rejects more than it needs', async () => {
-  const worker = logIn('contractor');
+  const worker = createApiCallerFor('contractor');
   const codes = ['111-111', '222-222'];
   backend.controls.patchState({
     deployment_spots: {1011: {vehicles_to_deploy: 1}},
@@ -74,13 +74,13 @@ it('counts the vehicles deployed to a spot, and rejects more than it needs', asy
     session_fail_reason: 'slots_limit_reached',
     session_fail_reason_message: expect.any(String),
   });
-  patchSpot({vehicles_to_deploy: 6});
+  patchFirstSpot({vehicles_to_deploy: 6});
   expect((await finish()).data).toMatchObject({session_fail_reason: null});
   expect(getSpot(1011)).toMatchObject({vehicles_to_deploy: 4, vehicles_deployed: 6});
 });
 
 it('checks in a vehicle only once', async () => {
-  const worker = logIn('contractor');
+  const worker = createApiCallerFor('contractor');
   backend.controls.patchState({vehicles: {1: {uuid: '111-111', iot_errors: [5]}}});
   const scan = (value: string) => worker('/checkIn/scan', {vehicle_handle: {type: 'uuid', value}, is_scanned: true});
   expect((await scan('111-111')).data).toEqual({vehicle_has_critical_error: true});

@@ -8,7 +8,7 @@ import {endpoints} from '../../src/gen/didodoVazaz/rentalOpsDeploymentSpot/endpo
 import {throwApiError} from '../apiError';
 import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {findCity} from '../findCity';
 import {BACKEND_ORIGIN} from '../origin';
 import {type City, seededCities} from './cities';
@@ -107,7 +107,7 @@ const getSpotById = ({deployment_spots}: DevState, id: number) =>
   deployment_spots[id] ?? throwApiError(404, 'SPOT_NOT_FOUND', {title: 'No such spot', text: 'This spot is gone'});
 const body = z.object({spot_id: z.number()});
 
-export const deploymentSpots: Feature = {
+export const deploymentSpots: BackendFeature = {
   seed: () => ({deployment_spots: Object.fromEntries(makeSpots().map(spot => [spot.id, spot]))}),
   addPatchDefaults: (patch, state) => {
     if (!patch.deployment_spots) return patch;

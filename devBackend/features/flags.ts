@@ -1,5 +1,5 @@
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
-import {createPublicEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createPublicEndpointHandler} from '../feature';
 
 type FeatureFlagsByGroup = Record<string, Record<string, boolean | string>>;
 
@@ -10,7 +10,7 @@ declare module '../devState' {
   }
 }
 
-export const flags: Feature = {
+export const flags: BackendFeature = {
   seed: () => ({
     charger_flags_without_auth: {passwordReset: {enabled: true}},
     charger_flags_with_auth: {

@@ -3,7 +3,7 @@ import {z} from 'zod';
 import type {IotErrorInfo, IotLogEntry, IotStatus} from '../../src/gen/didodoVazaz/records/IotStatus';
 import {serviceIotEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceIotEndpoints';
 import {throwApiError} from '../apiError';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {workshopRoles as roles} from '../workshopRoles';
 import {findVehicleByUuid} from './vehicles';
@@ -12,7 +12,7 @@ import {findVehicleByUuid} from './vehicles';
  * Explanations for some error codes. Other codes have no explanation on purpose, because the app must handle both
  * cases.
  */
-const iotErrorInfos: IotErrorInfo[] = [
+const iotErrorInfoList: IotErrorInfo[] = [
   {
     code: 12,
     description: 'The brake lever reports a position it cannot have',
@@ -27,7 +27,7 @@ const iotErrorInfos: IotErrorInfo[] = [
   },
 ];
 
-export const findIotErrorInfo = (code: number) => iotErrorInfos.find(info => info.code === code);
+export const findIotErrorInfo = (code: number) => iotErrorInfoList.find(info => info.code === code);
 
 const toIotErrorCode = (error: number | string) => String(error).replace(/^\D+/, '');
 
@@ -49,7 +49,7 @@ const makeIotErrorLog = ({last_update, last_location_ts, iot_errors}: StoredVehi
   });
 
 /** Endpoints for the status and errors of a vehicle's IoT module. */
-export const iot: Feature = {
+export const iot: BackendFeature = {
   handlers: [
     createEndpointHandler(serviceIotEndpoints.serviceIotGetStatus, {
       roles,
@@ -66,7 +66,7 @@ export const iot: Feature = {
     createEndpointHandler(serviceIotEndpoints.serviceIotGetErrorsInfo, {
       roles,
       body: z.object({vehicle_uuid: z.string(), codes: z.array(z.number())}),
-      handle: ({body: {codes}}) => ({data: iotErrorInfos.filter(({code}) => codes.includes(code))}),
+      handle: ({body: {codes}}) => ({data: iotErrorInfoList.filter(({code}) => codes.includes(code))}),
     }),
   ],
 };

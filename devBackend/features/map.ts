@@ -1,7 +1,7 @@
 import {existsSync, readFileSync} from 'node:fs';
 import path from 'node:path';
 
-import type {Feature, HttpResponse} from '../feature';
+import type {BackendFeature, HttpResponse} from '../feature';
 import {createTileGenerator} from '../map/cityTiles';
 import {getMapStyle} from '../map/mapStyles';
 import {seededCities} from './cities';
@@ -32,7 +32,7 @@ function findMapContent(address: string, origin: string): string | Buffer | unde
 }
 
 /** Serves the map styles, and the tiles, images and glyphs that the styles use. */
-export const map: Feature = {
+export const map: BackendFeature = {
   pages: {
     '/__map/': (address, _state, origin): HttpResponse | undefined => {
       const content = findMapContent(address, origin);

@@ -19,7 +19,7 @@ import {
 } from '../../src/gen/didodoVazaz/rentalOrderCharger/mechanicStatisticsEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {findCity} from '../findCity';
 import {makeRepairSessions} from '../makeRepairSessions';
 import type {RepairSession} from '../repairSessions';
@@ -59,7 +59,7 @@ function withRepairSessionDefaults(service_action_id: number, given: Partial<Rep
 }
 
 const periodSchema = z.object({start_ts: z.number(), end_ts: z.number()});
-const mechanicListBodySchema = periodSchema.extend({mechanic_id: z.number().optional()});
+const periodAndMechanicBodySchema = periodSchema.extend({mechanic_id: z.number().optional()});
 
 const getRepairSessionTimestamp = ({session_ended_ts, session_started_ts}: RepairSession) =>
   session_ended_ts ?? session_started_ts;
@@ -157,7 +157,7 @@ const getMechanicResponseField = (state: DevState, {mechanic_id}: MechanicListRe
 
 const workshopVehicleStates: VehicleState[] = [VehicleState.WAITING_FOR_SERVICE, VehicleState.BEING_SERVICED];
 
-export const mechanicStatistics: Feature = {
+export const mechanicStatistics: BackendFeature = {
   seed: random => ({
     repair_sessions: Object.fromEntries(
       makeRepairSessions(random).map(session => [session.service_action_id, session]),
@@ -257,7 +257,7 @@ export const mechanicStatistics: Feature = {
     }),
     createEndpointHandler(endpoints.mechanicStatisticFixedIssues, {
       roles,
-      body: mechanicListBodySchema,
+      body: periodAndMechanicBodySchema,
       handle: ({state, query, body}) => {
         const issues = findRepairSessions(state, query, body).flatMap(session => session.fixed_issues);
         return {...getMechanicResponseField(state, body), total: issues.length, fixed_issues: mergeEqualIssues(issues)};
@@ -265,7 +265,7 @@ export const mechanicStatistics: Feature = {
     }),
     createEndpointHandler(endpoints.mechanicStatisticV2UsedParts, {
       roles,
-      body: mechanicListBodySchema,
+      body: periodAndMechanicBodySchema,
       handle: ({state, query, body}) => ({
         ...getMechanicResponseField(state, body),
         used_spare_parts: mergePartQuantities(
@@ -275,7 +275,7 @@ export const mechanicStatistics: Feature = {
     }),
     createEndpointHandler(endpoints.mechanicStatisticMissingParts, {
       roles,
-      body: mechanicListBodySchema,
+      body: periodAndMechanicBodySchema,
       handle: ({state, query, body}) => ({
         ...getMechanicResponseField(state, body),
         missing_spare_parts: mergePartQuantities(
@@ -285,7 +285,7 @@ export const mechanicStatistics: Feature = {
     }),
     createEndpointHandler(endpoints.mechanicStatisticFrozenRepairs, {
       roles,
-      body: mechanicListBodySchema,
+      body: periodAndMechanicBodySchema,
       handle: ({state, query, body}) => ({
         ...getMechanicResponseField(state, body),
         session_history: findRepairSessions(state, query, body)

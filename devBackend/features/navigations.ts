@@ -7,7 +7,7 @@ import {calculateDistance} from '../../src/utils/calculateDistance';
 import {throwApiError} from '../apiError';
 import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {findCity} from '../findCity';
 import {getNextId} from '../getNextId';
 import {getOpenTasks, isListedVehicle} from '../vehicles/filterVehicles';
@@ -15,7 +15,7 @@ import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import type {User} from './users';
 import {toListedVehicle} from './vehicles';
 
-interface Navigation {
+interface BatterySwapNavigation {
   id: number;
   user_id: number;
   tasks_to_complete: number;
@@ -27,7 +27,7 @@ interface Navigation {
 declare module '../devState' {
   interface DevState {
     /** Guided tours for battery swaps, keyed by ID. */
-    navigations: Record<string, Navigation>;
+    navigations: Record<string, BatterySwapNavigation>;
   }
 }
 
@@ -36,7 +36,7 @@ const VEHICLES_REVEALED_PER_SWAP = 2;
 export const findRunningNavigation = ({navigations: all}: DevState, {id}: User) =>
   Object.values(all).find(({user_id, is_ended}) => user_id === id && !is_ended);
 
-function getRunningNavigation(state: DevState, user: User, id: number | string): Navigation {
+function getRunningNavigation(state: DevState, user: User, id: number | string): BatterySwapNavigation {
   const found = findRunningNavigation(state, user);
   return found && String(found.id) === String(id) ? found : throwApiError(400, 'NOT_EXISTS');
 }
@@ -52,7 +52,7 @@ const isWaitingForSwap = (vehicle: StoredVehicle) =>
 
 const navigationIdSchema = z.object({navigation_id: z.union([z.number(), z.string()])});
 
-export const navigations: Feature = {
+export const navigations: BackendFeature = {
   seed: () => ({navigations: {}}),
   handlers: [
     createEndpointHandler(endpoints.chargerNavigationStart, {

@@ -5,7 +5,7 @@ import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {onStreetRepairEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/onStreetRepairEndpoints';
 import {throwApiError} from '../apiError';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {assertIssueReportAllowed, reportIssues} from '../vehicleIssues/reportIssues';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {updateOpenTasks, type WorkerContext} from '../vehicleTasks';
@@ -27,7 +27,7 @@ function setRepairTaskState(context: WorkerContext, vehicle: StoredVehicle, to: 
   updateOpenTasks(context, vehicle, {[VehicleTaskType.ON_STREET_REPAIR]: to});
 }
 
-export const onStreetRepair: Feature = {
+export const onStreetRepair: BackendFeature = {
   handlers: [
     createEndpointHandler(onStreetRepairEndpoints.onStreetRepairIssueGetList, {
       body,

@@ -4,7 +4,7 @@ import {z} from 'zod';
 
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUserNoAuth/endpoints';
 import {throwApiError} from '../apiError';
-import {createPublicEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createPublicEndpointHandler} from '../feature';
 import {BACKEND_ORIGIN} from '../origin';
 
 const RESET_LINK_LIFETIME_MS = 60 * 60 * 1000;
@@ -16,7 +16,7 @@ declare module '../devState' {
   }
 }
 
-export const passwordReset: Feature = {
+export const passwordReset: BackendFeature = {
   seed: () => ({password_reset_requests: {}}),
   handlers: [
     createPublicEndpointHandler(endpoints.chargerRequestPasswordReset, {

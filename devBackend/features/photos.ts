@@ -6,7 +6,7 @@ import {deploySessionEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharg
 import {searchReportEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/searchReportEndpoints';
 import {throwApiError} from '../apiError';
 import {createSamplePhoto} from '../createSamplePhoto';
-import {createEndpointHandler, type Feature, type UploadedFile} from '../feature';
+import {type BackendFeature, createEndpointHandler, type UploadedFile} from '../feature';
 import {BACKEND_ORIGIN} from '../origin';
 
 const sampleVideoContent = readFileSync(path.join(__dirname, '../assets/sample.mp4'));
@@ -32,7 +32,7 @@ function getUploadedPhoto(files: UploadedFile[]): UploadedFile {
   return photo;
 }
 
-export const photos: Feature = {
+export const photos: BackendFeature = {
   handlers: [
     ...[searchReportEndpoints.searchReportUploadPhoto, deploySessionEndpoints.deploySessionUploadPhoto].map(endpoint =>
       createEndpointHandler(endpoint, {

@@ -5,7 +5,7 @@ import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/ser
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {updateOpenTasks} from '../vehicleTasks';
 import {workshopRoles as roles} from '../workshopRoles';
 import {createUuidMatcher, findVehicle, findVehicleByUuid} from './vehicles';
@@ -31,7 +31,7 @@ function replaceLicensePlate(state: DevState, {licence_plate, vehicle_uuid}: z.i
 }
 
 /** Endpoints that assign new codes and license plates to vehicles. */
-export const plates: Feature = {
+export const plates: BackendFeature = {
   seed: () => ({
     licence_plate_labels: {
       QR77: 'AB12',

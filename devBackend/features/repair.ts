@@ -9,7 +9,7 @@ import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/ser
 import {serviceTriageEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceTriageEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {
   endRepair,
   pauseRepair,
@@ -19,7 +19,7 @@ import {
   unfreezeRepairs,
 } from '../repairSessions';
 import {getIssueCatalog} from '../vehicleIssues/issueCatalog';
-import {releaseFromWorker, setVehicleState} from '../vehicles/setVehicleState';
+import {releaseVehicleFromWorker, setVehicleState} from '../vehicles/setVehicleState';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {workshopRoles as roles} from '../workshopRoles';
 import {issueSelectionSchema} from './vehicleIssues';
@@ -60,7 +60,7 @@ function getVehicleInState(state: DevState, uuid: string, ...allowed: VehicleSta
 }
 
 /** Endpoints that move a vehicle through the workshop. */
-export const repair: Feature = {
+export const repair: BackendFeature = {
   handlers: [
     createEndpointHandler(serviceEndpoints.serviceToWaitingForService, {
       roles,
@@ -68,7 +68,7 @@ export const repair: Feature = {
       handle: ({state, body: {vehicle_uuid}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);
         if (vehicle.state === BEING_SERVICED) throwWrongStateError();
-        releaseFromWorker(vehicle);
+        releaseVehicleFromWorker(vehicle);
         setVehicleState(vehicle, WAITING_FOR_SERVICE);
       },
     }),
@@ -123,7 +123,7 @@ export const repair: Feature = {
         vehicle.vehicle_issues_to_resolve = vehicle.vehicle_issues_to_resolve?.filter(isLeft);
         delete vehicle.triage;
         unfreezeRepairs({state}, vehicle);
-        releaseFromWorker(vehicle);
+        releaseVehicleFromWorker(vehicle);
         setVehicleState(vehicle, WAITING_FOR_DEPLOYMENT);
       },
     }),

@@ -2,7 +2,7 @@ import {type DevBackend, startDevBackend} from '../startDevBackend';
 
 let backend: DevBackend;
 
-function logIn(username: string) {
+function createApiCallerFor(username: string) {
   const user = Object.values(backend.controls.getState().users).find(one => one.username === username)!;
   const authorization = `Bearer ${backend.controls.accessTokens.issue(user.id)}`;
   return async (path: string, body: object) => {
@@ -22,7 +22,7 @@ const createScheduleRule = (start_datetime: number, end_datetime: number | null)
 });
 
 it('rejects overlapping periods of the same driver in an area', async () => {
-  const admin = logIn('admin');
+  const admin = createApiCallerFor('admin');
   const place = {area_id: 1005, charger_id: 101};
   const create = async (start: number, end: number | null, where: object = place) =>
     (await admin('schedule/create', {...where, ...createScheduleRule(start, end)})).message ?? 'kept';
@@ -49,5 +49,5 @@ it('rejects overlapping periods of the same driver in an area', async () => {
   expect(await admin('schedule/deactivate', {schedule_id: first.id})).toMatchObject({code: 0});
   expect(await list()).toHaveLength(2);
   expect(await update(100, 150)).toMatchObject({message: 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_NOT_FOUND'});
-  expect(await logIn('contractor')('getList', {})).toMatchObject({code: 1006});
+  expect(await createApiCallerFor('contractor')('getList', {})).toMatchObject({code: 1006});
 });

@@ -8,7 +8,7 @@ import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints
 import {chargerEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/chargerEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {findCity} from '../findCity';
 import {seededCities} from './cities';
 import type {User} from './users';
@@ -119,7 +119,7 @@ const schedule_rule_dto = z.object({
   timezone: z.string(),
 });
 
-export const responsibilityAreas: Feature = {
+export const responsibilityAreas: BackendFeature = {
   seed: () => ({
     responsibility_schedules: Object.fromEntries(makeSampleSchedules().map((schedule, index) => [index + 1, schedule])),
   }),

@@ -4,7 +4,7 @@ import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {safetyCheckEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/safetyCheckEndpoints';
 import {throwApiError} from '../apiError';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {assertIssueReportAllowed, reportIssues} from '../vehicleIssues/reportIssues';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {unlockForTest} from '../vehicles/unlockForTest';
@@ -19,7 +19,7 @@ function assertNotCheckedByOtherWorker({checked_by}: StoredVehicle, user: User):
   if (checked_by !== undefined && checked_by !== user.id) throwApiError(400, 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION');
 }
 
-export const safetyCheck: Feature = {
+export const safetyCheck: BackendFeature = {
   handlers: [
     createEndpointHandler(safetyCheckEndpoints.safetyCheckUnlockVehicle, {
       body,

@@ -4,7 +4,7 @@ import {SearchReportReason} from '../../src/gen/didodoVazaz/enums/SearchReportRe
 import type {SearchReport} from '../../src/gen/didodoVazaz/records/SearchReport';
 import {searchReportEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/searchReportEndpoints';
 import {throwApiError} from '../apiError';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {BACKEND_ORIGIN} from '../origin';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {findVehicleByUuid} from './vehicles';
@@ -36,7 +36,7 @@ function getOrCreateSearchReports(vehicle: StoredVehicle): SearchReport[] {
   return vehicle.search_reports;
 }
 
-export const searchReports: Feature = {
+export const searchReports: BackendFeature = {
   handlers: [
     createEndpointHandler(searchReportEndpoints.searchReportGetList, {
       handle: ({state, query}) => ({

@@ -2,10 +2,10 @@ import {z} from 'zod';
 
 import {VehicleHandleType} from '../../src/gen/didodoVazaz/enums/VehicleHandleType';
 import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceEndpoints';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {findVehicle} from './vehicles';
 
-export const service: Feature = {
+export const service: BackendFeature = {
   handlers: [
     createEndpointHandler(serviceEndpoints.serviceGetVehicleState, {
       body: z.object({

@@ -11,8 +11,8 @@ import {endpoints as inventory} from '../../src/gen/didodoVazaz/rentalInventory/
 import {serviceSparePartsEndpoints as endpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceSparePartsEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {createEndpointHandler, type Feature} from '../feature';
-import {recordSpareParts} from '../repairSessions';
+import {type BackendFeature, createEndpointHandler} from '../feature';
+import {recordSparePartChanges} from '../repairSessions';
 import {makeSpareParts} from '../vehicles/makeSpareParts';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import type {WorkerContext} from '../vehicleTasks';
@@ -57,7 +57,7 @@ const toSparePartReport = (lines: SparePartReportItem[]): SparePartReport => {
 };
 
 /** Returns the report with the quantities from `changes`. Other parts keep their quantity. */
-function updateSparePartReport(report: SparePartReport, changes: SparePartReportItem[]): SparePartReport {
+function mergeSparePartChanges(report: SparePartReport, changes: SparePartReportItem[]): SparePartReport {
   const byId = new Map((report?.items ?? []).map(item => [item.item_id, item]));
   changes.forEach(item => byId.set(item.item_id, item));
   return toSparePartReport([...byId.values()]);
@@ -82,7 +82,7 @@ function assertMissingPartsNotInStock(state: DevState, vehicle: StoredVehicle, n
  */
 function setMissingPartsReport(context: WorkerContext, vehicle: StoredVehicle, report: SparePartReport): void {
   if (vehicle.state === VehicleState.BEING_SERVICED) {
-    recordSpareParts(context, vehicle, 'missing_spare_parts', report?.items);
+    recordSparePartChanges(context, vehicle, 'missing_spare_parts', report?.items);
   }
   vehicle.missing_spare_part_report = report;
 }
@@ -101,7 +101,7 @@ function parseTrackedPart(
   return {vehicle: findVehicleByUuid(state, vehicle_uuid), field: vehicleFieldByPartType[spare_part_type], code};
 }
 
-export const spareParts: Feature = {
+export const spareParts: BackendFeature = {
   seed: () => ({spare_parts: makeSpareParts()}),
   handlers: [
     createEndpointHandler(inventory.chargerInventoryGetAvailableList, {
@@ -129,8 +129,8 @@ export const spareParts: Feature = {
       handle: ({state, user, body}) => {
         const vehicle = findVehicleByUuid(state, body.vehicle_uuid);
         assertInRepair(vehicle);
-        const report = updateSparePartReport(vehicle.used_spare_part_report, body.items);
-        recordSpareParts({state, user}, vehicle, 'used_spare_parts', report?.items);
+        const report = mergeSparePartChanges(vehicle.used_spare_part_report, body.items);
+        recordSparePartChanges({state, user}, vehicle, 'used_spare_parts', report?.items);
         vehicle.used_spare_part_report = report;
       },
     }),
@@ -143,7 +143,7 @@ export const spareParts: Feature = {
         setMissingPartsReport(
           {state, user},
           vehicle,
-          updateSparePartReport(vehicle.missing_spare_part_report, body.items),
+          mergeSparePartChanges(vehicle.missing_spare_part_report, body.items),
         );
       },
     }),

@@ -15,7 +15,7 @@ import {statisticsEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/
 import {throwApiError} from '../apiError';
 import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {findCity} from '../findCity';
 import {makeTaskSessions} from '../makeTaskSessions';
 import {type City, seededCities} from './cities';
@@ -189,7 +189,7 @@ function getWorkerStatistics(
   };
 }
 
-export const statistics: Feature = {
+export const statistics: BackendFeature = {
   seed: random => ({
     task_sessions: Object.fromEntries(makeTaskSessions(random).map(session => [session.task_id, session])),
   }),

@@ -1,5 +1,5 @@
 import {endpoints} from '../../src/gen/remoteTranslations/endpoints';
-import {createPublicEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createPublicEndpointHandler} from '../feature';
 
 declare module '../devState' {
   interface DevState {
@@ -8,7 +8,7 @@ declare module '../devState' {
   }
 }
 
-export const translations: Feature = {
+export const translations: BackendFeature = {
   seed: () => ({translations: {}}),
   handlers: [
     createPublicEndpointHandler(endpoints.translationsGetTexts, {

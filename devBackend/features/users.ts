@@ -7,7 +7,7 @@ import type {UserProfile} from '../../src/gen/didodoVazaz/records/UserProfile';
 import {endpoints as operationUser} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
 import {endpoints as noAuth} from '../../src/gen/didodoVazaz/rentalOperationUserNoAuth/endpoints';
 import {throwApiError} from '../apiError';
-import {createEndpointHandler, createPublicEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler, createPublicEndpointHandler} from '../feature';
 import {seededCities} from './cities';
 
 export interface User extends UserProfile {
@@ -100,7 +100,7 @@ const loginErrorByUserStatus = {
   temporarily_disabled: 'CHARGER_IS_TEMPORARILY_DISABLED',
 };
 
-export const users: Feature = {
+export const users: BackendFeature = {
   seed: () => ({users: Object.fromEntries(seededUsers.map(user => [user.id, user])), refresh_tokens: {}}),
   handlers: [
     createPublicEndpointHandler(noAuth.chargerAuthenticate, {

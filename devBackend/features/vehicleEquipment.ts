@@ -4,29 +4,29 @@ import {VehicleFeatureEnum} from '../../src/gen/didodoVazaz/enums/VehicleFeature
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {BACKEND_ORIGIN} from '../origin';
 import {findVehicleByUuid} from './vehicles';
 
 const body = z.object({vehicle_uuid: z.string()});
 
-interface EquipmentCall {
+interface EquipmentEndpointCall {
   state: DevState;
   body: {vehicle_uuid: string};
 }
 
-function getVehicleWithFeature({state, body: {vehicle_uuid}}: EquipmentCall, feature: VehicleFeatureEnum) {
+function getVehicleWithFeature({state, body: {vehicle_uuid}}: EquipmentEndpointCall, feature: VehicleFeatureEnum) {
   const vehicle = findVehicleByUuid(state, vehicle_uuid);
   if (!vehicle.features.includes(feature)) throwApiError(400, 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION');
   return vehicle;
 }
 
-const createCableLockHandler = (isLocked: boolean) => (call: EquipmentCall) => {
+const createCableLockHandler = (isLocked: boolean) => (call: EquipmentEndpointCall) => {
   getVehicleWithFeature(call, VehicleFeatureEnum.CABLE_LOCK).is_cable_locked = isLocked;
 };
 
 /** Endpoints for a vehicle's helmet, cable lock and AI camera. */
-export const vehicleEquipment: Feature = {
+export const vehicleEquipment: BackendFeature = {
   handlers: [
     createEndpointHandler(vehicleEndpoints.vehicleHelmetUnlock, {
       body,

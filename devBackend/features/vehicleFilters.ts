@@ -7,7 +7,7 @@ import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import type {ChargerVehicleFilter} from '../../src/gen/didodoVazaz/records/ChargerVehicleFilter';
 import type {FilterValue, FilterValues} from '../../src/gen/didodoVazaz/records/FilterValues';
 import {endpoints as search} from '../../src/gen/didodoVazaz/rentalOpsSearch/endpoints';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {findCity} from '../findCity';
 import {chargeRangeByLevel, filterValuesSchema, getMatchingTasks, isListedVehicle} from '../vehicles/filterVehicles';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
@@ -104,7 +104,7 @@ function makeFilterTree(
   ];
 }
 
-export const vehicleFilters: Feature = {
+export const vehicleFilters: BackendFeature = {
   handlers: [
     createEndpointHandler(search.chargerGetVehiclesFilters, {
       body: z.object({filter_values: filterValuesSchema}),

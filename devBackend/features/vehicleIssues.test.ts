@@ -13,8 +13,8 @@ async function callApi(path: string, body: object) {
 }
 
 const vehicle_uuid = '123-456';
-const patchVehicle = (vehicle: object) => backend.controls.patchState({vehicles: {11: vehicle}});
-const getVehicle = () => backend.controls.getState().vehicles[11]!;
+const patchTestVehicle = (vehicle: object) => backend.controls.patchState({vehicles: {11: vehicle}});
+const getTestVehicle = () => backend.controls.getState().vehicles[11]!;
 const brakesCategory = {vehicle_issue_category_id: 'brakes_system'};
 const brakeLeverIssue = {...brakesCategory, vehicle_issue_subcategory_id: 'brake_lever_left'};
 
@@ -25,39 +25,39 @@ beforeAll(async () => {
 });
 beforeEach(() => {
   backend.controls.reset({scenario: 'vehicles-0'});
-  patchVehicle({uuid: vehicle_uuid, vehicle_tasks: [{task_type: 'on_street_repair'}]});
+  patchTestVehicle({uuid: vehicle_uuid, vehicle_tasks: [{task_type: 'on_street_repair'}]});
 });
 afterAll(() => backend.close());
 
 it('stores a report with its reporter, and collects the vehicle or creates a collect task', async () => {
   const report = {vehicle_uuid, vehicle_issues: [brakeLeverIssue]};
   expect(await callApi('/service/reportIssues', {...report, to_collect: false})).toMatchObject({code: 0});
-  expect(getVehicle()).toMatchObject({
+  expect(getTestVehicle()).toMatchObject({
     state: 'operational',
     vehicle_tasks: [{task_type: 'on_street_repair'}, {task_type: 'collect', state: 'opened'}],
     vehicle_issues_to_inspect: [{...brakesCategory, reporters: [{first_name: 'Greta'}]}],
   });
   expect(await callApi('/service/reportIssues', {...report, to_collect: true})).toMatchObject({code: 0});
-  expect(getVehicle()).toMatchObject({state: 'collected', vehicle_issues_to_inspect: [{reporters: [{}, {}]}]});
+  expect(getTestVehicle()).toMatchObject({state: 'collected', vehicle_issues_to_inspect: [{reporters: [{}, {}]}]});
   expect(await callApi('/collect/cancel', {vehicle_uuid})).toMatchObject({code: 0});
-  expect(getVehicle()).toMatchObject({state: 'operational', vehicle_issues_to_inspect: [{reporters: [{}, {}]}]});
+  expect(getTestVehicle()).toMatchObject({state: 'operational', vehicle_issues_to_inspect: [{reporters: [{}, {}]}]});
 });
 
 it.each([
   ['it contains no issues', {}, []],
   ['the vehicle cannot be collected', {safety_check_required: true}, [brakeLeverIssue]],
 ])('does not store a report if %s', async (_, fields, vehicle_issues) => {
-  patchVehicle(fields);
-  const before = getVehicle();
+  patchTestVehicle(fields);
+  const before = getTestVehicle();
   for (const path of ['/service/reportIssues', '/onStreetRepair/cancel']) {
     expect((await callApi(path, {vehicle_uuid, to_collect: true, vehicle_issues})).code).not.toBe(0);
-    expect(getVehicle()).toEqual(before);
+    expect(getTestVehicle()).toEqual(before);
   }
 });
 
 it('turns inspected issues into issues to resolve, and moves a collected vehicle to the workshop', async () => {
   const tire = {vehicle_issue_category_id: 'wheel_and_tires', vehicle_issue_subcategory_id: 'tire_front'};
-  patchVehicle({
+  patchTestVehicle({
     state: 'collected',
     vehicle_issues_to_inspect: [
       brakesCategory,
@@ -81,7 +81,7 @@ it('turns inspected issues into issues to resolve, and moves a collected vehicle
     message: 'VEHICLE_ISSUE_NOT_FOUND',
   });
   expect(await callApi('/service/reportVehicleInspection', report)).toMatchObject({code: 0});
-  expect(getVehicle()).toMatchObject({
+  expect(getTestVehicle()).toMatchObject({
     state: 'waiting_for_service',
     vehicle_issues_to_inspect: [{vehicle_issue_category_id: 'motor'}],
     vehicle_issues_to_resolve: [{...brakeLeverIssue, is_vandalized: true}],
@@ -89,13 +89,13 @@ it('turns inspected issues into issues to resolve, and moves a collected vehicle
 });
 
 it('allows an on-street repair only while the vehicle has an open task for it', async () => {
-  patchVehicle({vehicle_issues_to_resolve: [brakeLeverIssue]});
+  patchTestVehicle({vehicle_issues_to_resolve: [brakeLeverIssue]});
   expect((await callApi('/onStreetRepair/issue/getList', {vehicle_uuid})).data.issues).toMatchObject([brakeLeverIssue]);
   expect(await callApi('/onStreetRepair/start', {vehicle_uuid})).toMatchObject({code: 0});
-  expect(getVehicle()).toMatchObject({vehicle_tasks: [{state: 'in_progress'}]});
+  expect(getTestVehicle()).toMatchObject({vehicle_tasks: [{state: 'in_progress'}]});
   const fixed = {vehicle_uuid, vehicle_resolved_issues: ['brake_lever_left']};
   expect(await callApi('/onStreetRepair/complete', fixed)).toMatchObject({code: 0});
-  expect(getVehicle()).toMatchObject({
+  expect(getTestVehicle()).toMatchObject({
     vehicle_tasks: [{state: 'closed'}],
     vehicle_issues_to_resolve: [],
     vehicle_resolved_issues: [{...brakeLeverIssue, resolver: {first_name: 'Greta'}}],

@@ -9,7 +9,7 @@ import type {VehicleIssueToReport} from '../../src/gen/didodoVazaz/records/Vehic
 import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceEndpoints';
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {throwApiError} from '../apiError';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {BACKEND_ORIGIN} from '../origin';
 import {getIssueCatalog, getIssueFields} from '../vehicleIssues/issueCatalog';
 import {assertIssueReportAllowed, reportIssues} from '../vehicleIssues/reportIssues';
@@ -101,7 +101,7 @@ function applyInspectionReport(vehicle: StoredVehicle, report: VehicleInspection
   }
 }
 
-export const vehicleIssues: Feature = {
+export const vehicleIssues: BackendFeature = {
   handlers: [
     createEndpointHandler(serviceEndpoints.serviceGetVehicleIssuesToReport, {
       body: z.object({vehicle_uuid: z.string(), report_context: z.enum(IssueReportContext)}),

@@ -6,7 +6,7 @@ import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/ser
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {unlockForTest} from '../vehicles/unlockForTest';
 import {findVehicle, findVehicleByUuid} from './vehicles';
 
@@ -24,7 +24,7 @@ function getVehicleToTest(state: DevState, uuid: string, isOnStreet: boolean) {
   return vehicle;
 }
 
-interface UnlockCall {
+interface UnlockEndpointCall {
   state: DevState;
   body: {vehicle_uuid: string};
   scheduleChange(seconds: number, change: (state: DevState) => void): void;
@@ -32,17 +32,17 @@ interface UnlockCall {
 
 const createUnlockHandler =
   (isOnStreet: boolean) =>
-  ({state, scheduleChange, body: {vehicle_uuid}}: UnlockCall) =>
+  ({state, scheduleChange, body: {vehicle_uuid}}: UnlockEndpointCall) =>
     unlockForTest(getVehicleToTest(state, vehicle_uuid, isOnStreet), scheduleChange);
 
 const createLockHandler =
   (isOnStreet: boolean) =>
-  ({state, body: {vehicle_uuid}}: Pick<UnlockCall, 'state' | 'body'>) => {
+  ({state, body: {vehicle_uuid}}: Pick<UnlockEndpointCall, 'state' | 'body'>) => {
     delete getVehicleToTest(state, vehicle_uuid, isOnStreet).unlocked_for_test_until;
   };
 
 /** Endpoints that ring a vehicle or unlock it for a test. */
-export const vehicleTest: Feature = {
+export const vehicleTest: BackendFeature = {
   handlers: [
     createEndpointHandler(vehicleEndpoints.vehicleRing, {
       body: z.union([z.object({vehicle_id: z.number()}), body]),

@@ -14,7 +14,7 @@ import {endpoints as uploader} from '../../src/gen/didodoVazaz/rentalUploader/en
 import {throwApiError} from '../apiError';
 import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
-import {createEndpointHandler, type Feature} from '../feature';
+import {type BackendFeature, createEndpointHandler} from '../feature';
 import {findCity} from '../findCity';
 import {filterValuesSchema, getOpenTasks, isListedVehicle, matchesFilters} from '../vehicles/filterVehicles';
 import {makeVehicles} from '../vehicles/makeVehicles';
@@ -111,7 +111,7 @@ function groupVehiclesByArea({city_areas}: DevState, city: City, vehicles: Store
   };
 }
 
-export const vehicles: Feature = {
+export const vehicles: BackendFeature = {
   seed: random => {
     const [first, second] = seededCities as [City, City];
     return {

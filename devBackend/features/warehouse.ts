@@ -9,8 +9,8 @@ import {transitEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/tra
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {createEndpointHandler, type Feature} from '../feature';
-import {releaseFromWorker, setVehicleState} from '../vehicles/setVehicleState';
+import {type BackendFeature, createEndpointHandler} from '../feature';
+import {releaseVehicleFromWorker, setVehicleState} from '../vehicles/setVehicleState';
 import {workshopRoles as roles} from '../workshopRoles';
 import type {User} from './users';
 import {createUuidMatcher, findVehicleByUuid} from './vehicles';
@@ -36,7 +36,7 @@ const endHoldChange: VehicleStateChange = {from: [ON_HOLD], to: COLLECTED};
 const putInTransitChange: VehicleStateChange = {from: [COLLECTED], to: IN_TRANSIT};
 const endTransitChange: VehicleStateChange = {from: [IN_TRANSIT], to: COLLECTED};
 
-interface VehicleBatchCall {
+interface VehicleBatchEndpointCall {
   state: DevState;
   user: User;
   body: z.infer<typeof body>;
@@ -45,12 +45,12 @@ interface VehicleBatchCall {
 /** Changes the state of the vehicles. Returns the codes of the vehicles that couldn't be changed. */
 function changeVehicleStates(
   {from, to}: VehicleStateChange,
-  {state, user, body: {vehicle_uuids}}: VehicleBatchCall,
+  {state, user, body: {vehicle_uuids}}: VehicleBatchEndpointCall,
 ): string[] {
   return vehicle_uuids.filter(uuid => {
     const vehicle = Object.values(state.vehicles).find(createUuidMatcher(uuid));
     if (!vehicle || !from.includes(vehicle.state)) return true;
-    releaseFromWorker(vehicle);
+    releaseVehicleFromWorker(vehicle);
     if (to === COLLECTED) vehicle.held_by = user.id;
     setVehicleState(vehicle, to);
     return false;
@@ -59,7 +59,7 @@ function changeVehicleStates(
 
 const wrongStateError = {code: 400, message: 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION'};
 
-const createTransitHandler = (stateChange: VehicleStateChange) => (call: VehicleBatchCall) => {
+const createTransitHandler = (stateChange: VehicleStateChange) => (call: VehicleBatchEndpointCall) => {
   const failed = changeVehicleStates(stateChange, call);
   const results: TransitResult[] = call.body.vehicle_uuids.map(vehicle_uuid =>
     failed.includes(vehicle_uuid)
@@ -70,7 +70,7 @@ const createTransitHandler = (stateChange: VehicleStateChange) => (call: Vehicle
 };
 
 /** Endpoints that put several vehicles on hold or in transit at once, or bring them back. */
-export const warehouse: Feature = {
+export const warehouse: BackendFeature = {
   seed: () => ({is_on_hold_flow_available: true, is_transit_flow_available: true}),
   handlers: [
     createEndpointHandler(chargerEndpoints.chargerIsOnHoldFlowAvailable, {

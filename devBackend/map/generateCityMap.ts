@@ -1,6 +1,6 @@
 import type {Feature, GeoJsonProperties, Geometry} from 'geojson';
 
-import {type Position, SeededRandom} from '../seededRandom';
+import {type GeoPosition, SeededRandom} from '../seededRandom';
 
 type PointInMeters = [x: number, y: number];
 
@@ -28,7 +28,7 @@ School Silver Sparrow Spring Station Stone Swan Thistle Thorn Tower Violet Walnu
  * Generates a realistic map of a city: streets, blocks of houses, a river and parks. The same input always produces the
  * same map.
  */
-export function generateCityMap(name: string, center: Position): CityMapFeatures {
+export function generateCityMap(name: string, center: GeoPosition): CityMapFeatures {
   const random = new SeededRandom(`map of ${name}`);
   const drawing = Object.fromEntries(cityLayers.map(layer => [layer, [] as Feature[]])) as CityMapFeatures;
   const between = (min: number, max: number) => min + random.next() * (max - min);

@@ -29,11 +29,11 @@ type CityLayerOptions = LayerSpecification extends infer L
 const createCityLayer = (layer: CityLayer, rest: CityLayerOptions) =>
   ({...rest, source: 'city', 'source-layer': layer}) as LayerSpecification;
 
-const streetWidth = createZoomScaledWidthExpression(
+const streetWidthExpression = createZoomScaledWidthExpression(
   createValueByKindExpression({main: 2.2, street: 0.7}, 0.3),
   createValueByKindExpression({main: 30, street: 18}, 4),
 );
-const streetEdgeWidth = createZoomScaledWidthExpression(
+const streetEdgeWidthExpression = createZoomScaledWidthExpression(
   createValueByKindExpression({main: 3.2, street: 1.2}, 0.3),
   createValueByKindExpression({main: 34, street: 21}, 4),
 );
@@ -118,7 +118,7 @@ const createFlatLayers = (colors: FlatMapColors): LayerSpecification[] => [
     minzoom: 12,
     filter: ['!=', ['get', 'kind'], 'path'],
     layout: roundLineLayout,
-    paint: {'line-color': colors.edge, 'line-width': streetEdgeWidth},
+    paint: {'line-color': colors.edge, 'line-width': streetEdgeWidthExpression},
   }),
   createCityLayer('streets', {
     id: 'streets',
@@ -126,7 +126,7 @@ const createFlatLayers = (colors: FlatMapColors): LayerSpecification[] => [
     layout: {...roundLineLayout, 'line-sort-key': createValueByKindExpression({main: 2, street: 1}, 0)},
     paint: {
       'line-color': createValueByKindExpression({main: colors.main, street: colors.street}, colors.path),
-      'line-width': streetWidth,
+      'line-width': streetWidthExpression,
     },
   }),
   ...createLabelLayers(colors.labelColors),
@@ -188,7 +188,7 @@ const satelliteLayers: LayerSpecification[] = [
     layout: roundLineLayout,
     paint: {
       'line-color': createValueByKindExpression({main: '#7f8079', street: '#6f716b'}, '#8f8a6c'),
-      'line-width': streetWidth,
+      'line-width': streetWidthExpression,
     },
   }),
   createCityLayer('streets', {

@@ -9,78 +9,95 @@ const toDisplayName = (id: string) => {
   return words[0]!.toUpperCase() + words.slice(1);
 };
 
-const Category = VehicleIssueCategoryId;
-const Part = VehicleIssueSubcategoryId;
+const CategoryId = VehicleIssueCategoryId;
+const SubcategoryId = VehicleIssueSubcategoryId;
 const {DAMAGED, EXCESSIVE_WEAR, MISSING, PUNCTURE, PADS_REPLACEMENT, WATER_DAMAGE_OR_CORROSION} = VehicleIssueTypeId;
 
 const vandalizableParts = new Set<VehicleIssueSubcategoryId>([
-  Part.TIRE_FRONT,
-  Part.TIRE_REAR,
-  Part.BRAKE_LEVER_LEFT,
-  Part.BRAKE_LEVER_RIGHT,
-  Part.BRAKE_CABLE_FRONT,
-  Part.DISPLAY,
-  Part.BATTERY_MISSING,
-  Part.LIGHT_FRONT,
-  Part.LIGHT_REAR,
-  Part.BELL,
-  Part.QR_CODE,
-  Part.SUBMERGED_IN_WATER,
-  Part.LICENSE_PLATE,
-  Part.BASKET,
+  SubcategoryId.TIRE_FRONT,
+  SubcategoryId.TIRE_REAR,
+  SubcategoryId.BRAKE_LEVER_LEFT,
+  SubcategoryId.BRAKE_LEVER_RIGHT,
+  SubcategoryId.BRAKE_CABLE_FRONT,
+  SubcategoryId.DISPLAY,
+  SubcategoryId.BATTERY_MISSING,
+  SubcategoryId.LIGHT_FRONT,
+  SubcategoryId.LIGHT_REAR,
+  SubcategoryId.BELL,
+  SubcategoryId.QR_CODE,
+  SubcategoryId.SUBMERGED_IN_WATER,
+  SubcategoryId.LICENSE_PLATE,
+  SubcategoryId.BASKET,
 ]);
 
 const issueTypesByPart: Partial<Record<VehicleIssueSubcategoryId, VehicleIssueTypeId[]>> = {
-  [Part.TIRE_FRONT]: [PUNCTURE, EXCESSIVE_WEAR],
-  [Part.TIRE_REAR]: [PUNCTURE, EXCESSIVE_WEAR],
-  [Part.BRAKE_MECHANISM_FRONT]: [PADS_REPLACEMENT, DAMAGED],
-  [Part.BRAKE_MECHANISM_REAR]: [PADS_REPLACEMENT, DAMAGED],
-  [Part.DISPLAY]: [DAMAGED, WATER_DAMAGE_OR_CORROSION],
-  [Part.BELL]: [DAMAGED, MISSING],
+  [SubcategoryId.TIRE_FRONT]: [PUNCTURE, EXCESSIVE_WEAR],
+  [SubcategoryId.TIRE_REAR]: [PUNCTURE, EXCESSIVE_WEAR],
+  [SubcategoryId.BRAKE_MECHANISM_FRONT]: [PADS_REPLACEMENT, DAMAGED],
+  [SubcategoryId.BRAKE_MECHANISM_REAR]: [PADS_REPLACEMENT, DAMAGED],
+  [SubcategoryId.DISPLAY]: [DAMAGED, WATER_DAMAGE_OR_CORROSION],
+  [SubcategoryId.BELL]: [DAMAGED, MISSING],
 };
 
 type PartsByCategory = Partial<Record<VehicleIssueCategoryId, VehicleIssueSubcategoryId[]>>;
 
 const commonPartsByCategory: PartsByCategory = {
-  [Category.WHEELS_AND_TIRES]: [
-    Part.TIRE_FRONT,
-    Part.TIRE_REAR,
-    Part.TIRE_AIR_PRESSURE_ADJUSTMENT,
-    Part.WHEEL_BEARING_FRONT,
-    Part.WHEEL_BEARING_REAR,
+  [CategoryId.WHEELS_AND_TIRES]: [
+    SubcategoryId.TIRE_FRONT,
+    SubcategoryId.TIRE_REAR,
+    SubcategoryId.TIRE_AIR_PRESSURE_ADJUSTMENT,
+    SubcategoryId.WHEEL_BEARING_FRONT,
+    SubcategoryId.WHEEL_BEARING_REAR,
   ],
-  [Category.BRAKES_SYSTEM]: [
-    Part.BRAKE_LEVER_LEFT,
-    Part.BRAKE_LEVER_RIGHT,
-    Part.BRAKE_CABLE_FRONT,
-    Part.BRAKE_MECHANISM_FRONT,
-    Part.BRAKE_MECHANISM_REAR,
+  [CategoryId.BRAKES_SYSTEM]: [
+    SubcategoryId.BRAKE_LEVER_LEFT,
+    SubcategoryId.BRAKE_LEVER_RIGHT,
+    SubcategoryId.BRAKE_CABLE_FRONT,
+    SubcategoryId.BRAKE_MECHANISM_FRONT,
+    SubcategoryId.BRAKE_MECHANISM_REAR,
   ],
-  [Category.IOT_AND_DISPLAY]: [Part.IOT_MODULE, Part.IOT_WIRES, Part.DISPLAY],
-  [Category.CONTROLLER]: [Part.CONTROLLER, Part.CONTROLLER_WIRES],
-  [Category.MOTOR]: [Part.MOTOR, Part.MOTOR_WIRES],
-  [Category.BATTERY_SYSTEM]: [
-    Part.BATTERY,
-    Part.BATTERY_MISSING,
-    Part.BATTERY_OR_HATCH_LOCK,
-    Part.CANT_CLOSE_HATCH,
-    Part.CANT_INSERT_BATTERY,
-    Part.HATCH_CLOSED_SCREEN_STILL_BLOCKED,
-    Part.BATTERY_UNLOCKED_SCREEN_STILL_BLOCKED,
+  [CategoryId.IOT_AND_DISPLAY]: [SubcategoryId.IOT_MODULE, SubcategoryId.IOT_WIRES, SubcategoryId.DISPLAY],
+  [CategoryId.CONTROLLER]: [SubcategoryId.CONTROLLER, SubcategoryId.CONTROLLER_WIRES],
+  [CategoryId.MOTOR]: [SubcategoryId.MOTOR, SubcategoryId.MOTOR_WIRES],
+  [CategoryId.BATTERY_SYSTEM]: [
+    SubcategoryId.BATTERY,
+    SubcategoryId.BATTERY_MISSING,
+    SubcategoryId.BATTERY_OR_HATCH_LOCK,
+    SubcategoryId.CANT_CLOSE_HATCH,
+    SubcategoryId.CANT_INSERT_BATTERY,
+    SubcategoryId.HATCH_CLOSED_SCREEN_STILL_BLOCKED,
+    SubcategoryId.BATTERY_UNLOCKED_SCREEN_STILL_BLOCKED,
   ],
-  [Category.LIGHTS_AND_REFLECTORS]: [Part.LIGHT_FRONT, Part.LIGHT_REAR, Part.REFLECTOR_SIDES],
-  [Category.HANDLEBAR_AND_THROTTLE]: [Part.THROTTLE, Part.GRIP_LEFT, Part.GRIP_RIGHT, Part.BELL],
-  [Category.MUDGUARDS]: [Part.MUDGUARD_FRONT, Part.MUDGUARD_REAR],
-  [Category.QR_CODE]: [Part.QR_CODE],
-  [Category.MAIN_FRAME_AND_FORK]: [Part.KICKSTAND, Part.MAIN_FRAME_OR_DECK, Part.FRONT_FORK_OR_SHOCK_ABSORBER],
-  [Category.COSMETIC_DAMAGE_AND_WATER]: [Part.WASHING, Part.SUBMERGED_IN_WATER, Part.VANDALISM_OR_STICKERS_CLEANING],
-  [Category.LICENSE_PLATE_AND_REGULATORY_ITEMS]: [Part.LICENSE_PLATE, Part.INSURANCE_STICKER],
+  [CategoryId.LIGHTS_AND_REFLECTORS]: [
+    SubcategoryId.LIGHT_FRONT,
+    SubcategoryId.LIGHT_REAR,
+    SubcategoryId.REFLECTOR_SIDES,
+  ],
+  [CategoryId.HANDLEBAR_AND_THROTTLE]: [
+    SubcategoryId.THROTTLE,
+    SubcategoryId.GRIP_LEFT,
+    SubcategoryId.GRIP_RIGHT,
+    SubcategoryId.BELL,
+  ],
+  [CategoryId.MUDGUARDS]: [SubcategoryId.MUDGUARD_FRONT, SubcategoryId.MUDGUARD_REAR],
+  [CategoryId.QR_CODE]: [SubcategoryId.QR_CODE],
+  [CategoryId.MAIN_FRAME_AND_FORK]: [
+    SubcategoryId.KICKSTAND,
+    SubcategoryId.MAIN_FRAME_OR_DECK,
+    SubcategoryId.FRONT_FORK_OR_SHOCK_ABSORBER,
+  ],
+  [CategoryId.COSMETIC_DAMAGE_AND_WATER]: [
+    SubcategoryId.WASHING,
+    SubcategoryId.SUBMERGED_IN_WATER,
+    SubcategoryId.VANDALISM_OR_STICKERS_CLEANING,
+  ],
+  [CategoryId.LICENSE_PLATE_AND_REGULATORY_ITEMS]: [SubcategoryId.LICENSE_PLATE, SubcategoryId.INSURANCE_STICKER],
 };
 
 const ebikePartsByCategory: PartsByCategory = {
-  [Category.SEAT]: [Part.SEAT, Part.SEAT_POST, Part.LEVER_POSITION_ADJUSTMENT],
-  [Category.PEDALS_AND_CRANKS]: [Part.PEDAL_LEFT, Part.PEDAL_RIGHT, Part.CHAIN],
-  [Category.BASKET]: [Part.BASKET],
+  [CategoryId.SEAT]: [SubcategoryId.SEAT, SubcategoryId.SEAT_POST, SubcategoryId.LEVER_POSITION_ADJUSTMENT],
+  [CategoryId.PEDALS_AND_CRANKS]: [SubcategoryId.PEDAL_LEFT, SubcategoryId.PEDAL_RIGHT, SubcategoryId.CHAIN],
+  [CategoryId.BASKET]: [SubcategoryId.BASKET],
 };
 
 const createIssueCatalog = (parts: PartsByCategory): VehicleIssueCategory[] =>

@@ -26,7 +26,7 @@ export function assertIssueReportAllowed(
   if (to_collect) assertCollectAllowed(vehicle, user);
 }
 
-function openCollectTask(context: WorkerContext, vehicle: StoredVehicle): void {
+function ensureOpenCollectTask(context: WorkerContext, vehicle: StoredVehicle): void {
   const tasks = vehicle.vehicle_tasks ?? [];
   const isOpen = tasks.some(
     ({task_type, state}) => task_type === VehicleTaskType.COLLECT && state === VehicleTaskState.OPENED,
@@ -55,5 +55,5 @@ export function reportIssues(
   }
   vehicle.vehicle_issues_to_inspect = issues;
   if (to_collect) collectVehicle(context, vehicle);
-  else openCollectTask(context, vehicle);
+  else ensureOpenCollectTask(context, vehicle);
 }

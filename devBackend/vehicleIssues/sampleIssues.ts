@@ -7,7 +7,7 @@ import {getCategoryFields, getIssueFields} from './issueCatalog';
 const getTimestampHoursAgo = (hours: number) => Math.floor(Date.now() / 1000) - hours * 3600;
 const resolver = {id: 105, first_name: 'Greta', last_name: 'Moss'};
 
-const issuesToInspect: Pick<StoredVehicle, 'vehicle_issues_to_inspect'> = {
+const issuesToInspectFields: Pick<StoredVehicle, 'vehicle_issues_to_inspect'> = {
   vehicle_issues_to_inspect: [
     {
       ...getCategoryFields(Category.BRAKES_SYSTEM),
@@ -29,7 +29,7 @@ const issuesToInspect: Pick<StoredVehicle, 'vehicle_issues_to_inspect'> = {
   ],
 };
 
-const issuesToResolve: Pick<StoredVehicle, 'vehicle_issues_to_resolve'> = {
+const issuesToResolveFields: Pick<StoredVehicle, 'vehicle_issues_to_resolve'> = {
   vehicle_issues_to_resolve: [
     {...getIssueFields(Category.WHEELS_AND_TIRES, Part.TIRE_FRONT), is_vandalized: true},
     {...getIssueFields(Category.LIGHTS_AND_REFLECTORS, Part.LIGHT_REAR), is_vandalized: false},
@@ -61,7 +61,7 @@ const createReport = (
   comments,
 });
 
-const earlierReports: Pick<StoredVehicle, 'reports'> = {
+const earlierReportsFields: Pick<StoredVehicle, 'reports'> = {
   reports: [
     createReport(ReporterType.SYSTEM, 2, 'Too many errors', ['E12 E7'], 'system_too_many_errors'),
     createReport(ReporterType.CLIENT, 6, 'Brakes do not work', ['Almost fell', 'Please look at it']),
@@ -74,9 +74,9 @@ const earlierReports: Pick<StoredVehicle, 'reports'> = {
 
 /** Fields for sample vehicles with issues. Each entry fills one list of issues, and `all` fills every list. */
 export const sampleIssues = {
-  toInspect: issuesToInspect,
-  toResolve: issuesToResolve,
+  toInspect: issuesToInspectFields,
+  toResolve: issuesToResolveFields,
   resolved,
-  earlier: earlierReports,
-  all: {...issuesToInspect, ...issuesToResolve, ...resolved, ...earlierReports},
+  earlier: earlierReportsFields,
+  all: {...issuesToInspectFields, ...issuesToResolveFields, ...resolved, ...earlierReportsFields},
 };

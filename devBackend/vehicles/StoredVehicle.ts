@@ -7,13 +7,16 @@ import type {SparePartReportItem} from '../../src/gen/didodoVazaz/records/SpareP
 import type {VehicleAndReportsState} from '../../src/gen/didodoVazaz/records/VehicleAndReportsState';
 import type {VehicleDetailsRecord} from '../../src/gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {VehicleTriage, VehicleTriageSettings} from '../../src/gen/didodoVazaz/records/VehicleTriage';
-import type {Position} from '../seededRandom';
+import type {GeoPosition} from '../seededRandom';
 
 /**
  * Response of the endpoint that opens the battery compartment, and the times at which the simulated compartment opens
  * and closes.
  */
-export interface SimulatedBatteryCompartment extends Omit<BatteryCompartmentOpening, 'vehicle_uuid' | 'notification'> {
+export interface BatteryCompartmentSimulationOptions extends Omit<
+  BatteryCompartmentOpening,
+  'vehicle_uuid' | 'notification'
+> {
   /** Null if the compartment doesn't open. */
   opens_after_seconds: number | null;
   /** Time from opening to closing. */
@@ -31,20 +34,20 @@ export interface StoredVehicle
   missing_spare_part_report?: {items: SparePartReportItem[]};
   /** Spare parts used so far in the current repair. */
   used_spare_part_report?: OpenUsedSparePartsReport;
-  vehicle_recent_track: Position[];
+  vehicle_recent_track: GeoPosition[];
   /** The newest repair is first. */
   repair_history?: RepairHistoryEntry[];
   /** If `iot_status` or `display_errors` isn't set, it is derived from the vehicle's other fields. */
   iot_status?: IotStatus;
   display_errors?: IotLogEntry[];
-  photo?: Position & {created?: number; path: string};
+  photo?: GeoPosition & {created?: number; path: string};
   rfid_tag?: string;
   is_maintenance_top_offender?: boolean;
   /** If not set, the vehicle is repaired without triage. */
   triage_settings?: VehicleTriageSettings;
   triage?: VehicleTriage;
   /** Missing fields get default values. */
-  battery_compartment?: Partial<SimulatedBatteryCompartment>;
+  battery_compartment?: Partial<BatteryCompartmentSimulationOptions>;
   /**
    * Identifies the latest request to open the compartment. Scheduled changes from earlier requests are ignored. When a
    * test sets `is_battery_compartment_open`, this becomes null, so no scheduled change can override the test.

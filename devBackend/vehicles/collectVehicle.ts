@@ -9,7 +9,7 @@ import type {StoredVehicle} from './StoredVehicle';
 const collectableStates: VehicleState[] = [VehicleState.OPERATIONAL, VehicleState.LOST];
 
 /** New states for a vehicle's open tasks when a worker collects the vehicle, keyed by task type. */
-const taskStatesAfterCollect: Partial<Record<VehicleTaskType, VehicleTaskState>> = {
+const taskStatesAfterCollecting: Partial<Record<VehicleTaskType, VehicleTaskState>> = {
   [VehicleTaskType.COLLECT]: VehicleTaskState.IN_PROGRESS,
   [VehicleTaskType.REBALANCE]: VehicleTaskState.IN_PROGRESS,
   [VehicleTaskType.SEARCH]: VehicleTaskState.CLOSED,
@@ -35,6 +35,6 @@ export function collectVehicle(context: WorkerContext, vehicle: StoredVehicle): 
   vehicle.held_by = context.user.id;
   vehicle.state = VehicleState.COLLECTED;
   vehicle.in_state_since_ts = Math.floor(Date.now() / 1000);
-  updateOpenTasks(context, vehicle, taskStatesAfterCollect);
+  updateOpenTasks(context, vehicle, taskStatesAfterCollecting);
   delete vehicle.missing_spare_part_report;
 }

@@ -8,7 +8,7 @@ import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {City} from '../features/cities';
 import {BACKEND_ORIGIN} from '../origin';
-import type {Position, SeededRandom} from '../seededRandom';
+import type {GeoPosition, SeededRandom} from '../seededRandom';
 import {sampleIssues} from '../vehicleIssues/sampleIssues';
 import {makeSparePartReport} from './makeSpareParts';
 import type {StoredVehicle} from './StoredVehicle';
@@ -76,7 +76,7 @@ const specialFieldsByVehicleIndex: Record<number, PartialVehicle> = {
   37: {uuid: null},
 };
 
-function makeRecentTrack(random: SeededRandom, end: Position): Position[] {
+function makeRecentTrack(random: SeededRandom, end: GeoPosition): GeoPosition[] {
   const track = [end];
   while (track.length < 12) track.unshift(random.pickPositionNear(track[0]!, 180));
   return track;

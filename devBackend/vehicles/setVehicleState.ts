@@ -7,7 +7,7 @@ export function setVehicleState(vehicle: StoredVehicle, state: VehicleState): vo
 }
 
 /** Marks the vehicle as no longer held or booked by a worker. After that, collecting it can't be canceled. */
-export function releaseFromWorker(vehicle: StoredVehicle): void {
+export function releaseVehicleFromWorker(vehicle: StoredVehicle): void {
   delete vehicle.held_by;
   delete vehicle.booked_by;
   delete vehicle.before_collect;

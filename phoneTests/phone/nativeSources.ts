@@ -3,17 +3,17 @@ import path from 'node:path';
 
 import {projectRoot} from '../../scripts/buildApp';
 
-const getLibraryPath = (library: string, file: string) => path.join(projectRoot, 'node_modules', library, file);
+const getLibraryFilePath = (library: string, file: string) => path.join(projectRoot, 'node_modules', library, file);
 
 export const getLibraryVersion = (library: string): string =>
-  JSON.parse(readFileSync(getLibraryPath(library, 'package.json'), 'utf8')).version;
+  JSON.parse(readFileSync(getLibraryFilePath(library, 'package.json'), 'utf8')).version;
 
 const FEATURE_FLAGS_HEADER_PATH = 'ReactCommon/react/featureflags/ReactNativeFeatureFlagsDefaults.h';
 
 /** Reads React Native's feature flags and their default values from its native code. */
 export const readFeatureFlags = (): [name: string, value: boolean | number][] =>
   [
-    ...readFileSync(getLibraryPath('react-native', FEATURE_FLAGS_HEADER_PATH), 'utf8').matchAll(
+    ...readFileSync(getLibraryFilePath('react-native', FEATURE_FLAGS_HEADER_PATH), 'utf8').matchAll(
       /\b(?:bool|double) (\w+)\(\) override {\s*return (\S+);/g,
     ),
   ].map(([, name, value]) => [name!, JSON.parse(value!)]);
@@ -32,7 +32,7 @@ const libraryByModule: Record<string, string> = {
 export function readExpoViewDefinition(module: string): {props: string[]; events: string[]} {
   const library = libraryByModule[module];
   if (!library) throw new Error(`Add the library with the native view of ${module} to nativeSources.ts`);
-  const folder = getLibraryPath(library, 'android/src/main/java');
+  const folder = getLibraryFilePath(library, 'android/src/main/java');
   const code = readdirSync(folder, {recursive: true, encoding: 'utf8'})
     .filter(name => name.endsWith('Module.kt'))
     .map(name => readFileSync(path.join(folder, name), 'utf8'))

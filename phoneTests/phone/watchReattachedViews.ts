@@ -8,7 +8,7 @@ const SENSITIVE_VIEWS_PATTERN =
   /^(MLRNMapView|AndroidTextInput|ViewManagerAdapter_ExpoCamera|ViewManagerAdapter_ExpoVideo|RCTScrollView|RNSScreen$)/;
 
 const TOUCH_EVENTS_PATTERN = /^on(Pointer|Click|MoveShould|StartShould|Responder|ShouldBlock|Touch)/;
-const isSet = (value: unknown) => value !== undefined && value !== null && value !== false;
+const isPropSet = (value: unknown) => value !== undefined && value !== null && value !== false;
 const isNonEmptyArray = (value: unknown) => Array.isArray(value) && value.length > 0;
 
 /**
@@ -23,10 +23,10 @@ const formsStackingContext = (props: ViewProps): boolean =>
   !!props.accessible ||
   (props.opacity ?? 1) !== 1 ||
   isNonEmptyArray(props.transform) ||
-  (isSet(props.zIndex) && props.position !== 'static') ||
+  (isPropSet(props.zIndex) && props.position !== 'static') ||
   props.display === 'none' ||
   (props.overflow ?? 'visible') !== 'visible' ||
-  isSet(props.shadowColor) ||
+  isPropSet(props.shadowColor) ||
   !!props.accessibilityElementsHidden ||
   !!props.accessibilityViewIsModal ||
   (props.importantForAccessibility ?? 'auto') !== 'auto' ||
@@ -41,7 +41,7 @@ const formsStackingContext = (props: ViewProps): boolean =>
  */
 export const hasNativeView = (props: ViewProps): boolean =>
   formsStackingContext(props) ||
-  isSet(props.backgroundColor) ||
+  isPropSet(props.backgroundColor) ||
   !!props.testID ||
   isNonEmptyArray(props.boxShadow) ||
   !!props.focusable ||

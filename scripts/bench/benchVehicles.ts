@@ -14,8 +14,8 @@ export const CRITICAL_MARKER_COLOR = [216, 31, 48];
 export const NORMAL_MARKER_COLOR = [23, 137, 90];
 
 /** Changes the priority of the watched vehicle and of every hundredth other vehicle. */
-export function changeVehiclePriorities({controls}: DevBackend, isRed: boolean) {
-  const priority = isRed ? VehicleTaskPriority.CRITICAL : VehicleTaskPriority.NORMAL;
+export function changeVehiclePriorities({controls}: DevBackend, isCritical: boolean) {
+  const priority = isCritical ? VehicleTaskPriority.CRITICAL : VehicleTaskPriority.NORMAL;
   Object.values(controls.liveState.vehicles).forEach((vehicle, index) => {
     if (vehicle.vehicle_id === WATCHED_VEHICLE.vehicle_id || index % 100 === 0)
       vehicle.vehicle_tasks![0]!.priority = priority;

@@ -28,7 +28,7 @@ const CARD_POLLING_INTERVAL_MS = 10_000;
 
 const VEHICLES_API_PATH = '/charger/getVehiclesByCity';
 
-const measureNavigation = async (page: Page, address: string) => {
+const measureTimeToFirstMarker = async (page: Page, address: string) => {
   await page.goto(address, {waitUntil: 'commit'});
   return page.evaluate(({pixel, color}) => mapWatch.waitUntilDrawn(pixel, color), {
     pixel: WATCHED_PIXEL,
@@ -36,7 +36,7 @@ const measureNavigation = async (page: Page, address: string) => {
   });
 };
 
-const measureAppUpdate = (page: Page, color: number[]) =>
+const measureMarkerUpdate = (page: Page, color: number[]) =>
   page.evaluate(async ({pixel, color: next}) => (await mapWatch.waitUntilDrawn(pixel, next)) - mapWatch.listLoadedAt, {
     pixel: WATCHED_PIXEL,
     color,
@@ -79,16 +79,16 @@ async function measureMapWithVehicles(browser: Browser, backend: DevBackend, siz
 
   const openings = {app: [] as number[], bare: [] as number[]};
   for (let run = 0; run < 3; run += 1) {
-    openings.bare.push(await measureNavigation(bare.page, bare.address));
-    openings.app.push(await measureNavigation(app, backend.url));
+    openings.bare.push(await measureTimeToFirstMarker(bare.page, bare.address));
+    openings.app.push(await measureTimeToFirstMarker(app, backend.url));
   }
 
   const polls = {app: [] as number[], bare: [] as number[]};
   for (let run = 0; run < RUN_COUNT; run += 1) {
-    const isRed = run % 2 === 0;
-    const color = isRed ? CRITICAL_MARKER_COLOR : NORMAL_MARKER_COLOR;
-    changeVehiclePriorities(backend, isRed);
-    polls.app.push(await measureAppUpdate(app, color));
+    const isCritical = run % 2 === 0;
+    const color = isCritical ? CRITICAL_MARKER_COLOR : NORMAL_MARKER_COLOR;
+    changeVehiclePriorities(backend, isCritical);
+    polls.app.push(await measureMarkerUpdate(app, color));
     const changed = vehicles.map(vehicle => ({
       ...vehicle,
       tasks: backend.controls.liveState.vehicles[vehicle.vehicle_id]!.vehicle_tasks!,
@@ -106,7 +106,7 @@ async function measureMapWithVehicles(browser: Browser, backend: DevBackend, siz
   // measurement, because the bare page doesn't poll either.
   changeVehiclePriorities(backend, false);
   setPollingInterval(backend, 600);
-  await measureNavigation(app, backend.url);
+  await measureTimeToFirstMarker(app, backend.url);
   await app.waitForTimeout(POLLING_INTERVAL_SECONDS * 1000);
   const movements: string[] = [];
   for (const kind of ['pan', 'zoom'] as const) {

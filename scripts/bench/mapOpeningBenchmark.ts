@@ -10,7 +10,7 @@ import {type Benchmark, formatMs, median} from './benchmark';
 
 const RUN_COUNT = 7;
 /** The marker at the worker's position, which is in the center of the screen. */
-const workerMarkerPixel = {pixel: {x: 206, y: 446}, color: [31, 111, 235]};
+const workerMarkerPixelAndColor = {pixel: {x: 206, y: 446}, color: [31, 111, 235]};
 
 const clickElementWithTestId = (id: string) => document.querySelector<HTMLElement>(`[data-testid="${id}"]`)!.click();
 
@@ -42,7 +42,7 @@ export const mapOpeningBenchmark: Benchmark = {
       await app.waitForTimeout(500);
       times.app.push(
         await app.evaluate(
-          `mapWatch.time(() => (${String(clickElementWithTestId)})(${JSON.stringify($tid.components.MenuView.items.collection)}), ${JSON.stringify(workerMarkerPixel.pixel)}, ${JSON.stringify(workerMarkerPixel.color)})`,
+          `mapWatch.time(() => (${String(clickElementWithTestId)})(${JSON.stringify($tid.components.MenuView.items.collection)}), ${JSON.stringify(workerMarkerPixelAndColor.pixel)}, ${JSON.stringify(workerMarkerPixelAndColor.color)})`,
         ),
       );
       await bare.bringToFront();
@@ -70,7 +70,7 @@ export const mapOpeningBenchmark: Benchmark = {
             });
           };
           return mapWatch.time(open, pixel, color).finally(() => map!.remove());
-        }, workerMarkerPixel),
+        }, workerMarkerPixelAndColor),
       );
     }
 

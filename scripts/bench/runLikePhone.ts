@@ -5,10 +5,10 @@ import {existsSync, readFileSync, writeFileSync} from 'node:fs';
 import vm from 'node:vm';
 
 import type {AppTimers} from '../../phoneTests/phone/AppTimers';
-import {createApp} from '../../phoneTests/phone/createApp';
+import {createAppRuntime} from '../../phoneTests/phone/createAppRuntime';
 
 const [bundle, firstText, cacheFile] = process.argv.slice(2) as [string, string, string];
-const MAX_TIMERS = 2000;
+const MAX_TIMER_RUNS = 2000;
 
 /** Creates timers that run in the right order but without waiting, so that only actual work is measured. */
 function createImmediateTimers(): AppTimers & {runNext(): void} {
@@ -40,7 +40,7 @@ function createImmediateTimers(): AppTimers & {runNext(): void} {
 
 async function measureAppStart(): Promise<{loaded: number; drawn: number}> {
   const timers = createImmediateTimers();
-  const {device, views, load, start} = createApp(
+  const {device, views, load, start} = createAppRuntime(
     {backendHost: '', overrides: {Networking: {sendRequest() {}}}},
     () => timers,
   );
@@ -55,7 +55,7 @@ async function measureAppStart(): Promise<{loaded: number; drawn: number}> {
   const loadedAt = performance.now();
   start();
   for (let turn = 0; !views.getAllViews().some(({props}) => props.text === firstText); turn += 1) {
-    if (device.errors.length || turn > MAX_TIMERS) {
+    if (device.errors.length || turn > MAX_TIMER_RUNS) {
       throw new Error(`The first screen never showed "${firstText}".\n${device.errors.join('\n')}`);
     }
     await new Promise(setImmediate);

@@ -6,7 +6,7 @@ import subsetFont from 'subset-font';
 import svg2ttf from 'svg2ttf';
 import SvgPath from 'svgpath';
 
-import {iconDrawings} from './iconDrawings';
+import {sourceIconsByGlyphName} from './sourceIconsByGlyphName';
 
 const fontFamily = 'zelvoicons';
 const firstCodePoint = 0xe900;
@@ -64,7 +64,7 @@ async function makeTrueTypeFont(glyphs: string) {
 
 async function makeIconFont() {
   const glyphs = await Promise.all(
-    Object.entries(iconDrawings).map(async ([name, drawing], index) => ({
+    Object.entries(sourceIconsByGlyphName).map(async ([name, drawing], index) => ({
       name,
       code: firstCodePoint + index,
       paths: await drawGlyphPaths(drawing),

@@ -33,7 +33,7 @@ function parseSourcePath(file) {
 /** True for a feature's screens and navigators. Other features must not import anything else from the feature. */
 const isExportedScreen = ({rest}) => rest.length === 1 && /(Screen|Navigator)$/.test(rest[0]);
 
-export const importDirections = {
+export const importDirectionsRule = {
   meta: {type: 'problem', schema: [], messages: {forbidden: '{{from}} must not import from {{to}}.'}},
   create(context) {
     const from = parseSourcePath(context.filename);

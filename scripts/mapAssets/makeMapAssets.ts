@@ -3,7 +3,7 @@ import path from 'node:path';
 
 import {chromium} from '@playwright/test';
 
-import {findChromium} from '../findChromium';
+import {findOrInstallChromium} from '../findOrInstallChromium';
 import {drawAppImages} from './drawAppImages';
 import {drawGlyphs, FONT_NAME} from './drawGlyphs';
 import {drawMapPlaceholder} from './drawMapPlaceholder';
@@ -17,7 +17,7 @@ async function makeMapAssets() {
   const folder = path.join(__dirname, '../../devBackend/map/assets');
   rmSync(folder, {recursive: true, force: true});
   mkdirSync(path.join(folder, 'glyphs', FONT_NAME), {recursive: true});
-  const browser = await chromium.launch({executablePath: findChromium()});
+  const browser = await chromium.launch({executablePath: findOrInstallChromium()});
   for (const pixelRatio of [1, 2] as const) {
     const {sheet, index} = await drawSprite(browser, pixelRatio);
     const name = path.join(folder, `sprite${pixelRatio === 2 ? '@2x' : ''}`);

@@ -23,7 +23,7 @@ const readIconSvg = (name: string): string => {
 };
 
 /** Scales a 24 × 24 drawing to `size` and centers it at the position (x, y). */
-const glyph = (content: string, color: string, size: number, x: number, y: number) =>
+const drawGlyph = (content: string, color: string, size: number, x: number, y: number) =>
   `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 24})" color="${color}" fill="${color}">${content}</g>`;
 
 // These drawings are bolder than those in icon sets, because workers must recognize them at arm's length and in the
@@ -106,7 +106,7 @@ function createPin(
 }
 
 const createBadge = (name: string, color: string, back: string, radius: number, x: number, y: number) =>
-  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${back}" stroke="${darkColor}" stroke-width="${radius * 0.16}"/>${glyph(readIconSvg(name), color, radius * 1.75, x, y)}`;
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${back}" stroke="${darkColor}" stroke-width="${radius * 0.16}"/>${drawGlyph(readIconSvg(name), color, radius * 1.75, x, y)}`;
 
 function createVehiclePins(): SpriteImage[] {
   const images: SpriteImage[] = [];
@@ -117,7 +117,12 @@ function createVehiclePins(): SpriteImage[] {
         const ring = priority === 'critical' ? colors.body : undefined;
         images.push({
           name: `vehicle-${type}-${sizeName}-${priority}`,
-          ...createPin(shape, size, {...colors, ring}, glyph(vehicleDrawings[type], colors.glyph, size.glyph, 0, 0)),
+          ...createPin(
+            shape,
+            size,
+            {...colors, ring},
+            drawGlyph(vehicleDrawings[type], colors.glyph, size.glyph, 0, 0),
+          ),
         });
         if (sizeName === 'small') continue;
         // Pins for lost vehicles are black. Their question mark and edge have the color of the priority.
@@ -130,7 +135,7 @@ function createVehiclePins(): SpriteImage[] {
             shape,
             size,
             {body: darkColor, edge: bright, ring: darkColor},
-            glyph(vehicleDrawings[type], white, size.glyph, 0, 0) +
+            drawGlyph(vehicleDrawings[type], white, size.glyph, 0, 0) +
               createBadge('help', darkColor, bright, radius * 0.42, -radius * 0.74, radius * 0.62),
           ),
         });
@@ -189,13 +194,13 @@ function createSpotPins(): SpriteImage[] {
     const looks = Object.entries({...spotColorsByPriority, critical: criticalSpotColors, booked: bookedSpotColors});
     const small = looks.map(([state, look]) => ({
       name: `deployment-spot-${kind}-small-${state}`,
-      ...createSpotDisc(shape, look, look.glyph ? glyph(check, look.glyph, 15, 14, 14) : ''),
+      ...createSpotDisc(shape, look, look.glyph ? drawGlyph(check, look.glyph, 15, 14, 14) : ''),
     }));
     const drawPin = (size: 'medium' | 'large', state: string, look: SpotColors, content = '') => ({
       name: `deployment-spot-${kind}-${size}-${state}`,
       ...createPin(shape, {...spotPinSizes[size], glyph: 0}, look, content),
     });
-    const booked = (size: number) => glyph(check, bookedSpotColors.glyph!, size, 0, 0);
+    const booked = (size: number) => drawGlyph(check, bookedSpotColors.glyph!, size, 0, 0);
     return [
       ...small,
       ...looks.map(([state, look]) => drawPin('medium', state, look, look.glyph && booked(17))),
@@ -203,7 +208,7 @@ function createSpotPins(): SpriteImage[] {
       drawPin('large', 'critical-counter', criticalSpotColors),
       ...Object.entries(spotColorsByPriority).flatMap(([priority, look]) => [
         drawPin('large', `${priority}-counter`, look),
-        drawPin('large', `${priority}-normal`, look, glyph(vehicleDrawings[kind], white, 28, 0, 0)),
+        drawPin('large', `${priority}-normal`, look, drawGlyph(vehicleDrawings[kind], white, 28, 0, 0)),
       ]),
     ];
   });
@@ -226,7 +231,7 @@ const iconByTaskType: Record<VehicleTaskType, string> = {
 const createTaskIcon = (name: string): Omit<SpriteImage, 'name'> => ({
   width: 20,
   height: 20,
-  svg: `<circle cx="10" cy="10" r="9.6" fill="${white}"/><circle cx="10" cy="10" r="8.3" fill="#34405a"/>${glyph(readIconSvg(name), white, name === 'alpha-p' ? 19 : 12.5, 10, 10)}`,
+  svg: `<circle cx="10" cy="10" r="9.6" fill="${white}"/><circle cx="10" cy="10" r="8.3" fill="#34405a"/>${drawGlyph(readIconSvg(name), white, name === 'alpha-p' ? 19 : 12.5, 10, 10)}`,
 });
 
 type AreaCategory = 'go' | 'stop' | 'slow' | 'park' | 'work' | 'info' | 'price';
@@ -240,7 +245,7 @@ const colorByAreaCategory: Record<AreaCategory, string> = {
   price: '#a3278f',
 };
 
-const iconByAreaType: Record<RentalCityAreaType, [tone: AreaCategory, glyph: string]> = {
+const iconByAreaType: Record<RentalCityAreaType, [category: AreaCategory, glyph: string]> = {
   allowed: ['go', 'check-bold'],
   restricted: ['stop', 'cancel'],
   statistical: ['info', 'chart-bar'],
@@ -292,10 +297,10 @@ const iconByAreaType: Record<RentalCityAreaType, [tone: AreaCategory, glyph: str
 };
 
 /** The map shows these icons at half their size, so they are drawn at twice the size. */
-const createAreaIcon = (tone: AreaCategory, name: string): Omit<SpriteImage, 'name'> => ({
+const createAreaIcon = (category: AreaCategory, name: string): Omit<SpriteImage, 'name'> => ({
   width: 52,
   height: 52,
-  svg: `<rect x="1" y="1" width="50" height="50" rx="16" fill="${white}"/><rect x="4.5" y="4.5" width="43" height="43" rx="12.5" fill="${colorByAreaCategory[tone]}"/>${glyph(readIconSvg(name), white, 31, 26, 26)}`,
+  svg: `<rect x="1" y="1" width="50" height="50" rx="16" fill="${white}"/><rect x="4.5" y="4.5" width="43" height="43" rx="12.5" fill="${colorByAreaCategory[category]}"/>${drawGlyph(readIconSvg(name), white, 31, 26, 26)}`,
 });
 
 const createNamedImage = (name: string, image: Omit<SpriteImage, 'name'>): SpriteImage => ({name, ...image});
@@ -319,23 +324,23 @@ export function drawSpriteImages(): SpriteImage[] {
         'round',
         track,
         {body: darkColor, edge: white},
-        glyph(readIconSvg('flag-checkered'), white, 18, 0.5, 0.5),
+        drawGlyph(readIconSvg('flag-checkered'), white, 18, 0.5, 0.5),
       ),
     ),
     createNamedImage(
       'marker-ride-scan',
-      createPin('round', track, {body: darkColor, edge: white}, glyph(readIconSvg('qrcode-scan'), white, 16, 0, 0)),
+      createPin('round', track, {body: darkColor, edge: white}, drawGlyph(readIconSvg('qrcode-scan'), white, 16, 0, 0)),
     ),
     // This marker is centered on its position, so it has no tip.
     createNamedImage('task-location', {
       width: 40,
       height: 40,
-      svg: `<circle cx="20" cy="20" r="18.5" fill="${markerBlue}" opacity="0.25"/><circle cx="20" cy="20" r="13" fill="${markerBlue}" stroke="${white}" stroke-width="2.5"/>${glyph(readIconSvg('clipboard-check'), white, 15, 20, 20)}`,
+      svg: `<circle cx="20" cy="20" r="18.5" fill="${markerBlue}" opacity="0.25"/><circle cx="20" cy="20" r="13" fill="${markerBlue}" stroke="${white}" stroke-width="2.5"/>${drawGlyph(readIconSvg('clipboard-check'), white, 15, 20, 20)}`,
     }),
     createNamedImage('deploy-location', {
       width: 40,
       height: 40,
-      svg: `<circle cx="20" cy="20" r="18.5" fill="#7440d6" opacity="0.25"/><circle cx="20" cy="20" r="13" fill="#7440d6" stroke="${white}" stroke-width="2.5"/>${glyph(readIconSvg('tray-arrow-down'), white, 15, 20, 20)}`,
+      svg: `<circle cx="20" cy="20" r="18.5" fill="#7440d6" opacity="0.25"/><circle cx="20" cy="20" r="13" fill="#7440d6" stroke="${white}" stroke-width="2.5"/>${drawGlyph(readIconSvg('tray-arrow-down'), white, 15, 20, 20)}`,
     }),
     // The map shows a co-worker's first and last name in the large marker, 33 pixels above its tip.
     createNamedImage('charger_location', {
@@ -349,11 +354,11 @@ export function drawSpriteImages(): SpriteImage[] {
         'round',
         {radius: 10, tip: 4, edge: 2, glyph: 14},
         {body: markerBlue, edge: white},
-        glyph(readIconSvg('account'), white, 15, 0, 0),
+        drawGlyph(readIconSvg('account'), white, 15, 0, 0),
       ),
     ),
-    ...Object.entries(iconByAreaType).map(([type, [tone, name]]) =>
-      createNamedImage(`city-areas-icon-${type}`, createAreaIcon(tone, name)),
+    ...Object.entries(iconByAreaType).map(([type, [category, name]]) =>
+      createNamedImage(`city-areas-icon-${type}`, createAreaIcon(category, name)),
     ),
   ];
 }

@@ -2,7 +2,7 @@ import {Component, type ReactNode} from 'react';
 
 import {crashReporter} from '../utils/crashReporter';
 import {AppContainerFC} from './AppContainerFC';
-import {ReloadScreen} from './ReloadScreen';
+import {FatalErrorScreen} from './FatalErrorScreen';
 
 /** If the app fails again within this time, remounting it didn't help, so it shows the reload screen instead. */
 const REPEATED_ERROR_WINDOW_MS = 5000;
@@ -29,7 +29,7 @@ export class AppContainer extends Component<object, {phase: RenderPhase}> {
 
   render(): ReactNode {
     const {phase} = this.state;
-    if (phase === 'broken') return <ReloadScreen />;
+    if (phase === 'broken') return <FatalErrorScreen />;
     return phase === 'drawn' && <AppContainerFC />;
   }
 }

@@ -16,7 +16,7 @@ import {AppearanceProvider} from './AppearanceProvider';
 import {AppPermissionRequests} from './AppPermissionRequests';
 import {appConfig} from './config/appConfig';
 import {FontLoader} from './FontLoader';
-import {KitGallery} from './KitGallery';
+import {KitGalleryOrApp} from './KitGalleryOrApp';
 import {AppNavigationComponent} from './navigation/AppNavigationComponent';
 import {useTrackNavigationState} from './navigation/useTrackNavigationState';
 
@@ -38,9 +38,9 @@ export function AppContainerFC() {
                 <DoubleTapGuard>
                   <FontLoader>
                     <AppearanceProvider>
-                      <KitGallery>
+                      <KitGalleryOrApp>
                         <AppNavigationComponent onStateChange={onStateChange} initialState={initialState} />
-                      </KitGallery>
+                      </KitGalleryOrApp>
                     </AppearanceProvider>
                   </FontLoader>
                   <AppPermissionRequests />

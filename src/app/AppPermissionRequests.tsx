@@ -20,9 +20,9 @@ import {IS_E2E_ENV} from './config/stage';
 const POWERED_OFF_BLUETOOTH_STATE = 'PoweredOff';
 
 const isPermissionGranted = (status: string) => status === PermissionStatus.GRANTED;
-const isPermissionDecided = (status: string) => status !== PermissionStatus.UNAVAILABLE;
+const isPermissionStatusKnown = (status: string) => status !== PermissionStatus.UNAVAILABLE;
 
-interface OneTimePrompt {
+interface OneTimeDialogControls {
   isVisible: boolean;
   close(): void;
 }
@@ -32,7 +32,7 @@ interface OneTimePrompt {
  * closes when the worker dismisses it or when it's no longer needed, and then stays closed. Otherwise, a prompt could
  * keep reappearing in places with bad reception.
  */
-function useOneTimePrompt(isNeeded: boolean, isAppActive: boolean): OneTimePrompt {
+function useOneTimeDialog(isNeeded: boolean, isAppActive: boolean): OneTimeDialogControls {
   const [phase, setPhase] = useState<'waiting' | 'open' | 'closed'>('waiting');
   if (phase === 'waiting' && isNeeded && isAppActive) setPhase('open');
   if (phase === 'open' && !isNeeded) setPhase('closed');
@@ -40,9 +40,9 @@ function useOneTimePrompt(isNeeded: boolean, isAppActive: boolean): OneTimePromp
 }
 
 /** Warns the worker if location, Bluetooth or the network is unavailable. */
-export const AppPermissionRequests = () => (IS_E2E_ENV ? null : <PermissionPrompts />);
+export const AppPermissionRequests = () => (IS_E2E_ENV ? null : <ConnectivityAndPermissionDialogs />);
 
-function PermissionPrompts() {
+function ConnectivityAndPermissionDialogs() {
   const isActive = useSelector(isCurrentAppStateActive);
   const locationStatus = useSelector(selectLocationPermissionStatus);
   const hasPositionError = Boolean(useSelector(selectPositionSensorError));
@@ -51,14 +51,14 @@ function PermissionPrompts() {
   const isBluetoothNeeded = useSelector(selectIsVehicleBeaconSearchEnabled);
   const isConnected = useSelector(selectIsConnectedToNetwork);
 
-  const isLocationDenied = isPermissionDecided(locationStatus) && !isPermissionGranted(locationStatus);
-  const location = useOneTimePrompt(isLocationDenied || hasPositionError, isActive);
-  const bluetoothOff = useOneTimePrompt(
+  const isLocationDenied = isPermissionStatusKnown(locationStatus) && !isPermissionGranted(locationStatus);
+  const location = useOneTimeDialog(isLocationDenied || hasPositionError, isActive);
+  const bluetoothOff = useOneTimeDialog(
     isBluetoothNeeded && isPermissionGranted(bluetoothStatus) && bluetoothState === POWERED_OFF_BLUETOOTH_STATE,
     isActive,
   );
-  const bluetoothPermission = useOneTimePrompt(
-    isBluetoothNeeded && isPermissionDecided(bluetoothStatus) && !isPermissionGranted(bluetoothStatus),
+  const bluetoothPermission = useOneTimeDialog(
+    isBluetoothNeeded && isPermissionStatusKnown(bluetoothStatus) && !isPermissionGranted(bluetoothStatus),
     isActive,
   );
 
@@ -72,7 +72,7 @@ function PermissionPrompts() {
 
   const {locationDisabled, noBluetooth, noBluetoothPermissions, noNetwork} = $tk.overlayMessages;
   const {skip, openSettings, turnOn} = $tk.actions;
-  const getPromptProps = (prompt: OneTimePrompt, open: () => void) => ({
+  const getPromptProps = (prompt: OneTimeDialogControls, open: () => void) => ({
     isVisible: prompt.isVisible,
     buttonIntl: skip,
     onDialogButtonPress: prompt.close,

@@ -1,6 +1,6 @@
 // The order of these imports matters: locale services, the gesture system, message and test IDs (many modules read them
 // while loading), then everything else.
-import './prepareLocaleServices';
+import './loadIntlPolyfills';
 import '../platform/gestureRoot';
 import '../i18n/globalMessageIds';
 import '../components/testIds/globalTestIds';
@@ -8,7 +8,7 @@ import '../components/testIds/globalTestIds';
 import {registerRootComponent} from 'expo';
 
 import {registerBeaconSource} from '../platform/beacons/registerBeaconSource';
-import {enableKeyboardToggling} from '../platform/keyboardToggling';
+import {enableKeyboardControlForSwitches} from '../platform/enableKeyboardControlForSwitches';
 import {startAnalytics} from '../utils/analytics/analyticsService';
 import {AppContainer} from './AppContainer';
 import {appConfig} from './config/appConfig';
@@ -18,5 +18,5 @@ import {startCrashReporter} from './startCrashReporter';
 startCrashReporter();
 startAnalytics(clientEnv.ANALYTICS_URL);
 if (__DEV__ || appConfig.localDevelopment.hosts.includes(appConfig.apiUrlSuffix)) registerBeaconSource();
-enableKeyboardToggling();
+enableKeyboardControlForSwitches();
 registerRootComponent(AppContainer);

@@ -1,5 +1,5 @@
 import {getBuildNumber, getNativeVersion} from '../platform/appInfo';
-import {watchUncaughtErrors} from '../platform/watchUncaughtErrors';
+import {handleUncaughtErrors} from '../platform/handleUncaughtErrors';
 import {crashReporter, startCrashReporting} from '../utils/crashReporter';
 import {clientEnv} from './config/clientEnv';
 
@@ -10,5 +10,5 @@ export function startCrashReporter(): void {
     environment: clientEnv.APP_STAGE,
     dist: `${clientEnv.PACKAGE_VERSION_PREFIX}.${getNativeVersion()}-${getBuildNumber()}`,
   });
-  watchUncaughtErrors(crashReporter.captureException);
+  handleUncaughtErrors(crashReporter.captureException);
 }

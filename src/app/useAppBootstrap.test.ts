@@ -10,11 +10,11 @@ import {SessionType} from '../session/SessionType';
 import {renderHookInApp} from '../testing/renderInApp';
 import {useAppBootstrap} from './useAppBootstrap';
 
-const earlierRunActions = [watchAppStateStartAction(), watchAppStateStopAction()];
+const previousAppRunActions = [watchAppStateStartAction(), watchAppStateStopAction()];
 
 it.each([
   ['waits for the server on the first start', [], false],
-  ['starts immediately when the app is reopened', earlierRunActions, true],
+  ['starts immediately when the app is reopened', previousAppRunActions, true],
 ])('%s, and stops if the server rejects the app version', async (_name, actions, isStarted) => {
   let resolveResponse = (_response: {app_version_state: string}) => {};
   const appOpenedResponse = new Promise(resolve => (resolveResponse = resolve));
@@ -31,8 +31,8 @@ const loginActions = [
 ];
 
 it.each([
-  ['requests the tasks navigation when the app is reopened', [...loginActions, ...earlierRunActions], 1],
-  ['does not request the tasks navigation when the app is reopened while logged out', earlierRunActions, 0],
+  ['requests the tasks navigation when the app is reopened', [...loginActions, ...previousAppRunActions], 1],
+  ['does not request the tasks navigation when the app is reopened while logged out', previousAppRunActions, 0],
   ['does not request the tasks navigation in a new process', loginActions, 0],
 ])('%s', async (_name, actions, count) => {
   jest.spyOn(serverApi.rentalOperationUserNoAuth, 'chargerAppOpened').mockResolvedValue({} as never);

@@ -5,7 +5,7 @@ import {from} from 'rxjs';
 import {translationsService} from '../i18n/translationsService';
 import {serverApi} from '../rdx/api/serverApi';
 import {appStateInitAction, disableAppAction, watchAppStateStopAction} from '../rdx/appState/actions';
-import {selectArePermissionsRequested} from '../rdx/appState/selectors';
+import {selectArePermissionRequestsFinished} from '../rdx/appState/selectors';
 import {getTasksNavigationConfigurationAsyncAction} from '../rdx/charger/actions';
 import {loadSelectedExternalMapsAppAction, setAvailableMapAppsListAction} from '../rdx/externalMapsApp/actions';
 import {getAvailableNavigationApps} from '../rdx/externalMapsApp/navigationApps';
@@ -28,7 +28,7 @@ export function useAppBootstrap(): void {
     dispatch(setAvailableMapAppsListAction(getAvailableNavigationApps()));
 
     const startWithoutServer = () => void dispatch(appStateInitAction());
-    const isReopened = selectArePermissionsRequested(store.getState());
+    const isReopened = selectArePermissionRequestsFinished(store.getState());
     // Only the permission prompts have to wait for the response. If the app is reopened in the same process, it has
     // already shown them, so it can start immediately.
     if (isReopened) startWithoutServer();

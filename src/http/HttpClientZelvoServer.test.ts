@@ -24,7 +24,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const vehicleDetailsArgs: HttpRequestArgsZelvoServer = {
+const vehicleDetailsRequestArgs: HttpRequestArgsZelvoServer = {
   path: '/vehicle/getDetails',
   service_id: 'rental-order-charger',
   subdomain: 'didodovazaz',
@@ -46,16 +46,24 @@ const getRejectionError = (promise: Promise<unknown>) =>
 
 describe('URL', () => {
   it.each([
-    ['https://api.test:8443/base', vehicleDetailsArgs, 'https://didodovazaz.api.test:8443/base/vehicle/getDetails'],
-    ['http://localhost:4000', vehicleDetailsArgs, 'http://10.0.2.2:4000/__virtual/didodovazaz/vehicle/getDetails'],
+    [
+      'https://api.test:8443/base',
+      vehicleDetailsRequestArgs,
+      'https://didodovazaz.api.test:8443/base/vehicle/getDetails',
+    ],
+    [
+      'http://localhost:4000',
+      vehicleDetailsRequestArgs,
+      'http://10.0.2.2:4000/__virtual/didodovazaz/vehicle/getDetails',
+    ],
     [
       'https://api.test',
-      {...vehicleDetailsArgs, service_id: 'rental-uploader', path: '/rental-uploader/x'},
+      {...vehicleDetailsRequestArgs, service_id: 'rental-uploader', path: '/rental-uploader/x'},
       'https://didodovazaz.api.test/rental-uploader/x',
     ],
     [
       'https://api.test',
-      {...vehicleDetailsArgs, subdomain: ''},
+      {...vehicleDetailsRequestArgs, subdomain: ''},
       'https://api.test/rental-order-charger/vehicle/getDetails',
     ],
   ])('is correct for base URL %s', async (baseUrl, args, expected) => {
@@ -66,7 +74,7 @@ describe('URL', () => {
   it("appends the standard parameters after the request's own, and omits missing values", async () => {
     const standardRequestStrategy = {getStandardRequest: () => ({language: 'pl-PL', city_id: undefined, gps_lat: 0})};
     const query = {language: 'a b', ids: [1, 2], ratio: 52.5, flag: false, none: null, text: ''};
-    await createTestHttpClient({standardRequestStrategy}).sendRequest({...vehicleDetailsArgs, query});
+    await createTestHttpClient({standardRequestStrategy}).sendRequest({...vehicleDetailsRequestArgs, query});
     expect(new URL(fetchMock.mock.calls[0][0]).search).toBe(
       '?language=a+b&ids=1%2C2&ratio=52.5&flag=false&text=&language=pl-PL&gps_lat=0',
     );
@@ -74,9 +82,9 @@ describe('URL', () => {
 });
 
 describe('request body', () => {
-  const post = {...vehicleDetailsArgs, http_method: 'POST' as const};
+  const post = {...vehicleDetailsRequestArgs, http_method: 'POST' as const};
   it.each([
-    ['ignores the body of a GET request', {...vehicleDetailsArgs, body: {a: 1}}, undefined, null],
+    ['ignores the body of a GET request', {...vehicleDetailsRequestArgs, body: {a: 1}}, undefined, null],
     ['sends a POST request without a payload', post, undefined, null],
     ['sends a POST request with an empty object', {...post, body: {}}, '{}', 'application/json'],
     [
@@ -116,7 +124,7 @@ describe('response', () => {
     ['an empty response', '', 204, undefined],
   ])('returns the data of %s', async (_name, body, status, expected) => {
     fetchMock.mockImplementation(createFetchResponder(body, status));
-    await expect(createTestHttpClient().sendRequest(vehicleDetailsArgs)).resolves.toEqual(expected);
+    await expect(createTestHttpClient().sendRequest(vehicleDetailsRequestArgs)).resolves.toEqual(expected);
   });
 
   it.each([
@@ -161,7 +169,7 @@ describe('response', () => {
     ['<html>', 502, HttpClientError.ResponseBodyParseError, {message: 'HttpResponseBodyParseError'}],
   ])('throws an error for %j with status %i', async (body, status, errorClass, fields) => {
     fetchMock.mockImplementation(createFetchResponder(body, status));
-    const error = await getRejectionError(createTestHttpClient().sendRequest(vehicleDetailsArgs));
+    const error = await getRejectionError(createTestHttpClient().sendRequest(vehicleDetailsRequestArgs));
     expect(error).toBeInstanceOf(errorClass);
     expect(error).toMatchObject(fields);
   });
@@ -169,7 +177,7 @@ describe('response', () => {
   it('hides the URL of a rejected request when the error is copied', async () => {
     fetchMock.mockImplementation(createFetchResponder({code: 900}));
     const error = await getRejectionError(
-      createTestHttpClient().sendRequest({...vehicleDetailsArgs, query: {gps_lat: 52.1}}),
+      createTestHttpClient().sendRequest({...vehicleDetailsRequestArgs, query: {gps_lat: 52.1}}),
     );
     expect((error as {url: string}).url).toContain('gps_lat=52.1');
     expect(JSON.stringify({...(error as object)})).not.toContain('gps_lat');
@@ -180,14 +188,14 @@ describe('response', () => {
       status: 200,
       text: () => new Promise((_, reject) => signal?.addEventListener('abort', () => reject(new Error('aborted')))),
     }));
-    const timedOut = getRejectionError(createTestHttpClient().sendRequest(vehicleDetailsArgs, {timeout: 0}));
+    const timedOut = getRejectionError(createTestHttpClient().sendRequest(vehicleDetailsRequestArgs, {timeout: 0}));
     await jest.advanceTimersByTimeAsync(29_999);
     expect(jest.getTimerCount()).toBe(1);
     await jest.advanceTimersByTimeAsync(1);
     expect(await timedOut).toBeInstanceOf(HttpClientError.RequestAbortError);
 
     fetchMock.mockRejectedValue(new TypeError('Failed to fetch'));
-    const error = await getRejectionError(createTestHttpClient().sendRequest(vehicleDetailsArgs));
+    const error = await getRejectionError(createTestHttpClient().sendRequest(vehicleDetailsRequestArgs));
     expect(error).toMatchObject({message: 'HttpRequestNetworkError'});
     expect(HttpErrorUtils.isInstanceOf(error, HttpClientError.RequestError)).toBe(true);
     expect(HttpErrorUtils.isInstanceOf(error, HttpClientError.RequestAbortError)).toBe(false);
@@ -215,19 +223,19 @@ describe('access token', () => {
   ])('with %i seconds left causes %i renewals, and the request uses the %s token', async (seconds, updates, sent) => {
     const token = tokenFor(seconds);
     const {client, updateAuthToken} = createAuthClient(token);
-    await client.sendRequest(vehicleDetailsArgs);
+    await client.sendRequest(vehicleDetailsRequestArgs);
     expect(updateAuthToken).toHaveBeenCalledTimes(updates);
     expect(authorizations()).toEqual([`Bearer ${sent === 'old' ? token : 'new'}`]);
   });
 
   it.each([
-    ['a missing token', undefined, vehicleDetailsArgs, null],
-    ['an unreadable token', 'odd', vehicleDetailsArgs, 'Bearer odd'],
-    ['a request without auth', tokenFor(5), {...vehicleDetailsArgs, meta: {auth: {enabled: false}}}, null],
+    ['a missing token', undefined, vehicleDetailsRequestArgs, null],
+    ['an unreadable token', 'odd', vehicleDetailsRequestArgs, 'Bearer odd'],
+    ['a request without auth', tokenFor(5), {...vehicleDetailsRequestArgs, meta: {auth: {enabled: false}}}, null],
     [
       'basic auth',
       tokenFor(5),
-      {...vehicleDetailsArgs, meta: {auth: {enabled: true, strategy: 'BASIC' as const}}},
+      {...vehicleDetailsRequestArgs, meta: {auth: {enabled: true, strategy: 'BASIC' as const}}},
       null,
     ],
   ])('is not renewed for %s', async (_name, token, args, authorization) => {
@@ -239,7 +247,7 @@ describe('access token', () => {
 
   it('is renewed once for all waiting requests', async () => {
     const {client, updateAuthToken} = createAuthClient(tokenFor(5));
-    await Promise.all([1, 2, 3, 4, 5].map(() => client.sendRequest(vehicleDetailsArgs)));
+    await Promise.all([1, 2, 3, 4, 5].map(() => client.sendRequest(vehicleDetailsRequestArgs)));
     expect(updateAuthToken).toHaveBeenCalledTimes(1);
     expect(authorizations()).toEqual(Array(5).fill('Bearer new'));
   });
@@ -247,29 +255,29 @@ describe('access token', () => {
   it('is renewed by the next request if a renewal has failed', async () => {
     const update = jest.fn<Promise<string>, []>().mockRejectedValueOnce(new Error('offline')).mockResolvedValue('new');
     const {client} = createAuthClient(tokenFor(5), update);
-    await expect(client.sendRequest(vehicleDetailsArgs)).rejects.toThrow('offline');
-    await expect(client.sendRequest(vehicleDetailsArgs)).resolves.toBe('ok');
+    await expect(client.sendRequest(vehicleDetailsRequestArgs)).rejects.toThrow('offline');
+    await expect(client.sendRequest(vehicleDetailsRequestArgs)).resolves.toBe('ok');
 
     const background = createAuthClient(tokenFor(200), jest.fn().mockRejectedValue(new Error('offline')));
-    await expect(background.client.sendRequest(vehicleDetailsArgs)).resolves.toBe('ok');
+    await expect(background.client.sendRequest(vehicleDetailsRequestArgs)).resolves.toBe('ok');
   });
 
   it('is renewed when the server reports it as expired, and the request is resent once', async () => {
     const {client, updateAuthToken} = createAuthClient(tokenFor(400));
     fetchMock.mockImplementationOnce(createFetchResponder(expired));
-    await expect(client.sendRequest(vehicleDetailsArgs)).resolves.toBe('ok');
+    await expect(client.sendRequest(vehicleDetailsRequestArgs)).resolves.toBe('ok');
     expect(updateAuthToken).toHaveBeenCalledTimes(1);
     expect(authorizations()[1]).toBe('Bearer new');
     expect(fetchMock.mock.calls[1][0]).toBe(fetchMock.mock.calls[0][0]);
 
     fetchMock.mockClear().mockImplementation(createFetchResponder(expired));
-    expect(await getRejectionError(client.sendRequest(vehicleDetailsArgs))).toBeInstanceOf(
+    expect(await getRejectionError(client.sendRequest(vehicleDetailsRequestArgs))).toBeInstanceOf(
       Errors.AuthTokenExpiredError,
     );
     expect(fetchMock).toHaveBeenCalledTimes(2);
 
     fetchMock.mockClear().mockImplementation(createFetchResponder({code: 503, message: 'NOT_AUTHORIZED'}));
-    await getRejectionError(client.sendRequest(vehicleDetailsArgs));
+    await getRejectionError(client.sendRequest(vehicleDetailsRequestArgs));
     expect(fetchMock).toHaveBeenCalledTimes(1);
   });
 
@@ -283,7 +291,7 @@ describe('access token', () => {
       void createTestHttpClient({
         getUserId: () => userId,
         authStrategy: {jwt: {getAuthToken: () => token, getExtraConfig: () => ({updateAuthToken: changeUser})}},
-      }).sendRequest(vehicleDetailsArgs);
+      }).sendRequest(vehicleDetailsRequestArgs);
     send(tokenFor(5));
     await jest.advanceTimersByTimeAsync(1000);
     expect(fetchMock).toHaveBeenCalledTimes(0);

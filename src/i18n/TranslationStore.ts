@@ -1,4 +1,4 @@
-import {localeServices} from '../platform/localeServices';
+import {intlPolyfills} from '../platform/intlPolyfills';
 import {retryRequest} from '../utils/retryRequest';
 import {filterUsableMessages} from './filterUsableMessages';
 import {flattenMessages, type MessagesById} from './flattenMessages';
@@ -45,7 +45,7 @@ export class TranslationStore {
     let messages = this.messagesByLocale.get(locale);
     if (!messages) {
       // Load the plural rules first, because the translations may need them.
-      localeServices.loadLocale(locale);
+      intlPolyfills.loadLocale(locale);
       const {fallbackLocale, fallbackTranslations} = this.options;
       const builtIn = locale === fallbackLocale ? undefined : fallbackTranslations[locale];
       messages = builtIn ? {...this.fallbackMessages, ...flattenMessages(builtIn)} : this.fallbackMessages;

@@ -3,7 +3,7 @@ import {Platform} from 'react-native';
 
 import type {HapticFeedback, HapticKind} from './hapticFeedback.types';
 
-const hapticEffects: Record<HapticKind, () => Promise<void>> = {
+const triggerByHapticKind: Record<HapticKind, () => Promise<void>> = {
   light: () => impactAsync(ImpactFeedbackStyle.Light),
   medium: () => impactAsync(ImpactFeedbackStyle.Medium),
   success: () => notificationAsync(NotificationFeedbackType.Success),
@@ -12,5 +12,5 @@ const hapticEffects: Record<HapticKind, () => Promise<void>> = {
 
 export const hapticFeedback: HapticFeedback = {
   isSupported: Number(Platform.Version) >= 29,
-  trigger: kind => hapticEffects[kind](),
+  trigger: kind => triggerByHapticKind[kind](),
 };

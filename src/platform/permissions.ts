@@ -4,10 +4,10 @@ import {type Permissions, PermissionStatus} from './permissions.types';
 
 const {ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION, BLUETOOTH_ADVERTISE, BLUETOOTH_CONNECT, BLUETOOTH_SCAN, CAMERA} =
   PERMISSIONS.ANDROID;
-const MAX_LOCATION_REQUESTS = 2;
+const MAX_LOCATION_PERMISSION_REQUESTS = 2;
 
 /** Number of location requests since the permission was last granted. */
-let locationRequests = 0;
+let locationPermissionRequestCount = 0;
 
 /**
  * Requests the location permission, but at most twice until it is granted. Android pauses the app for each request,
@@ -15,13 +15,15 @@ let locationRequests = 0;
  * would never end.
  */
 async function requestLocationPermission(): Promise<string> {
-  if (locationRequests >= MAX_LOCATION_REQUESTS) return check(ACCESS_FINE_LOCATION);
-  locationRequests++;
+  if (locationPermissionRequestCount >= MAX_LOCATION_PERMISSION_REQUESTS) return check(ACCESS_FINE_LOCATION);
+  locationPermissionRequestCount++;
   // Android 12 ignores requests for the fine location unless they include the coarse location.
   const {[ACCESS_FINE_LOCATION]: status} = await requestMultiple([ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION]);
-  if (status === RESULTS.GRANTED) locationRequests = 0;
-  // Try again, because the worker may have closed the dialog without answering. See `requestAgainIfBlocked`.
-  return status === RESULTS.BLOCKED && locationRequests < MAX_LOCATION_REQUESTS ? requestLocationPermission() : status;
+  if (status === RESULTS.GRANTED) locationPermissionRequestCount = 0;
+  // Try again, because the worker may have closed the dialog without answering. See `requestPermissionWithRetry`.
+  return status === RESULTS.BLOCKED && locationPermissionRequestCount < MAX_LOCATION_PERMISSION_REQUESTS
+    ? requestLocationPermission()
+    : status;
 }
 
 /**
@@ -29,13 +31,15 @@ async function requestLocationPermission(): Promise<string> {
  * permanently, or only that they closed the dialog without answering. If it was denied permanently, the second request
  * shows no dialog.
  */
-async function requestAgainIfBlocked(permission: Permission): Promise<string> {
+async function requestPermissionWithRetry(permission: Permission): Promise<string> {
   const status = await request(permission);
   return status === RESULTS.BLOCKED ? request(permission) : status;
 }
 
 /** Checks or requests the Bluetooth permissions one by one. Returns the first status that isn't granted. */
-async function getBluetoothPermissionStatus(getStatus: (permission: Permission) => Promise<string>): Promise<string> {
+async function combineBluetoothPermissionStatuses(
+  getStatus: (permission: Permission) => Promise<string>,
+): Promise<string> {
   for (const permission of [BLUETOOTH_SCAN, BLUETOOTH_CONNECT, BLUETOOTH_ADVERTISE]) {
     const status = await getStatus(permission);
     // Before Android 12, the Bluetooth permissions don't exist. Access is granted when the app is installed.
@@ -47,8 +51,8 @@ async function getBluetoothPermissionStatus(getStatus: (permission: Permission) 
 export const permissions: Permissions = {
   requestLocationPermission,
   checkLocationPermission: () => check(ACCESS_FINE_LOCATION),
-  requestBluetoothPermission: () => getBluetoothPermissionStatus(requestAgainIfBlocked),
-  checkBluetoothPermission: () => getBluetoothPermissionStatus(check),
+  requestBluetoothPermission: () => combineBluetoothPermissionStatuses(requestPermissionWithRetry),
+  checkBluetoothPermission: () => combineBluetoothPermissionStatuses(check),
   requestCameraPermission: () => request(CAMERA),
   // Android has no app tracking permission, so report it as granted.
   requestAppTransparencyPermission: async () => PermissionStatus.GRANTED,

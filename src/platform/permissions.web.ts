@@ -6,8 +6,8 @@ async function check(name: 'geolocation' | 'camera'): Promise<string> {
   return state === 'granted' ? PermissionStatus.GRANTED : PermissionStatus.DENIED;
 }
 
-const getBluetoothPermission = async () => simulatedBluetooth.getPermission();
-const getGrantedStatus = async () => PermissionStatus.GRANTED;
+const getSimulatedBluetoothPermission = async () => simulatedBluetooth.getPermission();
+const resolveAsGranted = async () => PermissionStatus.GRANTED;
 
 export const permissions: Permissions = {
   checkLocationPermission: () => check('geolocation'),
@@ -23,8 +23,8 @@ export const permissions: Permissions = {
     });
     return check('geolocation');
   },
-  requestBluetoothPermission: getBluetoothPermission,
-  checkBluetoothPermission: getBluetoothPermission,
+  requestBluetoothPermission: getSimulatedBluetoothPermission,
+  checkBluetoothPermission: getSimulatedBluetoothPermission,
   async requestCameraPermission() {
     if ((await check('camera')) === PermissionStatus.GRANTED) return PermissionStatus.GRANTED;
     const stream = await navigator.mediaDevices.getUserMedia({video: true}).catch(() => undefined);
@@ -32,6 +32,6 @@ export const permissions: Permissions = {
     return check('camera');
   },
   // Browsers have no app tracking permission, so report it as granted.
-  requestAppTransparencyPermission: getGrantedStatus,
+  requestAppTransparencyPermission: resolveAsGranted,
   isAppTransparencyTrackingGranted: async () => true,
 };

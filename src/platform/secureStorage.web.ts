@@ -1,6 +1,6 @@
 import type {SecureStorage} from './secureStorage.types';
 
-const STORE_NAME = 'secrets';
+const SECRETS_STORE_NAME = 'secrets';
 const ENCRYPTION_KEY_ID = 'key';
 
 const waitForDatabaseRequest = <Result>(request: IDBRequest<Result>): Promise<Result> =>
@@ -13,18 +13,18 @@ let database: Promise<IDBDatabase> | undefined;
 
 function openDatabase(): Promise<IDBDatabase> {
   const request = indexedDB.open('secureStorage', 1);
-  request.onupgradeneeded = () => request.result.createObjectStore(STORE_NAME);
+  request.onupgradeneeded = () => request.result.createObjectStore(SECRETS_STORE_NAME);
   return waitForDatabaseRequest(request);
 }
 
 async function openSecretsStore(mode: IDBTransactionMode): Promise<IDBObjectStore> {
   database ??= openDatabase();
-  return (await database).transaction(STORE_NAME, mode).objectStore(STORE_NAME);
+  return (await database).transaction(SECRETS_STORE_NAME, mode).objectStore(SECRETS_STORE_NAME);
 }
 
 let key: Promise<CryptoKey> | undefined;
 
-async function loadOrCreateKey(): Promise<CryptoKey> {
+async function loadOrCreateEncryptionKey(): Promise<CryptoKey> {
   const stored = await waitForDatabaseRequest((await openSecretsStore('readonly')).get(ENCRYPTION_KEY_ID));
   if (stored) return stored;
   const created = await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, ['encrypt', 'decrypt']);
@@ -32,7 +32,7 @@ async function loadOrCreateKey(): Promise<CryptoKey> {
   return created;
 }
 
-const getEncryptionKey = () => (key ??= loadOrCreateKey());
+const getEncryptionKey = () => (key ??= loadOrCreateEncryptionKey());
 
 export const secureStorage: SecureStorage = {
   async getItem(name) {

@@ -8,7 +8,7 @@ export interface Credentials {
 }
 
 /** Server calls that all login types with a refresh token have in common. */
-export interface RefreshTokenAdapter {
+export interface RefreshTokenLoginAdapter {
   getAccessToken(payload: {refresh_token: string}): Promise<{access_token: string}>;
   logout(payload: {refresh_token: string}): Promise<unknown>;
 }
@@ -22,17 +22,17 @@ export interface BasicAuthUser {
   id: UserId;
 }
 
-export interface RegisteredUser extends BasicAuthUser {
+export interface BasicAuthUserWithPhone extends BasicAuthUser {
   phone: string;
 }
 
 export interface ConfirmVerificationResponse {
   type: ConfirmVerificationResponseType;
-  auth?: RegisteredUser;
+  auth?: BasicAuthUserWithPhone;
 }
 
 export interface SignupResponse {
-  auth: RegisteredUser;
+  auth: BasicAuthUserWithPhone;
 }
 
 /** Server calls for the basic login, which uses a generated device ID as the password. */
@@ -67,17 +67,17 @@ export interface BasicAuthAdapter {
 
 /** Server calls for the session library, by login type. This app only uses `credentialsAuth`. */
 export interface SessionAdapters {
-  credentialsAuth: RefreshTokenAdapter & {
+  credentialsAuth: RefreshTokenLoginAdapter & {
     getRefreshToken(credentials: Credentials): Promise<{refresh_token: string}>;
   };
-  phoneAuth?: RefreshTokenAdapter & {
+  phoneAuth?: RefreshTokenLoginAdapter & {
     startAuthentication(payload: {phone: string}): Promise<{verification_code_hash_token: string}>;
     sendCodeThroughVoice(payload: VerificationCodeReference): Promise<unknown>;
     confirmAuthentication(
       payload: VerificationCodeReference & {verification_code: string},
     ): Promise<{refresh_token: string}>;
   };
-  tokenAuth?: RefreshTokenAdapter & {
+  tokenAuth?: RefreshTokenLoginAdapter & {
     /** `payload` comes unchanged from the `exchangeTokenAsync.request` action. */
     getRefreshToken(payload: unknown): Promise<{refresh_token: string}>;
   };

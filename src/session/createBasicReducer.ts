@@ -7,9 +7,9 @@ import type {BasicSessionState} from './sessionState';
 
 type State = BasicSessionState;
 
-const removeAuthError = ({authError: _, ...state}: State): State => state;
+const withoutAuthError = ({authError: _, ...state}: State): State => state;
 
-const setAuthError = (state: State, error: Error): State => ({...state, authError: toStoredError(error)});
+const withAuthError = (state: State, error: Error): State => ({...state, authError: toStoredError(error)});
 
 const handleLoginRequest = ({authToken: _, authError: __, ...state}: State, {phone}: {phone: string}): State => ({
   ...state,
@@ -38,40 +38,40 @@ export function createBasicReducer() {
     on(requestLogin.success, (state: State, {deviceId}) => ({...state, deviceId})),
     on(startVerificationAsync.request, handleLoginRequest),
     on(startVerificationAsync.success, (state: State, {deviceId, verificationResult}) => ({
-      ...removeAuthError(state),
+      ...withoutAuthError(state),
       deviceId,
       phone: verificationResult?.normalised_phone_number || state.phone,
     })),
-    on(verifyLoginAsync.request, removeAuthError),
+    on(verifyLoginAsync.request, withoutAuthError),
     on(verifyLoginAsync.success, (state: State, {phone, deviceId}) => ({
-      ...removeAuthError(state),
+      ...withoutAuthError(state),
       authToken: generateAuthToken(phone, deviceId),
       phone,
     })),
     on(confirmVerificationAsync.request, (state: State) => ({
-      ...removeAuthError(state),
+      ...withoutAuthError(state),
       confirmVerificationNetworkState: SessionRequestState.waiting,
     })),
     on(confirmVerificationAsync.success, (state: State, {phone, password, code, auth}) => ({
-      ...removeAuthError(state),
+      ...withoutAuthError(state),
       authToken: generateAuthToken(phone, password),
       phone: auth?.phone || phone,
       code,
       confirmVerificationNetworkState: SessionRequestState.success,
     })),
     on(confirmVerificationAsync.failure, (state: State, error) => ({
-      ...setAuthError(state, error),
+      ...withAuthError(state, error),
       confirmVerificationNetworkState: SessionRequestState.failure,
     })),
-    on(signupAsyncAction.request, removeAuthError),
+    on(signupAsyncAction.request, withoutAuthError),
     on(signupAsyncAction.success, (state: State, {auth, password, code}) => ({
-      ...removeAuthError(state),
+      ...withoutAuthError(state),
       authToken: generateAuthToken(auth.phone, password),
       phone: auth.phone,
       code,
     })),
     on(identifyUserAsync.request, (state: State) => ({
-      ...removeAuthError(state),
+      ...withoutAuthError(state),
       identifyUserNetworkState: SessionRequestState.waiting,
     })),
     on(identifyUserAsync.success, (state: State) => ({
@@ -79,7 +79,7 @@ export function createBasicReducer() {
       identifyUserNetworkState: SessionRequestState.success,
     })),
     on(identifyUserAsync.failure, (_: State, error) => ({
-      ...setAuthError(initialState, error),
+      ...withAuthError(initialState, error),
       identifyUserNetworkState: SessionRequestState.failure,
     })),
     on(identifyUserAbort, (state: State, {shouldResetState}) => ({
@@ -100,7 +100,7 @@ export function createBasicReducer() {
         signupAsyncAction.failure,
         logoutAsync.failure,
       ],
-      setAuthError,
+      withAuthError,
     ),
     on(logoutAsync.success, () => initialState),
   ]);

@@ -8,7 +8,7 @@ import type {CredentialsSessionState, SessionTokens} from './sessionState';
 
 type State = CredentialsSessionState;
 
-const removeRefreshToken = ({refreshToken: _, ...state}: State): State => state;
+const withoutRefreshToken = ({refreshToken: _, ...state}: State): State => state;
 
 /** Creates the reducer for a login type whose success action contains both the refresh token and the access token. */
 export function createTokenPairReducer<Request>(
@@ -37,10 +37,10 @@ export function createTokenPairReducer<Request>(
       authError: toStoredError(error),
     })),
     on(updateAccessTokenAsync.failure, (state: State, error) =>
-      isInvalidRefreshTokenError(error) ? removeRefreshToken(state) : state,
+      isInvalidRefreshTokenError(error) ? withoutRefreshToken(state) : state,
     ),
     on(restoreSessionAsync.failure, ({accessToken: _, ...state}: State, error) => ({
-      ...(isInvalidRefreshTokenError(error) ? removeRefreshToken(state) : state),
+      ...(isInvalidRefreshTokenError(error) ? withoutRefreshToken(state) : state),
       authRequestState: SessionRequestState.failure,
       abortAuthError: toStoredError(error),
     })),

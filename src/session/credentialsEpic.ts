@@ -1,12 +1,12 @@
 import {combineEpics} from 'redux-observable';
 
 import {createRequestEpic} from '../rdx/helpers/epics';
-import {createCommonEpics} from './createCommonEpics';
+import {createCommonSessionEpics} from './createCommonSessionEpics';
 import {CredentialsAuthActions} from './CredentialsAuthActions';
 import {fetchSessionTokens} from './fetchSessionTokens';
 import {SessionType} from './SessionType';
 
-const {logoutEpic, updateAccessTokenEpic, restoreSessionEpic} = createCommonEpics({
+const {logoutEpic, updateAccessTokenEpic, restoreSessionEpic} = createCommonSessionEpics({
   type: SessionType.credentials,
   actions: CredentialsAuthActions,
   getAdapter: ({sessionAdapters}) => sessionAdapters.credentialsAuth,

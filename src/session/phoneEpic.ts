@@ -2,7 +2,7 @@ import {combineEpics} from 'redux-observable';
 import {from, map} from 'rxjs';
 
 import {createRequestEpic} from '../rdx/helpers/epics';
-import {createCommonEpics} from './createCommonEpics';
+import {createCommonSessionEpics} from './createCommonSessionEpics';
 import {fetchSessionTokens} from './fetchSessionTokens';
 import {getSessionAdapter} from './getSessionAdapter';
 import {PhoneAuthActions} from './PhoneAuthActions';
@@ -11,7 +11,7 @@ import {requireTokenFromResponse} from './requireTokenFromResponse';
 import type {SessionRootState} from './sessionState';
 import {SessionType} from './SessionType';
 
-const {updateAccessTokenEpic, logoutEpic, restoreSessionEpic} = createCommonEpics({
+const {updateAccessTokenEpic, logoutEpic, restoreSessionEpic} = createCommonSessionEpics({
   type: SessionType.phone,
   actions: PhoneAuthActions,
   getAdapter: dependencies => getSessionAdapter(dependencies, 'phoneAuth'),

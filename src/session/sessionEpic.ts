@@ -24,7 +24,7 @@ const actionsBySessionType: Partial<Record<SessionType, CommonSessionActions>> =
  * Forwards session requests to the active login type. The request fails if there is no active login type or if it
  * doesn't support the operation.
  */
-function createForwardSessionRequestEpic<Request, Success>(
+function createSessionRequestForwardingEpic<Request, Success>(
   operation: keyof CommonSessionActions,
   pick: (actions: CommonSessionActions) => AsyncActionCreators<Request, Success>,
   onUnsupported?: (error: Error, payload: Request) => void,
@@ -44,7 +44,7 @@ function createForwardSessionRequestEpic<Request, Success>(
     );
 }
 
-const forwardRestoreRequestEpic = createForwardSessionRequestEpic(
+const forwardRestoreRequestEpic = createSessionRequestForwardingEpic(
   'restoreSessionAsync',
   actions => actions.restoreSessionAsync,
 );
@@ -59,7 +59,7 @@ const loginAsyncActions = [
  * Ignores requests to restore the old session while a login is in flight. On a slow network, the worker may log in
  * before the app tries to restore the session at startup, and the restore would disrupt the login.
  */
-const restoreUnlessLoggingInEpic: AppEpic = (action$, ...rest) => {
+const forwardRestoreUnlessLoggingInEpic: AppEpic = (action$, ...rest) => {
   const isLoggingIn$ = action$.pipe(
     filter(({type}) =>
       loginAsyncActions.some(({request, success, failure}) =>
@@ -95,12 +95,12 @@ const setSessionTypeEpic: AppEpic = action$ =>
   );
 
 export const sessionEpic = combineEpics(
-  createForwardSessionRequestEpic('logoutAsync', actions => actions.logoutAsync),
-  createForwardSessionRequestEpic(
+  createSessionRequestForwardingEpic('logoutAsync', actions => actions.logoutAsync),
+  createSessionRequestForwardingEpic(
     'updateAccessTokenAsync',
     actions => actions.updateAccessTokenAsync,
     (error, {updateId}) => accessTokenUpdateFailureHook(error, updateId),
   ),
-  restoreUnlessLoggingInEpic,
+  forwardRestoreUnlessLoggingInEpic,
   setSessionTypeEpic,
 );

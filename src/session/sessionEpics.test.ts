@@ -23,7 +23,7 @@ const create = (
   payload?: unknown,
 ) => (creators[operation][step] as (value: unknown) => UnknownAction)(payload);
 
-const createSessionState = (refreshToken?: string, activeSessionType?: string) =>
+const createRootStateWithSession = (refreshToken?: string, activeSessionType?: string) =>
   ({
     session: {
       credentials: {authRequestState: 'unset', refreshToken, accessToken: 'a'},
@@ -46,7 +46,7 @@ describe('credentialsEpic', () => {
       const {request, success, failure} = CredentialsAuthActions.authenticateAsync;
       const actions = hot('l', {l: request({username: 'u', password: 'p'})});
       const dependencies = {sessionAdapters: {credentialsAuth: {getRefreshToken, getAccessToken}}};
-      expectObservable(run(credentialsEpic, actions, createSessionState(), dependencies)).toBe(expected, {
+      expectObservable(run(credentialsEpic, actions, createRootStateWithSession(), dependencies)).toBe(expected, {
         s: success({refreshToken: 'r2', accessToken: 'a2'}),
         f: failure(error),
       });
@@ -59,7 +59,7 @@ describe('credentialsEpic', () => {
       const {request, failure} = CredentialsAuthActions.authenticateAsync;
       const dependencies = {sessionAdapters: {credentialsAuth: {getRefreshToken: () => cold('a|', {a: undefined})}}};
       const actions = hot('l', {l: request({username: 'u', password: 'p'})});
-      expectObservable(run(credentialsEpic, actions, createSessionState(), dependencies as never)).toBe('f', {
+      expectObservable(run(credentialsEpic, actions, createRootStateWithSession(), dependencies as never)).toBe('f', {
         f: failure(new HttpClientError.ResponseBodyParseError()),
       });
     });
@@ -70,10 +70,13 @@ describe('credentialsEpic', () => {
       const rejectionError = new HttpResponseErrorZelvoServer.ServerResponseError({code: 210} as never, '');
       const dependencies = {sessionAdapters: {credentialsAuth: {logout: () => cold('#', {}, rejectionError)}}};
       const actions = hot('l', {l: CredentialsAuthActions.logoutAsync.request({shouldResetToken: true})});
-      expectObservable(run(credentialsEpic, actions, createSessionState('r'), dependencies as never)).toBe('(cs)', {
-        c: CredentialsAuthActions.logoutAsync.success(),
-        s: SessionActions.logoutAsync.success(),
-      });
+      expectObservable(run(credentialsEpic, actions, createRootStateWithSession('r'), dependencies as never)).toBe(
+        '(cs)',
+        {
+          c: CredentialsAuthActions.logoutAsync.success(),
+          s: SessionActions.logoutAsync.success(),
+        },
+      );
     });
   });
 
@@ -100,7 +103,7 @@ describe('credentialsEpic', () => {
   ])('%s', (_name, operation, tokenAtAnswer, response, outcome) => {
     runEpicMarbles(({cold, hot, run, expectObservable}) => {
       const call = () => cold(response, {a: {access_token: 'new'}}, error);
-      const state = cold('b-c', {b: createSessionState('r'), c: createSessionState(tokenAtAnswer)});
+      const state = cold('b-c', {b: createRootStateWithSession('r'), c: createRootStateWithSession(tokenAtAnswer)});
       const actions = hot('-r', {r: create(CredentialsAuthActions, operation, 'request', payloads[operation].request)});
       const dependencies = {sessionAdapters: {credentialsAuth: {getAccessToken: call, logout: call}}};
       const payload = outcome === 'success' ? payloads[operation].success : error;
@@ -124,7 +127,7 @@ describe('credentialsEpic', () => {
       const output = run(
         credentialsEpic,
         actions,
-        cold('b--c', {b: createSessionState('r'), c: createSessionState()}),
+        cold('b--c', {b: createRootStateWithSession('r'), c: createRootStateWithSession()}),
         dependencies,
       );
       expectObservable(output).toBe('---(cs)', {
@@ -143,7 +146,7 @@ describe('credentialsEpic', () => {
     runEpicMarbles(({hot, run, expectObservable}) => {
       const actions = hot('r', {r: create(CredentialsAuthActions, operation, 'request', request)});
       const payload = outcome === 'failure' ? expect.any(Error) : undefined;
-      expectObservable(run(credentialsEpic, actions, createSessionState())).toBe('(cs)', {
+      expectObservable(run(credentialsEpic, actions, createRootStateWithSession())).toBe('(cs)', {
         c: {...create(CredentialsAuthActions, operation, outcome), ...(payload && {payload})},
         s: {...create(SessionActions, operation, outcome), ...(payload && {payload})},
       });
@@ -172,7 +175,7 @@ describe('sessionEpic', () => {
               new Error(`Session type ${type} does not support ${operation} action`),
             ),
       );
-      expectObservable(run(sessionEpic, hot('012', requests as never), createSessionState('r', type))).toBe(
+      expectObservable(run(sessionEpic, hot('012', requests as never), createRootStateWithSession('r', type))).toBe(
         '012',
         expectedActions as never,
       );
@@ -191,10 +194,13 @@ it.each([
       r: SessionActions.restoreSessionAsync.request(),
       f: login.failure(error),
     });
-    expectObservable(run(sessionEpic, actions, createSessionState('r', 'credentials'))).toBe(type ? 't--r' : '---r', {
-      t: type && SessionActions.setSessionType({type}),
-      r: CredentialsAuthActions.restoreSessionAsync.request(),
-    });
+    expectObservable(run(sessionEpic, actions, createRootStateWithSession('r', 'credentials'))).toBe(
+      type ? 't--r' : '---r',
+      {
+        t: type && SessionActions.setSessionType({type}),
+        r: CredentialsAuthActions.restoreSessionAsync.request(),
+      },
+    );
   });
 });
 
@@ -204,7 +210,7 @@ describe('waitForAccessTokenUpdate', () => {
     const actions = new Subject<UnknownAction>();
     let stop = () => {};
     runEpicMarbles(({run}) => {
-      const state = createSessionState('r', activeSessionType);
+      const state = createRootStateWithSession('r', activeSessionType);
       const dependencies = {sessionAdapters: {credentialsAuth: {getAccessToken}}};
       const subscriptions = [credentialsEpic, sessionEpic].map(epic =>
         run(epic, actions, state, dependencies).subscribe(action => actions.next(action)),

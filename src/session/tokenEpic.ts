@@ -1,13 +1,13 @@
 import {combineEpics} from 'redux-observable';
 
 import {createRequestEpic} from '../rdx/helpers/epics';
-import {createCommonEpics} from './createCommonEpics';
+import {createCommonSessionEpics} from './createCommonSessionEpics';
 import {fetchSessionTokens} from './fetchSessionTokens';
 import {getSessionAdapter} from './getSessionAdapter';
 import {SessionType} from './SessionType';
 import {TokenAuthActions} from './TokenAuthActions';
 
-const {updateAccessTokenEpic, logoutEpic, restoreSessionEpic} = createCommonEpics({
+const {updateAccessTokenEpic, logoutEpic, restoreSessionEpic} = createCommonSessionEpics({
   type: SessionType.token,
   actions: TokenAuthActions,
   getAdapter: dependencies => getSessionAdapter(dependencies, 'tokenAuth'),

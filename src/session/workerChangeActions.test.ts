@@ -21,7 +21,7 @@ import {CredentialsAuthActions} from './CredentialsAuthActions';
 import {SessionActions} from './SessionActions';
 
 const makeAccessToken = (charger_id: number) => `.${btoa(JSON.stringify({data: {charger_id}}))}.`;
-const createLoginAction = (workerId: number) =>
+const createLoginSuccessAction = (workerId: number) =>
   CredentialsAuthActions.authenticateAsync.success({refreshToken: 'r', accessToken: makeAccessToken(workerId)});
 const logout = SessionActions.logoutAsync.success();
 const getStateAfter = (...actions: UnknownAction[]) =>
@@ -44,15 +44,20 @@ it.each<[string, UnknownAction]>([
   ['the navigation settings', getTasksNavigationConfigurationAsyncAction.success({enabled: true} as never)],
 ])('does not show the next worker %s', (_name, action) => {
   const see = (...actions: UnknownAction[]) => ({...getStateAfter(...actions), session: undefined});
-  expect(see(createLoginAction(1), action)).not.toEqual(see(createLoginAction(2)));
-  expect(see(createLoginAction(1), action, createLoginAction(2))).toEqual(see(createLoginAction(2)));
+  expect(see(createLoginSuccessAction(1), action)).not.toEqual(see(createLoginSuccessAction(2)));
+  expect(see(createLoginSuccessAction(1), action, createLoginSuccessAction(2))).toEqual(
+    see(createLoginSuccessAction(2)),
+  );
 });
 
 it('remembers an open compartment if the session expires, but not after a logout', () => {
   const getVehicle = (...actions: UnknownAction[]) =>
-    getStateAfter(createLoginAction(1), opened, ...actions).collection.swapBattery.lastOpenBatteryCompartment
+    getStateAfter(createLoginSuccessAction(1), opened, ...actions).collection.swapBattery.lastOpenBatteryCompartment
       .vehicleUuid;
-  expect([getVehicle(createLoginAction(1)), getVehicle(logout, createLoginAction(1))]).toEqual(['123-456', undefined]);
+  expect([getVehicle(createLoginSuccessAction(1)), getVehicle(logout, createLoginSuccessAction(1))]).toEqual([
+    '123-456',
+    undefined,
+  ]);
 });
 
 it('resumes the navigation for the same worker, but not for the next one', () => {
@@ -60,18 +65,18 @@ it('resumes the navigation for the same worker, but not for the next one', () =>
     getTasksNavigationConfigurationAsyncAction.success({enabled: true, active_navigation_id} as never);
   const getNavigation = (...actions: UnknownAction[]) =>
     getStateAfter(
-      createLoginAction(1),
+      createLoginSuccessAction(1),
       startNavigationAsyncAction.success({navigation_id: 7} as never),
       getVehiclesAsyncAction.success({vehicles: [{vehicle_id: 11}, {vehicle_id: 12}]} as never),
       goToNextVehicleAction({vehicleId: 11}),
       ...actions,
     ).tasksNavigation.activeNavigation;
-  expect(getNavigation(logout, createLoginAction(1))).toMatchObject({activeNavigationId: null, vehicles: []});
-  expect(getNavigation(logout, createLoginAction(1), configure(7))).toMatchObject({
+  expect(getNavigation(logout, createLoginSuccessAction(1))).toMatchObject({activeNavigationId: null, vehicles: []});
+  expect(getNavigation(logout, createLoginSuccessAction(1), configure(7))).toMatchObject({
     activeNavigationId: 7,
     servicedVehicleIds: new Set([11]),
   });
-  expect(getNavigation(logout, createLoginAction(2), configure(8))).toMatchObject({
+  expect(getNavigation(logout, createLoginSuccessAction(2), configure(8))).toMatchObject({
     activeNavigationId: 8,
     servicedVehicleIds: new Set(),
   });
@@ -85,7 +90,7 @@ it("does not wait for responses to the previous worker's requests", () => {
     createPollEpic(load, {start: [start], stop: [], periodMs: () => 3, initialDelayMs: () => 1}),
   ]);
   runEpicMarbles(({hot, run, expectObservable}) => {
-    const actions = {s: start(), r: load.request(), l: createLoginAction(2)};
+    const actions = {s: start(), r: load.request(), l: createLoginSuccessAction(2)};
     // The second worker's poll sends a request even though the first worker's request never got a response.
     expectObservable(run(epic, hot('sr--l-s', actions)), '^--------!').toBe('-------r', {r: load.request()});
   });

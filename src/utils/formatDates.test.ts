@@ -48,7 +48,7 @@ test.each([
 
 const minuteMs = 60_000;
 const hourMs = 60 * minuteMs;
-const day = 24 * hourMs;
+const dayMs = 24 * hourMs;
 
 test.each([
   [0, 'in 0 seconds', 5000],
@@ -56,10 +56,10 @@ test.each([
   [59_000, 'in 59 seconds', 5000],
   [-5 * minuteMs, '5 minutes ago', minuteMs],
   [-3 * hourMs, '3 hours ago', hourMs],
-  [-(day + 23 * hourMs), '1 day ago', day],
-  [2 * day + hourMs, 'in 2 days', day],
-  [toTimestamp('2024-02-13T11:00:00') - now, '4 months ago', day],
-  [toTimestamp('2022-07-13T12:00:00') - now, '1 year ago', day],
+  [-(dayMs + 23 * hourMs), '1 day ago', dayMs],
+  [2 * dayMs + hourMs, 'in 2 days', dayMs],
+  [toTimestamp('2024-02-13T11:00:00') - now, '4 months ago', dayMs],
+  [toTimestamp('2022-07-13T12:00:00') - now, '1 year ago', dayMs],
 ])('formats a time %d ms from now as "%s"', (offset, text, refreshAfter) => {
   expect(formatRelativeTime(intl, now + offset)).toBe(text);
   expect(getRelativeTimeIntervalUpdate(now + offset)).toBe(refreshAfter);
@@ -67,8 +67,8 @@ test.each([
 
 test.each([
   [30_000, '0min'],
-  [day + 5 * minuteMs, '1d 5min'],
-  [2 * day + 5 * hourMs + 7 * minuteMs, '2d 5h 7min'],
+  [dayMs + 5 * minuteMs, '1d 5min'],
+  [2 * dayMs + 5 * hourMs + 7 * minuteMs, '2d 5h 7min'],
   [-20_000, '0min'],
 ])('formats %d ms of elapsed time as "%s"', (elapsed, expected) => {
   expect(formatDaysTimeSince((now - elapsed) / 1000, intl)).toBe(expected);

@@ -5,20 +5,20 @@ import {type DateOrTimestamp} from './formatDateTime';
 
 const relativeTimeUnits = ['years', 'months', 'days', 'hours', 'minutes', 'seconds'] as const;
 
-const day = 86_400_000;
+const dayMs = 86_400_000;
 const refreshIntervalMsByUnit = {
   // At most a day, because timers only support delays of up to 24.8 days. With a longer delay, they would fire
   // continuously.
-  years: day,
-  months: day,
-  days: day,
+  years: dayMs,
+  months: dayMs,
+  days: dayMs,
   hours: 3_600_000,
   minutes: 60_000,
   seconds: 5_000,
 };
 
 /** Returns the largest unit that isn't zero, with its count. Smaller units are ignored. */
-function getLargestTimeUnit(moment: DateOrTimestamp, now: DateOrTimestamp) {
+function getLargestTimeUnitAndCount(moment: DateOrTimestamp, now: DateOrTimestamp) {
   const duration = intervalToDuration({start: moment, end: now});
   const unit = relativeTimeUnits.find(name => duration[name]) ?? 'seconds';
   return {unit, count: Math.abs(duration[unit] ?? 0)};
@@ -29,10 +29,10 @@ export function formatRelativeTime(
   moment: DateOrTimestamp,
   now: DateOrTimestamp = Date.now(),
 ): string {
-  const {unit, count} = getLargestTimeUnit(moment, now);
+  const {unit, count} = getLargestTimeUnitAndCount(moment, now);
   return intl.formatRelativeTime(moment < now ? -count : count, unit);
 }
 
 /** Returns how often a displayed relative time has to be updated, in milliseconds. */
 export const getRelativeTimeIntervalUpdate = (moment: DateOrTimestamp, now: DateOrTimestamp = Date.now()): number =>
-  refreshIntervalMsByUnit[getLargestTimeUnit(moment, now).unit];
+  refreshIntervalMsByUnit[getLargestTimeUnitAndCount(moment, now).unit];

@@ -17,7 +17,7 @@ function subscribeToNavigation(onChange: () => void) {
   const removers = [navigationRef.addListener('ready', onChange), navigationRef.addListener('state', onChange)];
   return () => removers.forEach(remove => remove());
 }
-const isReportScreenOpen = () => navigationService.isCurrentStack('BugReporterIssueScreen');
+const isBugReportScreenOpen = () => navigationService.isCurrentStack('BugReporterIssueScreen');
 
 async function captureScreenshots(): Promise<string[]> {
   if (!viewShotRef.current) throw new Error('There is nothing to take a picture of');
@@ -31,7 +31,7 @@ async function captureScreenshots(): Promise<string[]> {
 export function BugButtonOverlay() {
   const isEnabled = useSelector(selectIsBugButtonEnabled);
   const isVisible = useSelector(selectIsBugButtonVisible);
-  const isReportOpen = useSyncExternalStore(subscribeToNavigation, isReportScreenOpen);
+  const isReportOpen = useSyncExternalStore(subscribeToNavigation, isBugReportScreenOpen);
   const [hasFailed, setHasFailed] = useState(false);
   const isCapturing = useRef(false);
 

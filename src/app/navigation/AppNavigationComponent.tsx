@@ -33,7 +33,7 @@ function selectRootRouteName(state: RootState): RootRouteName {
  * that exist in both stacks would stay open. This has to be an effect, because the container doesn't know
  * "DisabledScreen" until the login stack has mounted.
  */
-function useResetOnRootRouteChange(rootRoute: RootRouteName, isReady: boolean) {
+function useResetNavigationOnRootRouteChange(rootRoute: RootRouteName, isReady: boolean) {
   const previousRootRoute = useRef<RootRouteName>(undefined);
   useEffect(() => {
     if (!isReady) return;
@@ -56,7 +56,7 @@ export function AppNavigationComponent({onStateChange, initialState}: AppNavigat
   const rootRoute = useSelector(selectRootRouteName);
   const [isReady, setIsReady] = useState(false);
   const isLoggedIn = useSelector(SessionSelectors.selectIsUserLoggedIn);
-  useResetOnRootRouteChange(rootRoute, isReady);
+  useResetNavigationOnRootRouteChange(rootRoute, isReady);
   useEffect(() => navigationService.cancelPendingNavigations, [isLoggedIn]);
   return (
     <NavigationContainer

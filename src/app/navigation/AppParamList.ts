@@ -49,7 +49,7 @@ export interface MechanicStatisticsScreenParams {
  * `startTime` and `endTime` are Unix timestamps in milliseconds. The list keeps this period even if the worker later
  * chooses a different one on another screen.
  */
-export interface RepairListScreenParams {
+export interface RepairStatisticsDetailsParams {
   startTime: number;
   endTime: number;
   /** Omit this to list the whole team's repairs. */
@@ -97,10 +97,10 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   RepairStatisticsScreen: {initialTimeRange?: StatisticsPeriod} | undefined;
   MechanicStatisticsScreen: MechanicStatisticsScreenParams;
   VehicleRepairStatisticsScreen: {serviceActionId: number; vehicleUuid: string};
-  FixedIssuesStatisticsScreen: RepairListScreenParams;
-  UsedSparePartsStatisticsScreen: RepairListScreenParams;
-  MissingSparePartsStatisticsScreen: RepairListScreenParams;
-  FrozenRepairsScreen: RepairListScreenParams;
+  FixedIssuesStatisticsScreen: RepairStatisticsDetailsParams;
+  UsedSparePartsStatisticsScreen: RepairStatisticsDetailsParams;
+  MissingSparePartsStatisticsScreen: RepairStatisticsDetailsParams;
+  FrozenRepairsScreen: RepairStatisticsDetailsParams;
   AreasStatisticsScreen: undefined;
   CollectionMapScreen: CollectionMapScreenParams | undefined;
   NavigationMapScreen: undefined;

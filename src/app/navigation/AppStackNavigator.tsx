@@ -1,40 +1,40 @@
 import {createStackNavigator} from '@react-navigation/stack';
 
-import {lazyScreen} from '../../components/screen/lazyScreen';
+import {createLazyScreen} from '../../components/screen/createLazyScreen';
 import {RequestPasswordResetScreen} from '../../screens/passwordReset/RequestPasswordResetScreen';
 import {ResetPasswordScreen} from '../../screens/passwordReset/ResetPasswordScreen';
 import type {AppParamList} from './AppParamList';
 import {stackScreenOptions} from './stackScreenOptions';
 
-const MainDrawerNavigator = lazyScreen(async () => (await import('./MainDrawerNavigator')).MainDrawerNavigator);
-const MediaViewerScreen = lazyScreen(
+const MainDrawerNavigator = createLazyScreen(async () => (await import('./MainDrawerNavigator')).MainDrawerNavigator);
+const MediaViewerScreen = createLazyScreen(
   async () => (await import('../../screens/media/MediaViewerScreen')).MediaViewerScreen,
 );
-const TasksNavigationCityAreaSelectScreen = lazyScreen(
+const TasksNavigationCityAreaSelectScreen = createLazyScreen(
   async () =>
     (await import('../../screens/tasksNavigation/TasksNavigationCityAreaSelectScreen'))
       .TasksNavigationCityAreaSelectScreen,
 );
-const TasksNavigationEndScreen = lazyScreen(
+const TasksNavigationEndScreen = createLazyScreen(
   async () => (await import('../../screens/tasksNavigation/TasksNavigationEndScreen')).TasksNavigationEndScreen,
 );
-const SafetyCheckScreen = lazyScreen(
+const SafetyCheckScreen = createLazyScreen(
   async () => (await import('../../screens/safetyCheck/SafetyCheckScreen')).SafetyCheckScreen,
 );
-const SafetyCheckConfirmationScreen = lazyScreen(
+const SafetyCheckConfirmationScreen = createLazyScreen(
   async () => (await import('../../screens/safetyCheck/SafetyCheckConfirmationScreen')).SafetyCheckConfirmationScreen,
 );
-const VehicleBatteryHatchOpenNavigator = lazyScreen(
+const VehicleBatteryHatchOpenNavigator = createLazyScreen(
   async () =>
     (await import('../../screens/batteryHatch/VehicleBatteryHatchOpenNavigator')).VehicleBatteryHatchOpenNavigator,
 );
-const VehicleTaskDescriptionScreen = lazyScreen(
+const VehicleTaskDescriptionScreen = createLazyScreen(
   async () => (await import('../../screens/vehicleTask/VehicleTaskDescriptionScreen')).VehicleTaskDescriptionScreen,
 );
-const SearchReportScreen = lazyScreen(
+const SearchReportScreen = createLazyScreen(
   async () => (await import('../../screens/searchReport/SearchReportScreen')).SearchReportScreen,
 );
-const BugReporterIssueScreen = lazyScreen(
+const BugReporterIssueScreen = createLazyScreen(
   async () => (await import('../../screens/bugReport/BugReporterIssueScreen')).BugReporterIssueScreen,
 );
 

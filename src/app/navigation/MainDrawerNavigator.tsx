@@ -19,7 +19,7 @@ configureReanimatedLogger({level: ReanimatedLogLevel.warn, strict: false});
 
 const Drawer = createDrawerNavigator<AppParamList>();
 
-const routesWithSwipeToOpen: string[] = [
+const routesWithSwipeToOpenMenu: string[] = [
   'SettingsStack',
   'BatteryInventoryStack',
   'BatteryMaintenanceStack',
@@ -60,7 +60,7 @@ const getDrawerScreenOptions = ({route}: DrawerScreenProps<AppParamList>) => ({
   drawerType: 'front' as const,
   overlayColor: Colors.transparent300,
   drawerStyle: {backgroundColor: Colors.layer.floor1, width: 320},
-  swipeEnabled: routesWithSwipeToOpen.includes(route.name),
+  swipeEnabled: routesWithSwipeToOpenMenu.includes(route.name),
   swipeEdgeWidth: 50,
 });
 

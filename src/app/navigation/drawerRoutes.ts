@@ -1,40 +1,42 @@
 import type {ComponentType} from 'react';
 
-import {lazyScreen} from '../../components/screen/lazyScreen';
+import {createLazyScreen} from '../../components/screen/createLazyScreen';
 import type {DrawerRouteName} from './AppParamList';
 
 const screens: Record<DrawerRouteName, ComponentType> = {
-  CollectionStack: lazyScreen(
+  CollectionStack: createLazyScreen(
     async () => (await import('../../screens/collection/CollectionNavigator')).CollectionNavigator,
   ),
-  CheckInScreen: lazyScreen(async () => (await import('../../screens/checkIn/CheckInScreen')).CheckInScreen),
-  CheckOutScreen: lazyScreen(async () => (await import('../../screens/checkOut/CheckOutScreen')).CheckOutScreen),
-  DeployStack: lazyScreen(async () => (await import('../../screens/deploy/DeployNavigator')).DeployNavigator),
-  RepairStack: lazyScreen(async () => (await import('../../screens/repair/RepairNavigator')).RepairNavigator),
-  BatteryInventoryStack: lazyScreen(
+  CheckInScreen: createLazyScreen(async () => (await import('../../screens/checkIn/CheckInScreen')).CheckInScreen),
+  CheckOutScreen: createLazyScreen(async () => (await import('../../screens/checkOut/CheckOutScreen')).CheckOutScreen),
+  DeployStack: createLazyScreen(async () => (await import('../../screens/deploy/DeployNavigator')).DeployNavigator),
+  RepairStack: createLazyScreen(async () => (await import('../../screens/repair/RepairNavigator')).RepairNavigator),
+  BatteryInventoryStack: createLazyScreen(
     async () => (await import('../../screens/batteryInventory/BatteryReportsNavigator')).BatteryReportsNavigator,
   ),
-  BatteryMaintenanceStack: lazyScreen(
+  BatteryMaintenanceStack: createLazyScreen(
     async () =>
       (await import('../../screens/batteryMaintenance/BatteryMaintenanceNavigator')).BatteryMaintenanceNavigator,
   ),
-  StatisticsStack: lazyScreen(
+  StatisticsStack: createLazyScreen(
     async () => (await import('../../screens/statistics/StatisticsNavigator')).StatisticsNavigator,
   ),
-  NewsStack: lazyScreen(async () => (await import('../../screens/news/NewsStackNavigator')).NewsStackNavigator),
-  AreasStatisticsStack: lazyScreen(
+  NewsStack: createLazyScreen(async () => (await import('../../screens/news/NewsStackNavigator')).NewsStackNavigator),
+  AreasStatisticsStack: createLazyScreen(
     async () => (await import('../../screens/areasStatistics/AreasStatisticNavigator')).AreasStatisticNavigator,
   ),
-  ResponsibilityAreasStack: lazyScreen(
+  ResponsibilityAreasStack: createLazyScreen(
     async () =>
       (await import('../../screens/responsibilityAreas/ResponsibilityAreasNavigator')).ResponsibilityAreasNavigator,
   ),
-  OfficialsInspectionStack: lazyScreen(
+  OfficialsInspectionStack: createLazyScreen(
     async () =>
       (await import('../../screens/officialsInspection/OfficialsInspectionNavigator')).OfficialsInspectionNavigator,
   ),
-  SettingsStack: lazyScreen(async () => (await import('../../screens/settings/SettingsNavigator')).SettingsNavigator),
-  VehicleSearchDebugScreen: lazyScreen(
+  SettingsStack: createLazyScreen(
+    async () => (await import('../../screens/settings/SettingsNavigator')).SettingsNavigator,
+  ),
+  VehicleSearchDebugScreen: createLazyScreen(
     async () => (await import('../../screens/vehicleSearchDebug/VehicleSearchDebugScreen')).VehicleSearchDebugScreen,
   ),
 };

@@ -11,10 +11,10 @@ import type {AppParamList} from './AppParamList';
 
 const prefix = isPreliveStage() ? appConfig.appSchemePrefix.replace('://', 'prelive://') : appConfig.appSchemePrefix;
 
-type DeepLinkState = PartialState<NavigationState>;
+type DeepLinkNavigationState = PartialState<NavigationState>;
 
 /** Nests each route inside the previous one. Only the innermost route receives the parameters. */
-function nestRoutes(names: string[], params?: object): DeepLinkState {
+function nestRoutes(names: string[], params?: object): DeepLinkNavigationState {
   const [name, ...inner] = names as [string, ...string[]];
   return {routes: [inner.length > 0 ? {name, state: nestRoutes(inner, params)} : {name, params}]};
 }
@@ -24,7 +24,7 @@ function nestRoutes(names: string[], params?: object): DeepLinkState {
  * "LoginScreen" or "MainStack", depending on whether the worker is logged in. The state can list both, because the root
  * stack ignores routes that it doesn't have.
  */
-const createStateWithScreenOnTop = (name: string, params?: object): DeepLinkState => ({
+const createStateWithScreenOnTop = (name: string, params?: object): DeepLinkNavigationState => ({
   routes: [{name: 'LoginScreen'}, {name: 'MainStack'}, {name, params}],
 });
 
@@ -32,7 +32,7 @@ const createStateWithScreenOnTop = (name: string, params?: object): DeepLinkStat
  * Keyed by the path of the deep link. Each function returns the screens that the link opens. Anyone can create such a
  * link, so pick the expected parameters one by one instead of passing on the whole query.
  */
-const linkHandlers: Record<string, (query: URLSearchParams) => DeepLinkState> = {
+const deepLinkStateCreators: Record<string, (query: URLSearchParams) => DeepLinkNavigationState> = {
   'bug-reporter': () => createStateWithScreenOnTop('BugReporterIssueScreen'),
   'reset-password'(query) {
     const token = query.get('token');
@@ -50,9 +50,11 @@ const linkHandlers: Record<string, (query: URLSearchParams) => DeepLinkState> = 
   },
 };
 
-export function getNavigationStateFromLink(path: string): DeepLinkState | undefined {
+export function getNavigationStateFromLink(path: string): DeepLinkNavigationState | undefined {
   const [name = '', query] = path.replace(/^\/+/, '').split(/\/?\?/, 2);
-  return Object.hasOwn(linkHandlers, name) ? linkHandlers[name](new URLSearchParams(query)) : undefined;
+  return Object.hasOwn(deepLinkStateCreators, name)
+    ? deepLinkStateCreators[name](new URLSearchParams(query))
+    : undefined;
 }
 
 export const linkingOptions: LinkingOptions<AppParamList> = {

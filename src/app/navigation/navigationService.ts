@@ -12,28 +12,28 @@ export function getFocusedRouteNames(state: AnyNavigationState | undefined): str
 }
 
 /** Returns the names of the focused routes and of the routes behind them in their stacks. */
-function getOpenRoutes(state: AnyNavigationState | undefined): string[] {
+function getOpenRouteNames(state: AnyNavigationState | undefined): string[] {
   const {routes = [], index = 0, type} = state ?? {};
   return routes
     .slice(type === 'stack' ? 0 : index, index + 1)
-    .flatMap(route => [route.name, ...getOpenRoutes(route.state)]);
+    .flatMap(route => [route.name, ...getOpenRouteNames(route.state)]);
 }
 
 const mapScreenNames = ['CollectionMapScreen', 'NavigationMapScreen', 'DeploySessionMapScreen'];
 
-const endsAtMapScreen = (path: string[]) => mapScreenNames.includes(path.at(-1) ?? '');
+const endsWithMapScreen = (path: string[]) => mapScreenNames.includes(path.at(-1) ?? '');
 
 /**
  * True if the focused screen, such as a scanner, covers a map. False if the focused screen is a map itself, even if it
  * covers another map.
  */
-function isAboveMapScreen(state: AnyNavigationState | undefined): boolean {
-  if (!state || endsAtMapScreen(getFocusedRouteNames(state))) return false;
+function isFocusedScreenAboveMap(state: AnyNavigationState | undefined): boolean {
+  if (!state || endsWithMapScreen(getFocusedRouteNames(state))) return false;
   const {routes, index = -1, type} = state;
   const isAboveMap =
     type === 'stack' &&
-    routes.slice(0, index).some(route => endsAtMapScreen([route.name, ...getFocusedRouteNames(route.state)]));
-  return isAboveMap || isAboveMapScreen(routes[index]?.state);
+    routes.slice(0, index).some(route => endsWithMapScreen([route.name, ...getFocusedRouteNames(route.state)]));
+  return isAboveMap || isFocusedScreenAboveMap(routes[index]?.state);
 }
 
 const getCurrentRouteNames = () => (navigationRef.isReady() ? getFocusedRouteNames(navigationRef.getRootState()) : []);
@@ -49,7 +49,7 @@ const getMountedNavigatorStates = (state: AnyNavigationState | undefined): Navig
  * True if the navigator that has this route is mounted. The main stack mounts after the login. The menu inside it
  * mounts later, once its code has loaded.
  */
-function isRouteMounted(name: string): boolean {
+function canNavigateToRoute(name: string): boolean {
   const states = navigationRef.isReady() ? getMountedNavigatorStates(navigationRef.getRootState()) : [];
   const app = states.find(({routeNames}) => routeNames.includes('MainStack'));
   // In the main stack, all routes wait for the menu. Otherwise, a navigation that is still waiting for the menu would
@@ -62,7 +62,7 @@ function isRouteMounted(name: string): boolean {
 /** Calls `open` now or, if the route isn't mounted yet, as soon as it is. */
 function navigateWhenMounted(name: string, open: () => void): void {
   pendingNavigations.delete(name);
-  if (isRouteMounted(name)) open();
+  if (canNavigateToRoute(name)) open();
   else pendingNavigations.set(name, open);
 }
 
@@ -93,13 +93,13 @@ export const navigationService = {
    */
   replace<Name extends keyof AppParamList>(name: Name, params?: AppParamList[Name]): void {
     navigateWhenMounted(name, () => {
-      if (isAboveMapScreen(navigationRef.getRootState())) navigationService.goBack();
+      if (isFocusedScreenAboveMap(navigationRef.getRootState())) navigationService.goBack();
       navigationService.navigate(name, params);
     });
   },
-  getOpenRoutes: (): string[] => (navigationRef.isReady() ? getOpenRoutes(navigationRef.getRootState()) : []),
+  getOpenRouteNames: (): string[] => (navigationRef.isReady() ? getOpenRouteNames(navigationRef.getRootState()) : []),
   /** True if the focused feature shows its first screen, with no other screen open on top of it. */
-  isAtFirstScreen: (): boolean => navigationService.getOpenRoutes().length === getCurrentRouteNames().length,
+  isAtFirstScreen: (): boolean => navigationService.getOpenRouteNames().length === getCurrentRouteNames().length,
   getCurrentRoute: (): string => getCurrentRouteNames().at(-1) ?? '',
   isCurrentStack: (name: string): boolean => getCurrentRouteNames()[0] === name,
   isRouteInStack: (name: string): boolean => getCurrentRouteNames().includes(name),

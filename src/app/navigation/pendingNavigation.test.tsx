@@ -5,7 +5,7 @@ import type {ComponentType} from 'react';
 import {IntlProvider} from 'react-intl';
 import {Text} from 'react-native';
 
-import {lazyScreen} from '../../components/screen/lazyScreen';
+import {createLazyScreen} from '../../components/screen/createLazyScreen';
 import {MainDrawerNavigator} from './MainDrawerNavigator';
 import {navigateToCollectionMapScreen} from './navigateToCollectionMapScreen';
 import {navigateToNavigationMapScreen} from './navigateToNavigationMapScreen';
@@ -47,7 +47,7 @@ const Stack = createStackNavigator();
 /** Creates an app whose menu stays in the loading state until you call `finishLoading`. */
 function createAppWithSlowMenu() {
   let finishMenuLoading = () => {};
-  const Menu = lazyScreen(
+  const Menu = createLazyScreen(
     () => new Promise<ComponentType>(resolve => (finishMenuLoading = () => resolve(MainDrawerNavigator))),
   );
   const App = ({isLoggedIn}: {isLoggedIn: boolean}) => (

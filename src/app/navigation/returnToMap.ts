@@ -7,6 +7,6 @@ import {navigationService} from './navigationService';
  * open, the worker came from the navigation map.
  */
 export function returnToMap(): void {
-  if (navigationService.getOpenRoutes().includes('NavigationMapScreen')) navigateToNavigationMapScreen();
+  if (navigationService.getOpenRouteNames().includes('NavigationMapScreen')) navigateToNavigationMapScreen();
   else navigateToCollectionMapScreen();
 }

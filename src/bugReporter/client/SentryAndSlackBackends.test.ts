@@ -10,7 +10,7 @@ jest.mock('../../platform/createFormData', () => ({createFormData: jest.fn(async
 jest.mock('../../platform/readLocalFile', () => ({readLocalFile: jest.fn()}));
 
 const fetchMock = jest.spyOn(globalThis, 'fetch');
-const createResponse = (body: unknown, status = 200, headers = {}) =>
+const createTestResponse = (body: unknown, status = 200, headers = {}) =>
   ({status, ok: status < 300, headers: new Headers(headers), json: async () => body}) as unknown as Response;
 const screenshotAttachment: BugReportAttachment = {
   uri: 'file:///a',
@@ -31,7 +31,7 @@ describe('SlackBackend', () => {
       apiUrl: 'https://chat.example/api',
       getConfig: async () => ({appVersion: '1', reportedBy: 'Ada', slackAuthToken: 't'}),
     }).sendReport({description: 'text', attachments: [screenshotAttachment, logFileAttachment], ...params});
-  const message = (shares: object) => createResponse({ok: true, file: {permalink: 'link', shares}});
+  const message = (shares: object) => createTestResponse({ok: true, file: {permalink: 'link', shares}});
 
   it('posts a message and adds the files to its thread', async () => {
     fetchMock.mockResolvedValue(message({private: {C: [{ts: '7'}]}}));
@@ -50,14 +50,22 @@ describe('SlackBackend', () => {
   });
 
   it.each([
-    ['the server rejects the message', createResponse({ok: false, error: 'closed'}), '[SlackBackend] Error: closed'],
+    [
+      'the server rejects the message',
+      createTestResponse({ok: false, error: 'closed'}),
+      '[SlackBackend] Error: closed',
+    ],
     [
       'the file is shared in two threads',
       message({public: {C: [{ts: '1'}, {ts: '2'}]}}),
       'Expected one thread for file, but got multiple',
     ],
     ['the thread has no timestamp', message({public: {C: [{}]}}), 'Expected thread.ts to exist'],
-    ['the rate limit is reached', createResponse({}, 429, {'retry-after': '9'}), 'may retry this request in 9 seconds'],
+    [
+      'the rate limit is reached',
+      createTestResponse({}, 429, {'retry-after': '9'}),
+      'may retry this request in 9 seconds',
+    ],
   ])('rejects without retrying if %s', async (_what, response, text) => {
     fetchMock.mockResolvedValue(response);
     await expect(submitTestReport()).rejects.toThrow(text);

@@ -11,7 +11,7 @@ const config = {
   appVersion: '1.0 (3)',
   additionalRequestFieldValues: {labels: ['app'], components: [{name: 'App'}]},
 };
-const file = (name: string, group: BugReportAttachment['group']) => ({
+const createTestAttachment = (name: string, group: BugReportAttachment['group']) => ({
   uri: `file:///${name}`,
   name,
   group,
@@ -19,7 +19,7 @@ const file = (name: string, group: BugReportAttachment['group']) => ({
 });
 
 const fetchMock = jest.spyOn(globalThis, 'fetch');
-const createResponse = (body: unknown, status = 200) =>
+const createTestResponse = (body: unknown, status = 200) =>
   ({status, ok: status < 300, json: async () => body}) as unknown as Response;
 const getRequestPaths = () => fetchMock.mock.calls.map(([url]) => String(url).replace(config.serviceDeskUrl, ''));
 
@@ -37,7 +37,7 @@ const submitTestReport = (attachments: BugReportAttachment[] = []) =>
   });
 
 it('sends a report without files in a single request', async () => {
-  fetchMock.mockResolvedValue(createResponse({issueId: '5', _links: {agent: 'link'}}));
+  fetchMock.mockResolvedValue(createTestResponse({issueId: '5', _links: {agent: 'link'}}));
   await expect(submitTestReport()).resolves.toEqual({reportLink: 'link'});
   expect(getRequestPaths()).toEqual(['/request']);
   expect(JSON.parse(String(fetchMock.mock.calls[0]![1]!.body)).requestFieldValues).toEqual({
@@ -52,14 +52,20 @@ it('attaches files in the order of their groups, even if a later upload finishes
   const uploads: ((response: Response) => void)[] = [];
   fetchMock.mockImplementation(async url => {
     if (String(url).endsWith('attachTemporaryFile')) return new Promise(resolve => uploads.push(resolve));
-    return createResponse({issueId: '5'});
+    return createTestResponse({issueId: '5'});
   });
-  const sent = submitTestReport([file('a', 'screenshots'), file('c', 'extra'), file('b', 'screenshots')]);
+  const sent = submitTestReport([
+    createTestAttachment('a', 'screenshots'),
+    createTestAttachment('c', 'extra'),
+    createTestAttachment('b', 'screenshots'),
+  ]);
   await jest.advanceTimersByTimeAsync(0);
   expect(uploads).toHaveLength(2);
-  uploads[1]!(createResponse({temporaryAttachments: [{temporaryAttachmentId: 'c'}]}));
+  uploads[1]!(createTestResponse({temporaryAttachments: [{temporaryAttachmentId: 'c'}]}));
   await jest.advanceTimersByTimeAsync(0);
-  uploads[0]!(createResponse({temporaryAttachments: [{temporaryAttachmentId: 'a'}, {}, {temporaryAttachmentId: 'b'}]}));
+  uploads[0]!(
+    createTestResponse({temporaryAttachments: [{temporaryAttachmentId: 'a'}, {}, {temporaryAttachmentId: 'b'}]}),
+  );
   await sent;
   expect(getRequestPaths().at(-1)).toBe('/request/5/attachment');
   expect(JSON.parse(String(fetchMock.mock.lastCall![1]!.body))).toEqual({
@@ -69,13 +75,18 @@ it('attaches files in the order of their groups, even if a later upload finishes
 });
 
 it.each([
-  ['the service desk returns an error message', createResponse({errorMessage: 'busy'}, 500), 4, 'busy'],
-  ['the service desk returns an error without a message', createResponse({}, 500), 4, 'Unknown Service Desk API error'],
-  ['the token is invalid', createResponse({}, 401), 1, "Invalid FF value for 'bugReporter.service_desk_token'"],
-  ['the response contains no issue ID', createResponse({}), 1, 'Missing created issueId'],
+  ['the service desk returns an error message', createTestResponse({errorMessage: 'busy'}, 500), 4, 'busy'],
+  [
+    'the service desk returns an error without a message',
+    createTestResponse({}, 500),
+    4,
+    'Unknown Service Desk API error',
+  ],
+  ['the token is invalid', createTestResponse({}, 401), 1, "Invalid FF value for 'bugReporter.service_desk_token'"],
+  ['the response contains no issue ID', createTestResponse({}), 1, 'Missing created issueId'],
 ])('rejects if %s', async (_what, response, requests, message) => {
   fetchMock.mockResolvedValue(response);
-  const sent = expect(submitTestReport([file('a', 'extra')])).rejects.toThrow(message);
+  const sent = expect(submitTestReport([createTestAttachment('a', 'extra')])).rejects.toThrow(message);
   await jest.advanceTimersByTimeAsync(7000);
   await sent;
   expect(getRequestPaths()).toEqual(Array(requests).fill('/request'));

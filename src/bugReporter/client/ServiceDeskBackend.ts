@@ -3,12 +3,12 @@ import groupBy from 'lodash/groupBy';
 
 import {createFormData} from '../../platform/createFormData';
 import {AbortError} from './AbortError';
+import {attachmentToFormPart} from './attachmentToFormPart';
 import type {BugReportAttachment} from './BugReportAttachment';
 import {BugReporterServiceBackend, type BugReportParams} from './BugReporterServiceBackend';
 import {getErrorMessage} from './getErrorMessage';
 import {promiseRetry} from './promiseRetry';
 import {ServiceDeskAttachmentError} from './ServiceDeskAttachmentError';
-import {toFormPart} from './toFormPart';
 
 export interface ServiceDeskConfig {
   /** Complete value of the `Authorization` header. */
@@ -24,7 +24,7 @@ export interface ServiceDeskConfig {
   additionalRequestFieldValues?: {labels?: string[]; [field: string]: unknown};
 }
 
-interface ServiceDeskTicket {
+interface ServiceDeskTicketResponse {
   issueId?: string;
   _links?: {agent?: string};
 }
@@ -38,7 +38,7 @@ const requestRetryOptions = {retries: 3};
  * Timeouts for requests to the service desk. Uploads get more time, because they can be slow on a bad connection. If
  * you change these values, also adjust the timeouts of the Android HTTP client in `HttpClientFactory.kt`.
  */
-const RESPONSE_TIMEOUT_MS = 30_000;
+const JSON_REQUEST_TIMEOUT_MS = 30_000;
 const UPLOAD_TIMEOUT_MS = 120_000;
 
 /** Creates a ticket in the operator's service desk for each report. */
@@ -88,7 +88,7 @@ export class ServiceDeskBackend extends BugReporterServiceBackend {
   async attachFileGroupsToTicket(groups: BugReportAttachment[][]): Promise<string[]> {
     const uploads = await Promise.all(
       groups.map(async group => {
-        const form = await createFormData(group.map(toFormPart));
+        const form = await createFormData(group.map(attachmentToFormPart));
         return promiseRetry(() => this.attachFileToServiceDeskTicket(form), requestRetryOptions);
       }),
     );
@@ -97,7 +97,7 @@ export class ServiceDeskBackend extends BugReporterServiceBackend {
     );
   }
 
-  async createServiceDeskTicket(request: object): Promise<ServiceDeskTicket> {
+  async createServiceDeskTicket(request: object): Promise<ServiceDeskTicketResponse> {
     return this.post('/request', JSON.stringify(request), {'Content-Type': 'application/json'});
   }
 
@@ -129,7 +129,7 @@ export class ServiceDeskBackend extends BugReporterServiceBackend {
     if (!this.config) throw new Error('config not set');
     const {serviceDeskUrl, serviceDeskAuthToken} = this.config;
     const controller = new AbortController();
-    const timeout = typeof body === 'string' ? RESPONSE_TIMEOUT_MS : UPLOAD_TIMEOUT_MS;
+    const timeout = typeof body === 'string' ? JSON_REQUEST_TIMEOUT_MS : UPLOAD_TIMEOUT_MS;
     const timer = setTimeout(() => controller.abort(), timeout);
     try {
       const response = await fetch(serviceDeskUrl + path, {

@@ -1,10 +1,10 @@
 import {createFormData} from '../../platform/createFormData';
 import type {FormPart} from '../../platform/createFormData.types';
 import {AbortError} from './AbortError';
+import {attachmentToFormPart} from './attachmentToFormPart';
 import type {BugReportAttachment} from './BugReportAttachment';
 import {BugReporterServiceBackend, type BugReportParams} from './BugReporterServiceBackend';
 import {promiseRetry} from './promiseRetry';
-import {toFormPart} from './toFormPart';
 
 export interface SlackConfig {
   title?: string;
@@ -29,7 +29,7 @@ interface SlackUploadResponse {
 
 const slackFileTypeByMimeType: Record<string, string | undefined> = {'image/png': 'png', 'application/json': 'json'};
 
-const toFormFields = (fields: Record<string, string | undefined>): FormPart[] =>
+const toNonEmptyFormFields = (fields: Record<string, string | undefined>): FormPart[] =>
   Object.entries(fields).flatMap(([name, value]) => (value ? [[name, value]] : []));
 
 function throwIfUploadFailed(upload: SlackUploadResponse): SlackUploadResponse {
@@ -69,9 +69,9 @@ export class SlackBackend extends BugReporterServiceBackend {
       ...(description ? [description] : []),
       `App version: ${config.appVersion}\nReported by ${config.reportedBy}`,
     ];
-    const fields = toFormFields({initial_comment: comment.join('\n\n'), channels: channel});
+    const fields = toNonEmptyFormFields({initial_comment: comment.join('\n\n'), channels: channel});
     const content: FormPart = slackInitialAttachment
-      ? toFormPart(slackInitialAttachment)
+      ? attachmentToFormPart(slackInitialAttachment)
       : ['content', '<empty-attachment>'];
     const message = throwIfUploadFailed(await promiseRetry(() => this.upload([...fields, content]), {retries: 1}));
     await Promise.all(
@@ -91,18 +91,18 @@ export class SlackBackend extends BugReporterServiceBackend {
   }
 
   private async uploadToThread(file: BugReportAttachment, channel: string, thread: string): Promise<void> {
-    const fields = toFormFields({
+    const fields = toNonEmptyFormFields({
       title: file.name,
       channels: channel,
       filename: file.name,
       thread_ts: thread,
       filetype: slackFileTypeByMimeType[file.type] ?? 'text',
     });
-    throwIfUploadFailed(await this.upload([...fields, toFormPart(file)]));
+    throwIfUploadFailed(await this.upload([...fields, attachmentToFormPart(file)]));
   }
 
   private async upload(parts: FormPart[]): Promise<SlackUploadResponse> {
-    const token = toFormFields({token: this.config?.slackAuthToken});
+    const token = toNonEmptyFormFields({token: this.config?.slackAuthToken});
     const body = await createFormData([...token, ...parts]);
     return this.handleResponse(await fetch(`${this.options.apiUrl}/files.upload`, {method: 'POST', body}));
   }

@@ -4,10 +4,10 @@ import {withSpring} from 'react-native-reanimated';
 import type {EdgeInsets} from 'react-native-safe-area-context';
 
 import {Button, Colors, Spinner, Text, TextInput} from '../../uikit';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {BugReporterHomeHeader} from './BugReporterHomeHeader';
+import {BugReporterPageLayout} from './BugReporterPageLayout';
 import {categoryPlaceholders, categoryTitles, type IssueType} from './issueTypes';
-import {ReportLayout} from './ReportLayout';
 import {ScreenshotAddThumbnail} from './ScreenshotAddThumbnail';
 import {ScreenshotThumbnail} from './ScreenshotThumbnail';
 import {useDeviceSize} from './useDeviceSize';
@@ -60,7 +60,7 @@ export const BugReporterIssueView = memo(function BugReporterIssueView({
   const [errorText, setErrorText] = useState('');
   const [isBusy, setIsBusy] = useState(false);
   const isSending = useRef(false);
-  const latestUris = useLatest(screenshotUris);
+  const latestUris = useLatestRef(screenshotUris);
 
   const isGeneric = issueType === 'generic';
   const isForSupport = issueType === 'forCustomerSupport';
@@ -100,7 +100,7 @@ export const BugReporterIssueView = memo(function BugReporterIssueView({
   };
 
   return (
-    <ReportLayout
+    <BugReporterPageLayout
       safeAreaInsets={safeAreaInsets}
       footerStyle={animatedStyle}
       footer={
@@ -169,7 +169,7 @@ export const BugReporterIssueView = memo(function BugReporterIssueView({
           )}
         </>
       )}
-    </ReportLayout>
+    </BugReporterPageLayout>
   );
 });
 

@@ -4,11 +4,11 @@ import type {EdgeInsets} from 'react-native-safe-area-context';
 
 import {Button, Text} from '../../uikit';
 import {BugReporterHomeHeader} from '../form/BugReporterHomeHeader';
+import {BugReporterPageLayout} from '../form/BugReporterPageLayout';
 import type {IssueType} from '../form/issueTypes';
-import {ReportLayout} from '../form/ReportLayout';
 import {IssueCategory} from './IssueCategory';
 
-const types: IssueType[] = [
+const selectableIssueTypes: IssueType[] = [
   'technicalUI',
   'uiTranslationTypo',
   'menuTranslationTypo',
@@ -34,7 +34,7 @@ export const BugReporterLandingView = memo(function BugReporterLandingView({
 }: BugReporterLandingViewProps) {
   const [selected, setSelected] = useState<IssueType>('technicalUI');
   return (
-    <ReportLayout
+    <BugReporterPageLayout
       safeAreaInsets={safeAreaInsets}
       footer={<Button onPress={() => onContinue(selected)}>Continue</Button>}
     >
@@ -43,17 +43,17 @@ export const BugReporterLandingView = memo(function BugReporterLandingView({
         Report an issue
       </Text>
       <View accessibilityRole="radiogroup" accessibilityLabel="Report an issue">
-        {types.map(type => (
+        {selectableIssueTypes.map(type => (
           <IssueCategory
             key={type}
             type={type}
             selectedCategory={selected}
             setSelectedCategory={setSelected}
-            hideDivider={type === types.at(-1)}
+            hideDivider={type === selectableIssueTypes.at(-1)}
           />
         ))}
       </View>
-    </ReportLayout>
+    </BugReporterPageLayout>
   );
 });
 

@@ -1,3 +1,3 @@
-import {createSyncStorage} from '../../platform/syncStorage';
+import {createSynchronousStorage} from '../../platform/synchronousStorage';
 
-export const bugReporterStorage = createSyncStorage('bug-reporter');
+export const bugReporterStorage = createSynchronousStorage('bug-reporter');

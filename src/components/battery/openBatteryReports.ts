@@ -4,7 +4,7 @@ import {ReportType} from '../../rdx/batteryInventory/reports/types';
 const openBatteryInventory = (params: object) =>
   navigationService.navigate('MainStack', {screen: 'BatteryInventoryStack', params});
 
-export const openBatteryReportsList = () => openBatteryInventory({screen: 'BatteryInventoryReportsListScreen'});
+export const openBatteryReportList = () => openBatteryInventory({screen: 'BatteryInventoryReportsListScreen'});
 
 /** Opens the form for workers who have no batteries yet. Going back returns to the screen that opened the form. */
 export const openPickupReportForm = () =>

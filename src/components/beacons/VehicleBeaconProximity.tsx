@@ -20,9 +20,9 @@ const GAUGE_CENTER = GAUGE_SIZE / 2;
 const GAUGE_TRACK_LENGTH = 0.7 * 2 * Math.PI * GAUGE_RADIUS;
 
 // The track covers 70 % of the circle and is open at the bottom.
-const gaugeTrackEndX = GAUGE_RADIUS * Math.sin(0.7 * Math.PI);
+const gaugeTrackEndOffsetX = GAUGE_RADIUS * Math.sin(0.7 * Math.PI);
 const gaugeTrackEndY = GAUGE_CENTER - GAUGE_RADIUS * Math.cos(0.7 * Math.PI);
-const gaugeTrackPath = `M ${GAUGE_CENTER - gaugeTrackEndX} ${gaugeTrackEndY} A ${GAUGE_RADIUS} ${GAUGE_RADIUS} 0 1 1 ${GAUGE_CENTER + gaugeTrackEndX} ${gaugeTrackEndY}`;
+const gaugeTrackSvgPath = `M ${GAUGE_CENTER - gaugeTrackEndOffsetX} ${gaugeTrackEndY} A ${GAUGE_RADIUS} ${GAUGE_RADIUS} 0 1 1 ${GAUGE_CENTER + gaugeTrackEndOffsetX} ${gaugeTrackEndY}`;
 
 const gaugeLabelOffsetX = Math.cos(Math.PI / 6) * (GAUGE_RADIUS + GAUGE_STROKE_WIDTH / 2) - 20;
 const gaugeLabelOffsetY = Math.sin(Math.PI / 6) * (GAUGE_RADIUS + GAUGE_STROKE_WIDTH / 2) + 30;
@@ -60,7 +60,7 @@ export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleB
       <View style={styles.gauge}>
         <Svg width={GAUGE_SIZE} height={GAUGE_SIZE}>
           <Path
-            d={gaugeTrackPath}
+            d={gaugeTrackSvgPath}
             fill="none"
             stroke={Colors.content.secondary}
             strokeWidth={GAUGE_STROKE_WIDTH}
@@ -68,7 +68,7 @@ export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleB
           />
           <AnimatedSvgPath
             animatedProps={fillProps}
-            d={gaugeTrackPath}
+            d={gaugeTrackSvgPath}
             fill="none"
             stroke={getBeaconDistanceColor(beaconDetails)}
             strokeWidth={GAUGE_STROKE_WIDTH}

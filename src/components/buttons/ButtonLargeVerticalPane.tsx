@@ -2,7 +2,7 @@ import {type ComponentType} from 'react';
 import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {ButtonLarge, type ButtonLargeProps} from './ButtonLarge';
-import {useHalfWidthTitleSize} from './useHalfWidthTitleSize';
+import {useGetHalfWidthTitleSize} from './useGetHalfWidthTitleSize';
 
 type PaneButtonComponent = ComponentType<{style?: StyleProp<ViewStyle>}>;
 
@@ -26,7 +26,7 @@ export function ButtonLargeVerticalPane({buttons}: ButtonLargeVerticalPaneProps)
   const components = buttons.filter(button => !isLargePaneButtonProps(button)) as PaneButtonComponent[];
   const isScrolling = buttons.length > 2 || items.some(({forceScroll}) => forceScroll);
 
-  const getTitleSize = useHalfWidthTitleSize();
+  const getTitleSize = useGetHalfWidthTitleSize();
   const isHalf = buttons.length === 2 && !isScrolling;
 
   const getStyle = (position: number) => [

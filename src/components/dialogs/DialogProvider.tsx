@@ -3,7 +3,7 @@ import {type ReactNode, useEffect, useMemo, useRef, useState} from 'react';
 import {DialogContext, type DialogEntry} from './DialogContext';
 import {usePortal} from './PortalContext';
 
-const removeDialogEntry = (stack: DialogEntry[], id: string) => stack.filter(entry => entry.id !== id);
+const withoutDialogEntry = (stack: DialogEntry[], id: string) => stack.filter(entry => entry.id !== id);
 
 /** Keeps track of all open dialogs and shows only the newest. */
 export function DialogProvider({children}: {children?: ReactNode}) {
@@ -13,8 +13,8 @@ export function DialogProvider({children}: {children?: ReactNode}) {
 
   const actions = useMemo(
     () => ({
-      show: (entry: DialogEntry) => setStack(entries => [entry, ...removeDialogEntry(entries, entry.id)]),
-      close: (id: string) => setStack(entries => removeDialogEntry(entries, id)),
+      show: (entry: DialogEntry) => setStack(entries => [entry, ...withoutDialogEntry(entries, entry.id)]),
+      close: (id: string) => setStack(entries => withoutDialogEntry(entries, id)),
     }),
     [],
   );

@@ -3,7 +3,7 @@ import {useDispatch} from 'react-redux';
 
 import {errorDismissedAction} from '../../rdx/failures/actions';
 import {Colors} from '../../uikit/colors/Colors';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {type DisplayableError} from './errorTitleAndMessage';
 import {type InfoDialogProps} from './InfoDialog';
 import {useDialog} from './useDialog';
@@ -12,7 +12,7 @@ import {useFormattedError} from './useFormattedError';
 export function useErrorDialog() {
   const {show, close} = useDialog();
   const dispatch = useDispatch();
-  const latestFormats = useLatest(useFormattedError());
+  const latestFormats = useLatestRef(useFormattedError());
   // If `error` is a string (a text or a message ID), the dialog uses it as both title and message.
   const showErrorDialog = useCallback(
     (error?: DisplayableError | string | null, options?: InfoDialogProps) => {

@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
 
 import {NetworkRequestState, type RequestSlice} from '../../rdx/helpers/requestState';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {type DisplayableError} from './errorTitleAndMessage';
 import {useErrorDialog} from './useErrorDialog';
 
@@ -21,7 +21,7 @@ export function useRequestStateEffect<Failure extends DisplayableError>(
   options: RequestStateEffectOptions<Failure>,
 ): void {
   const {showErrorDialog, closeErrorDialog} = useErrorDialog();
-  const latest = useLatest(options);
+  const latest = useLatestRef(options);
   const previous = useRef<NetworkRequestState>(undefined);
   const {requestState} = options.requestState;
 

@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import type {DisplayableError} from './errorTitleAndMessage';
 import type {InfoDialogProps} from './InfoDialog';
 import {useErrorDialog} from './useErrorDialog';
@@ -8,7 +8,7 @@ import {useErrorDialog} from './useErrorDialog';
 /** Shows a dialog on top of all screens as long as the store contains the error. */
 export function useStoredErrorDialog(error: DisplayableError | null | undefined, options: InfoDialogProps): void {
   const {showErrorDialog, closeErrorDialog} = useErrorDialog();
-  const latest = useLatest(options);
+  const latest = useLatestRef(options);
   useEffect(() => {
     if (!error) return;
     showErrorDialog(error, {

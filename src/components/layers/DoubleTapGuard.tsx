@@ -2,7 +2,7 @@ import {type ReactNode, useEffect, useState, useSyncExternalStore} from 'react';
 import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 
 import {isRTL} from '../../platform/isRTL';
-import {topLayerChanges} from './topLayerChanges';
+import {topLayerChangeCounter} from './topLayerChangeCounter';
 
 /** Maximum time and distance between the two taps of a double tap. */
 const DOUBLE_TAP_MS = 300;
@@ -13,17 +13,17 @@ let touchStart = {pageX: 0, pageY: 0};
 let topLayerCountAtPressStart = 0;
 
 function recordPressStart(): void {
-  topLayerCountAtPressStart = topLayerChanges.getCount();
+  topLayerCountAtPressStart = topLayerChangeCounter.getCount();
 }
 
 // Remembers a press only once it has ended. Otherwise, if a screen opened while the finger was still down, the guard
 // would block that press.
 function recordPressEnd({pageX, pageY}: {pageX: number; pageY: number}): void {
   lastPress = {x: pageX, y: pageY};
-  if (topLayerCountAtPressStart === topLayerChanges.getCount()) return;
+  if (topLayerCountAtPressStart === topLayerChangeCounter.getCount()) return;
   // Some buttons open a screen before this function runs, so the guard is still at the position of the previous press.
   // Count another change to move the guard to this press.
-  topLayerChanges.add();
+  topLayerChangeCounter.add();
   recordPressStart();
 }
 const getChangedTouch = ({nativeEvent}: GestureResponderEvent) => nativeEvent.changedTouches[0];
@@ -67,7 +67,7 @@ function DoubleTapBlocker() {
  * opened, or uncovered by closing another one. Taps elsewhere work immediately.
  */
 export function DoubleTapGuard({children}: {children: ReactNode}) {
-  const change = useSyncExternalStore(topLayerChanges.watch, topLayerChanges.getCount);
+  const change = useSyncExternalStore(topLayerChangeCounter.watch, topLayerChangeCounter.getCount);
   return (
     <View
       style={styles.root}

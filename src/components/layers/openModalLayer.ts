@@ -1,6 +1,6 @@
-import {viewTree} from '../../platform/viewTree';
-import type {ViewNode} from '../../platform/viewTree.types';
-import {topLayerChanges} from './topLayerChanges';
+import {accessibilityTree} from '../../platform/accessibilityTree';
+import type {ViewNode} from '../../platform/accessibilityTree.types';
+import {topLayerChangeCounter} from './topLayerChangeCounter';
 import {viewShotRef} from './viewShotRef';
 
 const DOCUMENT_POSITION_FOLLOWING = 4;
@@ -17,7 +17,8 @@ function updateCoveredViews(): void {
   const beside: ViewNode[] = [];
   // Stop at `BugButtonViewShot`. The bug button next to it must stay usable, because workers may want to report the
   // error that a dialog shows.
-  const isOutermost = (view: ViewNode) => (view as unknown) === viewShotRef.current || viewTree.isOutermost(view);
+  const isOutermost = (view: ViewNode) =>
+    (view as unknown) === viewShotRef.current || accessibilityTree.isOutermost(view);
   for (let view = top; view?.parentElement && !isOutermost(view); view = view.parentElement) {
     const sameParent = Array.from(view.parentElement.children);
     beside.push(...sameParent.filter(other => other !== view));
@@ -25,11 +26,11 @@ function updateCoveredViews(): void {
   }
   // Skip views that were already unreachable for another reason, because they must stay unreachable when the layer
   // closes.
-  const next = beside.filter(view => coveredViews.includes(view) || viewTree.isReachable(view));
-  coveredViews.filter(view => !next.includes(view)).forEach(view => viewTree.setReachable(view, true));
-  next.filter(view => !coveredViews.includes(view)).forEach(view => viewTree.setReachable(view, false));
+  const next = beside.filter(view => coveredViews.includes(view) || accessibilityTree.isReachable(view));
+  coveredViews.filter(view => !next.includes(view)).forEach(view => accessibilityTree.setReachable(view, true));
+  next.filter(view => !coveredViews.includes(view)).forEach(view => accessibilityTree.setReachable(view, false));
   coveredViews = next;
-  stopWatching = viewTree.watchChildren(ancestors, updateCoveredViews);
+  stopWatching = accessibilityTree.watchChildren(ancestors, updateCoveredViews);
 }
 
 /**
@@ -40,13 +41,13 @@ function updateCoveredViews(): void {
 export function openModalLayer(layer: ViewNode): () => void {
   const above = openLayers.findIndex(other => layer.compareDocumentPosition(other) & DOCUMENT_POSITION_FOLLOWING);
   openLayers.splice(above < 0 ? openLayers.length : above, 0, layer);
-  const returnFocus = layer === openLayers.at(-1) ? viewTree.moveFocusInto(layer) : () => {};
+  const returnFocus = layer === openLayers.at(-1) ? accessibilityTree.moveFocusInto(layer) : () => {};
   updateCoveredViews();
-  topLayerChanges.add();
+  topLayerChangeCounter.add();
   return () => {
     openLayers = openLayers.filter(other => other !== layer);
     updateCoveredViews();
-    topLayerChanges.add();
+    topLayerChangeCounter.add();
     returnFocus();
   };
 }

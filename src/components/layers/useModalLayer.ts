@@ -2,7 +2,7 @@ import {NavigationContext} from '@react-navigation/native';
 import {useCallback, useContext, useRef, useSyncExternalStore} from 'react';
 import type {View} from 'react-native';
 
-import type {ViewNode} from '../../platform/viewTree.types';
+import type {ViewNode} from '../../platform/accessibilityTree.types';
 import {openModalLayer} from './openModalLayer';
 
 /** True if the component's screen is focused, or if the component isn't part of any screen. */

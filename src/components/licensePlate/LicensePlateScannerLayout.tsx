@@ -7,14 +7,14 @@ import {FloatingAppBar} from '../screen/FloatingAppBar';
 import {ScreenTitleType} from '../screen/ScreenTitle';
 import {LicensePlateScanner} from './LicensePlateScanner';
 
-type DismissibleError = Pick<ComponentProps<typeof DismissibleErrorDialog>, 'error' | 'onDismiss'>;
+type DismissibleErrorProps = Pick<ComponentProps<typeof DismissibleErrorDialog>, 'error' | 'onDismiss'>;
 
 interface LicensePlateScannerLayoutProps {
   isBusy: boolean;
   isAwaitingConfirmation: boolean;
   onDataReceive: (text: string) => void;
-  parseError: DismissibleError;
-  replaceError: DismissibleError;
+  parseError: DismissibleErrorProps;
+  replaceError: DismissibleErrorProps;
   /** The confirmation modal. */
   children: ReactNode;
   testID?: string;

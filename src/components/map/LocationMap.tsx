@@ -27,7 +27,7 @@ interface LocationMapProps {
   testID?: string;
 }
 
-const DeploymentSpots = ({zoomLevel}: {zoomLevel: number}) => (
+const DeploymentSpotMarkers = ({zoomLevel}: {zoomLevel: number}) => (
   <SpotMarker spots={useSelector(selectSpotWithoutVehiclesToDeploy)} zoomLevel={zoomLevel} />
 );
 
@@ -66,7 +66,7 @@ export function LocationMap({lat, lng, iconName, areaTypes, hasSpots, testID}: L
         <MapSource id="placeShapePosition" data={place}>
           <MapLayer id="placePosition" type="symbol" layout={layout} beforeId={OrderLayerIndex.EVENT_MARKERS} />
         </MapSource>
-        {hasSpots && <DeploymentSpots zoomLevel={zoomLevel} />}
+        {hasSpots && <DeploymentSpotMarkers zoomLevel={zoomLevel} />}
       </MapCanvas>
     </View>
   );

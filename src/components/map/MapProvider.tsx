@@ -8,7 +8,7 @@ import type {MapType} from '../../rdx/map/MapType';
 import type {Coordinates} from '../../utils/calculateDistance';
 import {getFeatureBounds} from '../../utils/geo/getFeatureBounds';
 import {useDebouncedCallback} from '../../utils/hooks/useDebouncedCallback';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {MapViewContext} from './MapViewContext';
 
 const CAMERA_MOVE_DEBOUNCE_MS = 300;
@@ -28,7 +28,7 @@ export function MapProvider({children}: {children: ReactNode}) {
   const [zoomLevel, setZoomLevel] = useState<number>(appConfig.defaultZoom);
   const [shouldFollowUserLocation, setShouldFollowUserLocation] = useState(false);
   const [followUserMode, setFollowUserMode] = useState<FollowUserMode | undefined>(FollowUserMode.Default);
-  const following = useLatest({shouldFollowUserLocation, followUserMode});
+  const following = useLatestRef({shouldFollowUserLocation, followUserMode});
 
   const stopFollowing = useCallback(() => {
     setShouldFollowUserLocation(false);

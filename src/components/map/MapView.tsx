@@ -13,7 +13,7 @@ import {ChargerLocations} from './chargers/ChargerLocations';
 import {CurrentPositionMarker} from './CurrentPositionMarker';
 import {getMapStyleUrl} from './getMapStyleUrl';
 import {useMapViewContext} from './MapViewContext';
-import {MarkerCamera, MarkerCameraContext} from './markerCamera';
+import {MarkerCameraContext, MarkerCameraStore} from './markerCamera';
 import {OrderLayer} from './OrderLayer';
 import {WaitingForMapPlaceholder} from './WaitingForMapPlaceholder';
 import {WaitingForPositionPlaceholder} from './WaitingForPositionPlaceholder';
@@ -35,7 +35,7 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
   if (!initialPosition && position) setInitialPosition(position);
   const markerCamera = useMemo(() => {
     if (!initialPosition) return undefined;
-    return new MarkerCamera({center: [initialPosition.lng, initialPosition.lat], zoom: appConfig.defaultZoom});
+    return new MarkerCameraStore({center: [initialPosition.lng, initialPosition.lat], zoom: appConfig.defaultZoom});
   }, [initialPosition]);
 
   const [isPlaceholderVisible, setIsPlaceholderVisible] = useState(true);

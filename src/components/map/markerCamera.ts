@@ -14,7 +14,10 @@ const MIN_ZOOM_CHANGE = 0.1;
  */
 const OFFSCREEN_MARGIN_PX = 200;
 
-function getDistanceFromCenter({center: [lng, lat], zoom}: MapCameraPosition, [placeLng, placeLat]: LngLat): number {
+function getPixelDistanceFromCenter(
+  {center: [lng, lat], zoom}: MapCameraPosition,
+  [placeLng, placeLat]: LngLat,
+): number {
   const pixelsPerDegree = (WORLD_WIDTH_PX * 2 ** zoom) / 360;
   // The map projection stretches degrees of latitude, and more so toward the poles.
   const stretch = 1 / Math.cos((lat * Math.PI) / 180);
@@ -25,7 +28,7 @@ function getDistanceFromCenter({center: [lng, lat], zoom}: MapCameraPosition, [p
  * Camera position that determines which markers are rendered. It changes in steps and re-renders only the components
  * that use it, because rendering the whole map on every frame would be slow.
  */
-export class MarkerCamera {
+export class MarkerCameraStore {
   private readonly listeners = new Set<() => void>();
 
   constructor(private position: MapCameraPosition) {}
@@ -40,13 +43,13 @@ export class MarkerCamera {
   /** Ignores small moves, because they don't change which markers are near the screen. */
   moveTo(next: MapCameraPosition): void {
     const hasZoomed = Math.abs(next.zoom - this.position.zoom) > MIN_ZOOM_CHANGE;
-    if (!hasZoomed && getDistanceFromCenter(this.position, next.center) <= MIN_CAMERA_MOVE_PX) return;
+    if (!hasZoomed && getPixelDistanceFromCenter(this.position, next.center) <= MIN_CAMERA_MOVE_PX) return;
     this.position = next;
     this.listeners.forEach(listener => listener());
   }
 }
 
-export const MarkerCameraContext = createContext<MarkerCamera | undefined>(undefined);
+export const MarkerCameraContext = createContext<MarkerCameraStore | undefined>(undefined);
 
 /**
  * Returns a function that checks if a position is on the screen or near it, regardless of the map's rotation. Only
@@ -58,7 +61,8 @@ export function useIsNearView(): (place: Coordinates) => boolean {
   const camera = useSyncExternalStore(markerCamera.subscribe, markerCamera.getPosition);
   const {width, height} = useWindowDimensions();
   return useCallback(
-    ({lat, lng}) => getDistanceFromCenter(camera, [lng, lat]) < Math.hypot(width, height) / 2 + OFFSCREEN_MARGIN_PX,
+    ({lat, lng}) =>
+      getPixelDistanceFromCenter(camera, [lng, lat]) < Math.hypot(width, height) / 2 + OFFSCREEN_MARGIN_PX,
     [camera, width, height],
   );
 }

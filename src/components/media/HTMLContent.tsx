@@ -4,7 +4,7 @@ import {useWindowDimensions} from 'react-native';
 
 import {Colors, FontFaces, FontTypes} from '../../uikit';
 import {ImageRenderer} from './ImageRenderer';
-import {openWebLink} from './openWebLink';
+import {openExternalLink} from './openExternalLink';
 import {VideoRenderer} from './VideoRenderer';
 
 interface HTMLContentProps {
@@ -29,7 +29,7 @@ const tagRenderers = {img: ImageRenderer, video: VideoRenderer};
 const customHTMLElementModels = {
   video: defaultHTMLElementModels.video.extend({contentModel: HTMLContentModel.block}),
 };
-const renderersProps = {a: {onPress: (_event: unknown, href: string) => openWebLink(href)}};
+const renderersProps = {a: {onPress: (_event: unknown, href: string) => openExternalLink(href)}};
 // Don't add `script` and `style`. They are never rendered anyway, but if they were listed here, their source code would
 // appear as part of the preceding text.
 const ignoredDomTags = ['iframe', 'frame', 'object', 'embed', 'form'];

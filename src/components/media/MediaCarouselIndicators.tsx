@@ -3,12 +3,12 @@ import {type ColorValue, StyleSheet, View} from 'react-native';
 import Animated, {Easing, useAnimatedStyle, withTiming} from 'react-native-reanimated';
 
 import {Colors} from '../../uikit';
-import {getFirstVisibleIndicator} from './getFirstVisibleIndicator';
+import {getFirstVisibleIndicatorIndex} from './getFirstVisibleIndicatorIndex';
 
 const DOT_SIZE = 8;
 const DOT_MARGIN = 6;
 const DOT_STEP = DOT_SIZE + 2 * DOT_MARGIN;
-const indicatorAnimation = {duration: 300, easing: Easing.inOut(Easing.ease)};
+const indicatorAnimationOptions = {duration: 300, easing: Easing.inOut(Easing.ease)};
 
 interface MediaCarouselIndicatorProps {
   isActive: boolean;
@@ -17,7 +17,7 @@ interface MediaCarouselIndicatorProps {
 
 function MediaCarouselIndicator({isActive, color}: MediaCarouselIndicatorProps) {
   const scaling = useAnimatedStyle(
-    () => ({transform: [{scale: withTiming(isActive ? 1.2 : 1, indicatorAnimation)}]}),
+    () => ({transform: [{scale: withTiming(isActive ? 1.2 : 1, indicatorAnimationOptions)}]}),
     [isActive],
   );
   return <Animated.View style={[styles.dot, {backgroundColor: color, opacity: isActive ? 1 : 0.6}, scaling]} />;
@@ -42,7 +42,7 @@ export function MediaCarouselIndicators({
 }: MediaCarouselIndicatorsProps) {
   const count = images.length;
   const getVisibleRange = (previous: number) => ({
-    first: getFirstVisibleIndicator(previous, currentIndex, count, maxIndicators),
+    first: getFirstVisibleIndicatorIndex(previous, currentIndex, count, maxIndicators),
     currentIndex,
     count,
   });
@@ -51,7 +51,7 @@ export function MediaCarouselIndicators({
     setVisibleRange(getVisibleRange(visibleRange.first));
   const {first} = visibleRange;
   const sliding = useAnimatedStyle(
-    () => ({transform: [{translateX: withTiming(-first * DOT_STEP, indicatorAnimation)}]}),
+    () => ({transform: [{translateX: withTiming(-first * DOT_STEP, indicatorAnimationOptions)}]}),
     [first],
   );
   return (

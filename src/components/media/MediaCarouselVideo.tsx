@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {VideoPlayer} from '../../platform/VideoPlayer';
 import type {VideoPlayerControls} from '../../platform/VideoPlayer.types';
 import {LoadingOverlay} from '../modals/LoadingOverlay';
-import {PlayOverlay, POSTER_FRAME_SECOND} from './PlayOverlay';
+import {PlayOverlay, POSTER_FRAME_TIME_SECONDS} from './PlayOverlay';
 
 interface MediaCarouselVideoProps {
   /** Index of the page. */
@@ -34,7 +34,7 @@ export function MediaCarouselVideo({id, mediaUri, width, onPress}: MediaCarousel
         isPaused={isPaused}
         fit="contain"
         onLoad={() => {
-          player.current?.seek(POSTER_FRAME_SECOND);
+          player.current?.seek(POSTER_FRAME_TIME_SECONDS);
           setIsLoading(false);
         }}
         onEnd={() => setIsPaused(true)}

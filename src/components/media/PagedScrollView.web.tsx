@@ -1,7 +1,7 @@
 import {Children, useEffect, useRef} from 'react';
 import {ScrollView, View, type ViewStyle} from 'react-native';
 
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import type {PagedScrollViewProps} from './PagedScrollView.types';
 
 /**
@@ -10,7 +10,7 @@ import type {PagedScrollViewProps} from './PagedScrollView.types';
  */
 export function PagedScrollView({pageWidth, page, onScrollEnd, style, children}: PagedScrollViewProps) {
   const scrollView = useRef<ScrollView>(null);
-  const latest = useLatest({pageWidth, page, onScrollEnd});
+  const latest = useLatestRef({pageWidth, page, onScrollEnd});
 
   useEffect(() => {
     const node = scrollView.current?.getScrollableNode() as HTMLElement | undefined;

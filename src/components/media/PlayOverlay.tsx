@@ -3,7 +3,7 @@ import {Pressable, StyleSheet} from 'react-native';
 import {Colors, Icon, type IconName, useIntlMessage} from '../../uikit';
 
 /** Position of the frame that is shown while the video isn't playing. The first frame is often black. */
-export const POSTER_FRAME_SECOND = 1;
+export const POSTER_FRAME_TIME_SECONDS = 1;
 
 interface PlayOverlayProps {
   iconName?: IconName;

@@ -5,7 +5,7 @@ import {StyleSheet, View} from 'react-native';
 import {VideoPlayer} from '../../platform/VideoPlayer';
 import type {VideoPlayerControls} from '../../platform/VideoPlayer.types';
 import {LoadingOverlay} from '../modals/LoadingOverlay';
-import {PlayOverlay, POSTER_FRAME_SECOND} from './PlayOverlay';
+import {PlayOverlay, POSTER_FRAME_TIME_SECONDS} from './PlayOverlay';
 
 interface VideoProps {
   uri: string;
@@ -52,7 +52,7 @@ export function Video({uri, onPress}: VideoProps) {
         isPaused
         fit="cover"
         onLoad={() => {
-          player.current?.seek(POSTER_FRAME_SECOND);
+          player.current?.seek(POSTER_FRAME_TIME_SECONDS);
           setLoaded(load);
         }}
         style={StyleSheet.absoluteFill}

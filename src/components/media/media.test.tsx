@@ -2,7 +2,7 @@ import {act, fireEvent, renderHook, screen} from '@testing-library/react-native'
 import {ScrollView} from 'react-native';
 
 import {renderInApp} from '../../testing/renderInApp';
-import {getFirstVisibleIndicator} from './getFirstVisibleIndicator';
+import {getFirstVisibleIndicatorIndex} from './getFirstVisibleIndicatorIndex';
 import {isVideoContent} from './isVideoContent';
 import {MediaCarousel} from './MediaCarousel';
 import {MediaCarouselImage} from './MediaCarouselImage';
@@ -11,11 +11,11 @@ import {useImageRetry} from './useImageRetry';
 it('keeps the current dot in the middle, except near the ends', () => {
   const slide = (from: number, pages: number[]) => {
     let first = from;
-    return pages.map(page => (first = getFirstVisibleIndicator(first, page, 8, 5)));
+    return pages.map(page => (first = getFirstVisibleIndicatorIndex(first, page, 8, 5)));
   };
   expect(slide(0, [0, 1, 2, 3, 4, 5, 6, 7])).toEqual([0, 0, 0, 1, 2, 3, 3, 3]);
   expect(slide(3, [7, 6, 5, 4, 3, 2, 1, 0])).toEqual([3, 3, 3, 2, 1, 0, 0, 0]);
-  expect(getFirstVisibleIndicator(0, 4, 5, 5)).toBe(0);
+  expect(getFirstVisibleIndicatorIndex(0, 4, 5, 5)).toBe(0);
 });
 
 it.each([

@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {useIntl} from 'react-intl';
 
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {useToast} from './useToast';
 
 interface MultiScanNotificationConsumerProps {
@@ -13,7 +13,7 @@ interface MultiScanNotificationConsumerProps {
 
 /** Shows a toast if a scanned vehicle is already in the list. */
 export function MultiScanNotificationConsumer({alreadyScannedIdentifier, onClose}: MultiScanNotificationConsumerProps) {
-  const latest = useLatest({...useToast(), ...useIntl(), onClose});
+  const latest = useLatestRef({...useToast(), ...useIntl(), onClose});
   useEffect(() => {
     if (!alreadyScannedIdentifier) return;
     const {showToast, formatMessage, onClose} = latest.current;

@@ -5,7 +5,7 @@ import Animated, {Easing, useAnimatedStyle, useSharedValue, withTiming} from 're
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Colors, getHitSlop, Spinner, Text, type TextProps} from '../../uikit';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {BaseRowComponent} from '../rows/BaseRowComponent';
@@ -62,7 +62,7 @@ function useBannerVisibility(isVisible: boolean, timing: BannerTimingProps) {
   const [isRendered, setIsRendered] = useState(isVisible);
   const isSlidingOut = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latestTiming = useLatest(timing);
+  const latestTiming = useLatestRef(timing);
 
   const slide = useCallback(
     (target: 0 | 1, onEnd: () => void) => {

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 
 import {formatTimeout} from '../../utils/formatTimeout';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 
 interface CountdownTimerOptions {
   /** Unix timestamp in seconds, or null for no countdown. */
@@ -36,7 +36,7 @@ export function useCountdownTimer({endTime, onTimerExpired}: CountdownTimerOptio
     return () => clearInterval(timer);
   }, [endTime]);
 
-  const latestOnTimerExpired = useLatest(onTimerExpired);
+  const latestOnTimerExpired = useLatestRef(onTimerExpired);
   useEffect(() => {
     if (hasExpired) latestOnTimerExpired.current?.();
   }, [hasExpired, latestOnTimerExpired]);

@@ -1,13 +1,13 @@
 import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
 import {useEffect} from 'react';
 
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {clampDate} from './clampDate';
 import type {DateTimePickerProps} from './DateTimePicker.types';
 
 /** On Android, this opens a dialog for the date and then another one for the time. */
 export function DateTimePicker({isVisible, ...rest}: DateTimePickerProps) {
-  const latest = useLatest(rest);
+  const latest = useLatestRef(rest);
   useEffect(() => {
     if (!isVisible) return;
     let isOpen = true;

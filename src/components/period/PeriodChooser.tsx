@@ -9,7 +9,7 @@ import {useDateTimePicker} from './useDateTimePicker';
 import {useStartEndMinMaxDates} from './useStartEndMinMaxDates';
 import {useStartOfToday} from './useStartOfToday';
 
-interface PeriodFieldProps {
+interface DateTimeFieldProps {
   labelIntlId: string;
   moment: number;
   errorIntlId?: string;
@@ -17,7 +17,7 @@ interface PeriodFieldProps {
   testID: string;
 }
 
-function PeriodField({labelIntlId, moment, errorIntlId, onPress, testID}: PeriodFieldProps) {
+function DateTimeField({labelIntlId, moment, errorIntlId, onPress, testID}: DateTimeFieldProps) {
   const intl = useIntl();
   useStartOfToday();
   return (
@@ -70,7 +70,7 @@ export function PeriodChooser({
   const ids = $tid.components.StatisticsDatePicker;
   return (
     <View style={styles.chooser}>
-      <PeriodField
+      <DateTimeField
         labelIntlId={$tk.views.StatisticsScreen.startDate}
         moment={start}
         errorIntlId={startIntervalErrorIntl}
@@ -80,7 +80,7 @@ export function PeriodChooser({
       {startPicker.picker}
       {!isEndless && (
         <>
-          <PeriodField
+          <DateTimeField
             labelIntlId={$tk.views.StatisticsScreen.endDate}
             moment={end}
             errorIntlId={endIntervalErrorIntl}

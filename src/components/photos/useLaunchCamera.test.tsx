@@ -10,7 +10,7 @@ jest.mock('../../platform/permissions', () => ({permissions: {requestCameraPermi
 jest.mock('./PhotoCamera', () => ({PhotoCamera: jest.fn(() => null)}));
 
 const camera = jest.mocked(PhotoCamera);
-const requestPermission = jest.mocked(permissions.requestCameraPermission);
+const requestCameraPermission = jest.mocked(permissions.requestCameraPermission);
 let removeBackHandler: jest.Mock;
 let launcher: ReturnType<typeof useLaunchCamera>;
 
@@ -25,7 +25,7 @@ const createCameraCallerTree = (isCallerThere: boolean) => (
 
 beforeEach(() => {
   camera.mockClear();
-  requestPermission.mockResolvedValue('granted');
+  requestCameraPermission.mockResolvedValue('granted');
   removeBackHandler = jest.fn();
   jest.spyOn(backButton, 'addHandler').mockReset().mockReturnValue(removeBackHandler);
 });
@@ -57,7 +57,7 @@ it.each([
   ['while the permission is being requested', true],
 ])('returns no photo if the caller unmounts %s', async (_when, isAsking) => {
   let permit = (_status: string) => {};
-  if (isAsking) requestPermission.mockReturnValue(new Promise(resolve => (permit = resolve)));
+  if (isAsking) requestCameraPermission.mockReturnValue(new Promise(resolve => (permit = resolve)));
   const {rerender, toJSON} = render(createCameraCallerTree(true));
   const {result} = await callLaunchCamera();
   expect(toJSON() === null).toBe(isAsking);
@@ -69,7 +69,7 @@ it.each([
 });
 
 it('does not open the camera without the permission', async () => {
-  requestPermission.mockResolvedValue('blocked');
+  requestCameraPermission.mockResolvedValue('blocked');
   const {toJSON} = render(createCameraCallerTree(true));
   await expect((await callLaunchCamera()).result).rejects.toThrow('Permission denied');
   expect(toJSON()).toBeNull();

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {backButton} from '../../platform/backButton';
 import {permissions} from '../../platform/permissions';
 import {PermissionStatus} from '../../platform/permissions.types';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import type {PhotoAsset} from '../../utils/photos/PhotoAsset';
 import {randomUuid} from '../../utils/randomUuid';
@@ -32,7 +32,7 @@ const createFileName = () => `${randomUuid()}.jpg`;
 /** Returns a function that opens the camera on top of the current screen and resolves with the photo. */
 export function useLaunchCamera({getFileName = createFileName}: LaunchCameraOptions = {}) {
   const portal = usePortal();
-  const latestGetFileName = useLatest(getFileName);
+  const latestGetFileName = useLatestRef(getFileName);
   const cancelLaunch = useRef<() => void>(undefined);
 
   const launchCamera = useCallback(async (): Promise<LaunchCameraResult> => {

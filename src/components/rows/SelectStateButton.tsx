@@ -2,17 +2,17 @@ import {StyleSheet, TouchableOpacity} from 'react-native';
 
 import {Colors, getHitSlop, Icon, type IconName, Text} from '../../uikit';
 
-type SelectState = 'selected' | 'notSelected' | 'confirmed';
+type SelectionState = 'selected' | 'notSelected' | 'confirmed';
 
 interface SelectStateButtonProps {
-  state: SelectState;
+  state: SelectionState;
   label: string;
   onPress?: () => void;
   disabled?: boolean;
   testID?: string;
 }
 
-const appearanceByState: Record<SelectState, {background: string; color: string; iconName?: IconName}> = {
+const appearanceByState: Record<SelectionState, {background: string; color: string; iconName?: IconName}> = {
   selected: {background: Colors.content.positiveSecondary, color: Colors.white, iconName: 'close'},
   notSelected: {background: Colors.bg.neutralSecondary, color: Colors.content.primary},
   confirmed: {background: Colors.bg.neutralSecondary, color: Colors.content.secondary, iconName: 'checkmark'},

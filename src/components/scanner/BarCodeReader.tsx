@@ -23,7 +23,7 @@ interface BarCodeReaderProps {
 const CODE_INPUT_MARGIN = 16;
 
 const {localDevelopment, apiUrlSuffix} = appConfig;
-const isCodeInputEnabled = isPreliveStage() && (__DEV__ || localDevelopment.hosts.includes(apiUrlSuffix));
+const isTestCodeInputEnabled = isPreliveStage() && (__DEV__ || localDevelopment.hosts.includes(apiUrlSuffix));
 
 export function BarCodeReader({
   onBarCodeRead,
@@ -58,7 +58,7 @@ export function BarCodeReader({
         ) : (
           <NoCameraPlaceholder />
         )}
-        {isCodeInputEnabled && (
+        {isTestCodeInputEnabled && (
           <CodeInput
             onSubmit={onCodeTyped}
             top={position.y + size + CODE_INPUT_MARGIN}

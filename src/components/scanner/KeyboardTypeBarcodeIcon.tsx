@@ -2,7 +2,7 @@ import {Path, Svg} from 'react-native-svg';
 
 import {Colors} from '../../uikit';
 
-const barPositions = [
+const barOffsetsAndWidths = [
   [40, 80],
   [160, 80],
   [280, 40],
@@ -15,7 +15,7 @@ const barPositions = [
 export const KeyboardTypeBarcodeIcon = () => (
   <Svg width={24} height={24} viewBox="0 96 960 960">
     <Path
-      d={barPositions.map(([left, width]) => `M${left},296h${width}v560h-${width}z`).join('')}
+      d={barOffsetsAndWidths.map(([left, width]) => `M${left},296h${width}v560h-${width}z`).join('')}
       fill={Colors.white}
     />
   </Svg>

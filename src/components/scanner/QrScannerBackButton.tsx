@@ -21,16 +21,16 @@ export function QrScannerBackButton() {
   );
 }
 
-const BUTTON_MARGIN = 48;
+const TOUCH_AREA_PADDING = 48;
 
 const styles = StyleSheet.create({
   // The padding makes the area around the text pressable. The negative margin keeps the text in the same place.
   button: {
     position: 'absolute',
     top: '26%',
-    marginTop: -BUTTON_MARGIN,
+    marginTop: -TOUCH_AREA_PADDING,
     alignSelf: 'center',
-    paddingVertical: BUTTON_MARGIN,
+    paddingVertical: TOUCH_AREA_PADDING,
     paddingHorizontal: 24,
   },
   picture: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},

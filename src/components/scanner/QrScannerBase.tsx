@@ -11,7 +11,7 @@ import {QrScanner} from './QrScanner';
 import {QrScannerBackButton} from './QrScannerBackButton';
 import {QrScannerControls} from './QrScannerControls';
 import {QrScannerErrorDialog} from './QrScannerErrorDialog';
-import {QrScannerPrompt} from './QrScannerPrompt';
+import {QrScannerInstructions} from './QrScannerInstructions';
 import {QrScannerProvider, type QrScannerProviderProps} from './QrScannerProvider';
 import {useKeyboardHeight} from './useKeyboardHeight';
 import {ZoomControls} from './ZoomControls';
@@ -62,7 +62,7 @@ export function QrScannerBase<SwitchValue>({
           <StatusBar themeBehaviour="always-light" />
           <View style={styles.safeArea}>
             <View style={styles.content}>
-              <QrScannerPrompt intlId={scannerTextIntlId} intlValues={scannerTextIntlValues} />
+              <QrScannerInstructions intlId={scannerTextIntlId} intlValues={scannerTextIntlValues} />
               <QrScannerBackButton />
               {switchSelector?.options && (
                 <View style={styles.switch}>

@@ -7,7 +7,7 @@ import {QrScannerZoomValue} from './QrScannerZoomValue';
 export const DEFAULT_BARCODE_TYPES: readonly ScannableCodeType[] = ['qr', 'code-128'];
 
 /** State shared by all components of a scanner. */
-export interface QrScannerState {
+export interface QrScannerContextValue {
   isFlashLightOn: boolean;
   toggleFlashLight: () => void;
   zoom: QrScannerZoomValue;
@@ -35,7 +35,7 @@ export interface QrScannerState {
 
 const doNothing = () => undefined;
 
-export const QrScannerContext = createContext<QrScannerState>({
+export const QrScannerContext = createContext<QrScannerContextValue>({
   isFlashLightOn: false,
   toggleFlashLight: doNothing,
   zoom: QrScannerZoomValue.MIN,

@@ -12,7 +12,7 @@ function getScannerState() {
   if (isCovered) return 'covered';
   return isScannerEnabled ? 'reading' : 'paused';
 }
-const moveSheetTo = (index: number) =>
+const changeSheetIndex = (index: number) =>
   act(() => jest.mocked(BottomSheetWithHandle).mock.lastCall![0].onChange?.(index, 0, 0 as never));
 
 const createMultiScanOverlay = (props: object) => (
@@ -22,9 +22,9 @@ const createMultiScanOverlay = (props: object) => (
 test('scans unless the sheet is expanded or the last scan is still being handled', () => {
   const {rerender} = render(createMultiScanOverlay({}));
   expect(getScannerState()).toBe('reading');
-  moveSheetTo(1);
+  changeSheetIndex(1);
   expect(getScannerState()).toBe('covered');
-  moveSheetTo(0);
+  changeSheetIndex(0);
   expect(getScannerState()).toBe('reading');
   rerender(createMultiScanOverlay({isVehicleScanInProgress: true}));
   expect(getScannerState()).toBe('paused');

@@ -2,7 +2,7 @@ import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {QrScannerBase, type QrScannerBaseProps} from './QrScannerBase';
-import {ScannedListSheet} from './ScannedListSheet';
+import {ScannedItemListSheet} from './ScannedItemListSheet';
 
 interface QrScannerMultiScanOverlayProps<SwitchValue> extends Pick<
   QrScannerBaseProps<SwitchValue>,
@@ -46,7 +46,7 @@ export function QrScannerMultiScanOverlay<SwitchValue>({
         bottomMargin={120}
       />
       {scannerChildren}
-      <ScannedListSheet
+      <ScannedItemListSheet
         count={vehiclesCount}
         titleIntlId={titleId}
         counterIntlId={$tk.views.QrScannerMultiScanOverlay.scannedNotice}
@@ -54,7 +54,7 @@ export function QrScannerMultiScanOverlay<SwitchValue>({
         onExpandedChange={setIsListExpanded}
       >
         {children}
-      </ScannedListSheet>
+      </ScannedItemListSheet>
     </View>
   );
 }

@@ -34,7 +34,7 @@ export interface QrScannerProviderProps {
   children?: ReactNode;
 }
 
-const extractIdentifier = (text: string) =>
+const extractCodeFromText = (text: string) =>
   (text.includes('http') ? text.slice(text.lastIndexOf('/') + 1) : text).trim();
 
 export function QrScannerProvider({
@@ -65,7 +65,7 @@ export function QrScannerProvider({
     onIdentifierDataReceived({byScanner, vehicleHandle: {type, value}});
   };
   const onQrCodeScanned = (text: string) => {
-    const identifier = isMaybeURL ? extractIdentifier(text) : text;
+    const identifier = isMaybeURL ? extractCodeFromText(text) : text;
     if (!isScannerAvailable || !identifier) return;
     vibrate();
     report(identifier, true);

@@ -11,7 +11,7 @@ import {type MultiScanVehiclesManager, useMultiScanVehiclesManager} from './useM
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const createVehicleRecordAction = (uuid: string, {state = 'collected', model = 'A'} = {}) =>
+const createVehicleRecordLoadedAction = (uuid: string, {state = 'collected', model = 'A'} = {}) =>
   vehicleStateAsyncActions.success({vehicle: {uuid, state, model}} as VehicleAndReportsState);
 
 function renderMultiScanManager() {
@@ -22,13 +22,13 @@ function renderMultiScanManager() {
     return manager.notificationsContainer;
   };
   // Start with a record that is left over from an earlier repair. It must not be mistaken for the response to a scan.
-  const {dispatch, dispatched} = renderInApp(<Scanner />, {actions: [createVehicleRecordAction('1')]});
+  const {dispatch, dispatched} = renderInApp(<Scanner />, {actions: [createVehicleRecordLoadedAction('1')]});
   const receive = (uuid: string, byScanner: boolean) =>
     act(() => manager.onVehicleIdentifierDataReceived({byScanner, vehicleHandle: {type: 'uuid', value: uuid}}));
   const respond = (uuid: string, fields?: {state?: string; model?: string}, scanned = uuid) => {
     const details = {vehicle_id: Number(uuid), uuid} as VehicleDetailsRecord;
     dispatch(getVehicleDetailsAsyncAction.success({vehicleHandle: makeVehicleHandleForUuid(scanned), details}));
-    dispatch(createVehicleRecordAction(uuid, fields));
+    dispatch(createVehicleRecordLoadedAction(uuid, fields));
   };
   return {
     scan: (uuid: string) => receive(uuid, true),

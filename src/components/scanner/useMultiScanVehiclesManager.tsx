@@ -24,7 +24,7 @@ import {
   selectVehicleDetailsIsLoading,
 } from '../../rdx/vehicle/details/selectors';
 import {isVehicleFitHandle} from '../../rdx/vehicle/vehicleHandles';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {ErrorDialog} from '../dialogs/ErrorDialog';
 import {useFormattedError} from '../dialogs/useFormattedError';
@@ -112,7 +112,7 @@ export function useMultiScanVehiclesManager({
     return isOtherModel ? formatMessage({id: intlIds.errorModelMessage}) : undefined;
   };
   const rejectionMessage = getRejectionMessage();
-  const addVehicle = useLatest(() => {
+  const addVehicle = useLatestRef(() => {
     if (!pending || !details || !record) return;
     setFirstModel(firstModel ?? record.model);
     add(pending);

@@ -2,13 +2,13 @@ import {useMemo, useRef, useState} from 'react';
 import {Gesture} from 'react-native-gesture-handler';
 
 import {MAX_ZOOM_FACTOR} from '../../platform/camera/CameraView.types';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 
 /** Lets the worker zoom by pinching. Changing `chosenZoom` discards the zoom set by pinching. */
 export function usePinchZoom(chosenZoom: number) {
   const [pinched, setPinched] = useState({from: chosenZoom, zoom: chosenZoom});
   const zoom = pinched.from === chosenZoom ? pinched.zoom : chosenZoom;
-  const latest = useLatest({chosenZoom, zoom});
+  const latest = useLatestRef({chosenZoom, zoom});
   const start = useRef(zoom);
   const pinch = useMemo(
     () =>

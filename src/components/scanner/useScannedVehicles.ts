@@ -4,7 +4,7 @@ import type {UnknownAction} from 'redux';
 import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
 import type {RootState} from '../../rdx/rootState';
 import {isSameScooterId} from '../../rdx/vehicle/parseScooterId';
-import {useCodeQueue} from './useCodeQueue';
+import {useSequentialCodeHandler} from './useSequentialCodeHandler';
 
 type ScannedVehicleHandle = VehicleIdentifierData['vehicleHandle'];
 
@@ -23,7 +23,7 @@ export function useScannedVehicles({selectIsBusy, makeRequest}: ScannedVehiclesO
   const [repeatedCode, setRepeatedCode] = useState<string>();
   /** The vehicle that is being loaded, or that was rejected with an error that the worker hasn't dismissed yet. */
   const [pending, setPending] = useState<ScannedVehicleHandle>();
-  const handleCode = useCodeQueue({
+  const handleCode = useSequentialCodeHandler({
     selectIsBusy,
     isPending: pending !== undefined,
     makeRequest: data => {

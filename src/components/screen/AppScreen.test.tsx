@@ -11,7 +11,7 @@ const TestScreen = ({navigation, route}: StackScreenProps<{First: undefined; Nex
   return <AppScreen navigation={navigation} heading={route.name} />;
 };
 
-const getButtonIcon = (heading: string) => {
+const getAppBarIconName = (heading: string) => {
   const bar = screen
     .getAllByTestId($tid.components.AppBarButton.view, {includeHiddenElements: true})
     .find(view => within(view).queryByText(heading, {includeHiddenElements: true}));
@@ -25,11 +25,11 @@ test('shows a menu button on the first screen of a stack and a back button on th
       <Stack.Screen name="Next" component={TestScreen} />
     </Stack.Navigator>,
   );
-  expect(getButtonIcon('First')).toBe('burger');
+  expect(getAppBarIconName('First')).toBe('burger');
   act(() => openNextScreen());
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));
-  expect(getButtonIcon('First')).toBe('burger');
-  expect(getButtonIcon('Next')).toBe('arrow-left');
+  expect(getAppBarIconName('First')).toBe('burger');
+  expect(getAppBarIconName('Next')).toBe('arrow-left');
 
   fireEvent.press(screen.getByTestId($tid.components.AppBarButton.actionButtonContainer));
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));

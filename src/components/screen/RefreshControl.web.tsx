@@ -2,7 +2,7 @@ import {type ReactNode, useEffect, useRef} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Colors, ElevationStyles, Spinner} from '../../uikit';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 
 interface RefreshControlProps {
   refreshing: boolean;
@@ -17,7 +17,7 @@ const MIN_PULL_DISTANCE = 80;
 /** Implements pull-to-refresh for browsers, because React Native Web's own component does nothing. */
 export function RefreshControl({refreshing, onRefresh, style, children}: RefreshControlProps) {
   const view = useRef<View>(null);
-  const latest = useLatest({refreshing, onRefresh});
+  const latest = useLatestRef({refreshing, onRefresh});
 
   useEffect(() => {
     const node = view.current as unknown as HTMLElement;

@@ -26,7 +26,7 @@ export const ScreenTitleType = {
 export type ScreenTitleType = (typeof ScreenTitleType)[keyof typeof ScreenTitleType];
 
 /** Titles on camera screens have no background color, because they are shown directly on the camera view. */
-const titleColorByType: Partial<Record<ScreenTitleType, string>> = {
+const titleBackgroundColorByType: Partial<Record<ScreenTitleType, string>> = {
   navigation: Colors.bg.promoPrimary,
   collection: Colors.bg.positivePrimary,
   repair: Colors.bg.dangerPrimary,
@@ -40,7 +40,7 @@ const titleColorByType: Partial<Record<ScreenTitleType, string>> = {
 
 /** Colored label that shows which flow the worker is in, such as collection or repair. */
 export const ScreenTitle = ({type}: {type: ScreenTitleType}) => (
-  <View style={[styles.pill, {backgroundColor: titleColorByType[type]}]}>
+  <View style={[styles.pill, {backgroundColor: titleBackgroundColorByType[type]}]}>
     <Text type="BodyMAccent" color={Colors.white} numberOfLines={1} intlId={`screenTitles.${type}`} />
   </View>
 );

@@ -14,7 +14,7 @@ const onFocus = jest.fn();
 const onBlur = jest.fn();
 const getAndResetCallCounts = () => [onFocus, onBlur].map(({mock}) => mock.calls.splice(0).length);
 
-function MapScreen() {
+function FakeMapScreen() {
   useFocusAndForegroundEffect({onFocus, onBlur});
   return null;
 }
@@ -29,7 +29,7 @@ it('calls onFocus on each focus and each return to the foreground, but not behin
     <Provider store={store}>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator screenOptions={{animation: 'none'}}>
-          <Stack.Screen name="CollectionMapScreen" component={MapScreen} />
+          <Stack.Screen name="CollectionMapScreen" component={FakeMapScreen} />
           <Stack.Screen name="NavigationMapScreen">{() => null}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>

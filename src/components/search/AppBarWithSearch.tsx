@@ -2,11 +2,11 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Colors, FontTypes} from '../../uikit';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {useMount} from '../../utils/hooks/useMount';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {ButtonText} from '../buttons/ButtonText';
-import {topLayerChanges} from '../layers/topLayerChanges';
+import {topLayerChangeCounter} from '../layers/topLayerChangeCounter';
 import {SearchField} from './SearchField';
 
 interface AppBarWithSearchProps {
@@ -18,12 +18,12 @@ interface AppBarWithSearchProps {
 /** Replaces a list's app bar while the worker searches the list. */
 export function AppBarWithSearch({onCancelPress, onSearchInputChange}: AppBarWithSearchProps) {
   const [text, setText] = useState<string>();
-  const report = useLatest(onSearchInputChange);
+  const report = useLatestRef(onSearchInputChange);
   // The cancel button appears in the same place as the button that opens the search, so a double tap could press both.
   // Report a layer change when this bar opens and closes, because that makes `DoubleTapGuard` block the second tap.
   useMount(() => {
-    topLayerChanges.add();
-    return topLayerChanges.add;
+    topLayerChangeCounter.add();
+    return topLayerChangeCounter.add;
   });
   useEffect(() => report.current(text), [text, report]);
   useUnmount(() => report.current(undefined));

@@ -2,7 +2,7 @@ import {type ReactNode, useCallback} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 
 import {Colors} from '../../uikit';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {ButtonText} from '../buttons/ButtonText';
 import {useHardwareBackPress} from '../screen/useHardwareBackPress';
 import {ShadeOverlay} from './ShadeOverlay';
@@ -32,7 +32,7 @@ export function SearchLayout({
     Keyboard.dismiss();
     onSearchCancel();
   };
-  const latest = useLatest({isSearching, cancel});
+  const latest = useLatestRef({isSearching, cancel});
   useHardwareBackPress(
     useCallback(() => {
       if (latest.current.isSearching) latest.current.cancel();

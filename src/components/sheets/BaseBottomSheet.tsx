@@ -10,11 +10,11 @@ export interface BaseBottomSheetProps extends BottomSheetProps {
   handle: HandleBarProps;
 }
 
-const HandleBarContext = createContext<HandleBarProps>({height: 0});
+const HandleBarPropsContext = createContext<HandleBarProps>({height: 0});
 
 // The library expects a component, not an element. This component gets its props from a context, so that it stays the
 // same on each render. Otherwise, the handle would be remounted, which would cancel a press on its close button.
-const SheetHandle = () => <HandleBar {...useContext(HandleBarContext)} />;
+const SheetHandle = () => <HandleBar {...useContext(HandleBarPropsContext)} />;
 
 // Replaces the library's background, which screen readers announce as a slider.
 const SheetBackground = ({pointerEvents, style}: BottomSheetBackgroundProps) => (
@@ -28,7 +28,7 @@ const unscrollableStyle = webCSS({overflowX: 'clip', overflowY: 'clip'});
 
 /** Bottom sheet with the app's handle and background. */
 export const BaseBottomSheet = ({handle, ...rest}: BaseBottomSheetProps) => (
-  <HandleBarContext value={handle}>
+  <HandleBarPropsContext value={handle}>
     <BottomSheet
       enableDynamicSizing={false}
       // If the sheet were a single accessible element, its content would be hidden from screen readers and test
@@ -42,7 +42,7 @@ export const BaseBottomSheet = ({handle, ...rest}: BaseBottomSheetProps) => (
       handleComponent={SheetHandle}
       {...rest}
     />
-  </HandleBarContext>
+  </HandleBarPropsContext>
 );
 
 const styles = StyleSheet.create({background: {borderRadius: 16, backgroundColor: Colors.layer.floor1}});

@@ -4,10 +4,10 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Colors, Text} from '../../uikit';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {BaseBottomSheet} from './BaseBottomSheet';
 import {getCollapsedPanelHeight} from './getPanelHeight';
-import {CLOSED, SHEET_ANIMATION_CONFIG, useSheetSnapPoint} from './useSheetSnapPoint';
+import {CLOSED, SHEET_ANIMATION_CONFIG, useSheetControls} from './useSheetControls';
 
 export interface MapBottomSheetControls {
   /** True while the sheet is expanded. */
@@ -63,12 +63,12 @@ export function MapBottomSheet({
 }: MapBottomSheetProps) {
   const insets = useSafeAreaInsets();
   const [isBottomSheetScrollable, setIsBottomSheetScrollable] = useState(false);
-  const {moveToIndex, onContentHeightChange, mountIndex, sheetProps} = useSheetSnapPoint(
+  const {moveToIndex, onContentHeightChange, mountIndex, sheetProps} = useSheetControls(
     isInitiallyOpen ? Number(isExpanded) : CLOSED,
     index => setIsBottomSheetScrollable(index > 0),
   );
 
-  const latestIsExpanded = useLatest(isExpanded);
+  const latestIsExpanded = useLatestRef(isExpanded);
   const moves = useMemo(
     () => ({
       minimizeBottomSheet: () => {

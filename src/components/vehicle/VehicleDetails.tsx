@@ -30,8 +30,8 @@ import {Section} from '../screen/Section';
 import {ButtonRingMode} from './ButtonRing';
 import {useVehicleCardHandlers} from './useVehicleCardHandlers';
 import {useVehicleDetailsBluetoothScan} from './useVehicleDetailsBluetoothScan';
+import {VehicleCardHeader} from './VehicleCardHeader';
 import {VehicleDetailsView} from './VehicleDetailsView';
-import {VehicleTitle} from './VehicleTitle';
 
 /**
  * Several mounted maps can show the same card, so this action only triggers a request if none is in flight for the
@@ -54,7 +54,7 @@ function VehicleDetailsPlaceholder({vehicleId}: {vehicleId: number}) {
     <>
       {listedVehicle?.vehicle_id === vehicleId && (
         <Section isFirst>
-          <VehicleTitle name={listedVehicle.name} type={listedVehicle.type} charge={listedVehicle.charge} />
+          <VehicleCardHeader name={listedVehicle.name} type={listedVehicle.type} charge={listedVehicle.charge} />
         </Section>
       )}
       <LoadingSpinner intlId={$tk.views.VehicleBottomSheet.loadingDetails} />
@@ -83,7 +83,7 @@ function LoadingFailedMessage({vehicleId}: {vehicleId: number}) {
   );
 }
 
-interface VehicleCardOptions {
+interface SharedVehicleDetailsProps {
   /** Shows the large button that locks the vehicle or unlocks it for a test. */
   hasMainButton?: boolean;
   isBottomSheetScrollable: boolean;
@@ -91,16 +91,16 @@ interface VehicleCardOptions {
   onVehicleLocationPress?: (location: Coordinates) => void;
 }
 
-interface ScrollableDetailsProps extends VehicleCardOptions {
+interface ScrollableVehicleDetailsProps extends SharedVehicleDetailsProps {
   vehicleDetails: VehicleDetailsRecord;
 }
 
-function ScrollableDetails({
+function ScrollableVehicleDetails({
   vehicleDetails,
   hasMainButton = true,
   isBottomSheetScrollable,
   onVehicleLocationPress,
-}: ScrollableDetailsProps) {
+}: ScrollableVehicleDetailsProps) {
   const dispatch = useDispatch();
   const vehiclePhoto = useSelector((state: RootState) => getVehiclePhotoById(state, vehicleDetails.vehicle_id));
   const userPosition = useSelector(selectPositionDataValueBySensorData);
@@ -136,7 +136,7 @@ function ScrollableDetails({
   );
 }
 
-interface VehicleDetailsProps extends VehicleCardOptions {
+interface VehicleDetailsProps extends SharedVehicleDetailsProps {
   /** Null if no vehicle is selected. */
   vehicleId: number | null;
 }
@@ -170,7 +170,7 @@ export function VehicleDetails({vehicleId, ...options}: VehicleDetailsProps) {
   if (error) return <LoadingFailedMessage vehicleId={vehicleId} />;
   // If the details are missing, the effect above requests them after this render.
   if (isLoading || !vehicleDetails) return <VehicleDetailsPlaceholder vehicleId={vehicleId} />;
-  return <ScrollableDetails vehicleDetails={vehicleDetails} {...options} />;
+  return <ScrollableVehicleDetails vehicleDetails={vehicleDetails} {...options} />;
 }
 
 const styles = StyleSheet.create({

@@ -31,16 +31,16 @@ import {useEquipmentButtons} from './useEquipmentButtons';
 import {useHelmetLockCodeDialog} from './useHelmetLockCodeDialog';
 import {useReportMissingBattery} from './useReportMissingBattery';
 import type {VehicleCardHandlers} from './useVehicleCardHandlers';
+import {VehicleCardHeader} from './VehicleCardHeader';
 import {VehicleFeatureList} from './VehicleFeatureList';
 import {VehicleStatusOverview} from './VehicleStatusOverview';
 import {VehicleTaskList} from './VehicleTaskList';
-import {VehicleTitle} from './VehicleTitle';
 
-interface WithVehicleDetails {
+interface VehicleDetailsRecordProps {
   vehicleDetails: VehicleDetailsRecord;
 }
 
-function IotErrorErrorLabel({vehicleDetails: {iot_errors: codes}}: WithVehicleDetails) {
+function IotErrorErrorLabel({vehicleDetails: {iot_errors: codes}}: VehicleDetailsRecordProps) {
   if (!codes?.length) return null;
   return (
     <ErrorLabel
@@ -51,7 +51,7 @@ function IotErrorErrorLabel({vehicleDetails: {iot_errors: codes}}: WithVehicleDe
   );
 }
 
-function SafetyCheckDetailsRow({vehicleDetails}: WithVehicleDetails) {
+function SafetyCheckDetailsRow({vehicleDetails}: VehicleDetailsRecordProps) {
   const intl = useIntl();
   const {
     last_finished_safety_check_time: lastCheck,
@@ -76,7 +76,7 @@ function SafetyCheckDetailsRow({vehicleDetails}: WithVehicleDetails) {
   );
 }
 
-function ParkingPhoto({photo, title}: {photo: VehicleParkingPhoto; title: string}) {
+function ParkingPhotoPreview({photo, title}: {photo: VehicleParkingPhoto; title: string}) {
   const intl = useIntl();
   const openMedia = useOpenMedia();
   const {url, timestamp} = photo;
@@ -96,12 +96,12 @@ function ParkingPhoto({photo, title}: {photo: VehicleParkingPhoto; title: string
 }
 
 /** A separate component that selects the beacon data itself, so that new readings don't re-render the whole card. */
-function SelectedVehicleBeaconProximity({vehicleDetails}: WithVehicleDetails) {
+function SelectedVehicleProximityGauge({vehicleDetails}: VehicleDetailsRecordProps) {
   const beaconDetails = useSelector(selectSelectedLostVehicleBeaconDetails);
   return beaconDetails && <VehicleBeaconProximity beaconDetails={beaconDetails} vehicleDetails={vehicleDetails} />;
 }
 
-interface VehicleDetailsViewProps extends WithVehicleDetails, VehicleCardHandlers {
+interface VehicleDetailsViewProps extends VehicleDetailsRecordProps, VehicleCardHandlers {
   vehiclePhoto?: VehicleParkingPhoto | null;
   userPosition?: Coordinates | null;
   buttonRingMode: ButtonRingMode;
@@ -171,11 +171,11 @@ export function VehicleDetailsView(props: VehicleDetailsViewProps) {
     <View style={styles.card} testID={$tid.components.VehicleDetailsView.view}>
       {hasBeacon && (
         <Section isFirst>
-          <SelectedVehicleBeaconProximity vehicleDetails={vehicleDetails} />
+          <SelectedVehicleProximityGauge vehicleDetails={vehicleDetails} />
         </Section>
       )}
       <Section isFirst={!hasBeacon}>
-        <VehicleTitle
+        <VehicleCardHeader
           name={name}
           plate={plate}
           type={vehicleDetails.vehicle_type}
@@ -241,7 +241,7 @@ export function VehicleDetailsView(props: VehicleDetailsViewProps) {
         </Section>
       )}
       <Section>
-        {vehiclePhoto && <ParkingPhoto photo={vehiclePhoto} title={uuid || name} />}
+        {vehiclePhoto && <ParkingPhotoPreview photo={vehiclePhoto} title={uuid || name} />}
         <VehicleStatusOverview vehicleDetails={vehicleDetails} />
       </Section>
       <Section isLast>

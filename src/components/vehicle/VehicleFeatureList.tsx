@@ -4,7 +4,7 @@ import {StyleSheet, type TouchableOpacityProps, View} from 'react-native';
 import {VehicleFeatureEnum} from '../../gen/didodoVazaz/enums/VehicleFeatureEnum';
 import {Chip, Text} from '../../uikit';
 
-const featureIntlIds: Record<VehicleFeatureEnum, string> = {
+const vehicleFeatureIntlIds: Record<VehicleFeatureEnum, string> = {
   [VehicleFeatureEnum.CHILD_SEAT]: $tk.views.VehicleFeatureList.feature.childSeat,
   [VehicleFeatureEnum.PHONE_HOLDER]: $tk.views.VehicleFeatureList.feature.phoneHolder,
   [VehicleFeatureEnum.HELMET]: $tk.views.VehicleFeatureList.feature.helmet,
@@ -29,7 +29,7 @@ export function VehicleFeatureList({features}: VehicleFeatureListProps) {
           <Chip
             key={feature}
             size="small"
-            label={featureIntlIds[feature] ? formatMessage({id: featureIntlIds[feature]}) : feature}
+            label={vehicleFeatureIntlIds[feature] ? formatMessage({id: vehicleFeatureIntlIds[feature]}) : feature}
             TouchableComponent={StaticChipContainer}
           />
         ))}

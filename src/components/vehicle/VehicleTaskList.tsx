@@ -27,7 +27,7 @@ interface SearchAttemptsProps {
 }
 
 /** Shows the priority unless it is normal, a note if the task is in progress, and the number of search attempts. */
-function VehicleTaskStatusText({task, searchAttemptsCount}: SearchAttemptsProps & {task: VehicleTask}) {
+function VehicleTaskSummaryText({task, searchAttemptsCount}: SearchAttemptsProps & {task: VehicleTask}) {
   const {formatMessage} = useIntl();
   const parts: ReactNode[] = [];
   const add = (testID: string, text: string, color: string = Colors.neutral600) =>
@@ -88,7 +88,7 @@ export function VehicleTaskList({vehicleTasks, searchAttemptsCount}: VehicleTask
           >
             <View style={styles.texts}>
               <Text type="BodyMRegular" intlId={getVehicleTaskTypeIntlId(task.task_type)} testID={testIds.type} />
-              <VehicleTaskStatusText task={task} searchAttemptsCount={searchAttemptsCount} />
+              <VehicleTaskSummaryText task={task} searchAttemptsCount={searchAttemptsCount} />
             </View>
           </BaseRowComponent>
         </View>

@@ -4,7 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {dismissBatterySwapSessionCompletedAction} from '../../rdx/collection/swapBattery/actions';
 import {selectBatterySwapCompletionNotification} from '../../rdx/collection/swapBattery/selectors';
 import {Colors} from '../../uikit';
-import {openBatteryReportsList} from '../battery/openBatteryReports';
+import {openBatteryReportList} from '../battery/openBatteryReports';
 import {BottomModalWithButton} from '../modals/BottomModalWithButton';
 
 /** Shown when the worker has used the last battery of the swap session. */
@@ -33,7 +33,7 @@ export function BatterySwapCompletionModal() {
       buttonPrimaryIconName="task-collect"
       onButtonPrimaryPress={() => {
         close();
-        openBatteryReportsList();
+        openBatteryReportList();
       }}
       buttonSecondaryTitleIntl={$tk.actions.dismiss}
       onButtonSecondaryPress={close}

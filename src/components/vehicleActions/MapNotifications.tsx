@@ -5,7 +5,7 @@ import {useSelector} from 'react-redux';
 import {getIsCollectionInProgress, selectIsVehicleActionPending} from '../../rdx/collection/collectVehicle/selectors';
 import {selectLicensePlateReplacementSuccessful} from '../../rdx/collection/licensePlateReplacement/selectors';
 import {selectIsDeploymentInProgress} from '../../rdx/deploy/deployVehicle/selectors';
-import {selectIsRebalanceCheckInProgress} from '../../rdx/rebalance/selectors';
+import {selectIsRebalanceCheckPending} from '../../rdx/rebalance/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {LicensePlateSuccessSnackbar} from '../licensePlate/LicensePlateSuccessSnackbar';
 import {LoadingOverlay} from '../modals/LoadingOverlay';
@@ -17,12 +17,12 @@ import {RingTopOverlay} from './RingTopOverlay';
 import {UndoCollectTopOverlay} from './UndoCollectTopOverlay';
 import {UndoDeployTopOverlay} from './UndoDeployTopOverlay';
 import {UnlockTopOverlay} from './UnlockTopOverlay';
-import {VehicleStateErrorDialog} from './VehicleStateErrorDialog';
+import {VehicleRecordErrorDialog} from './VehicleRecordErrorDialog';
 
 const selectIsActionInProgress = (state: RootState) =>
   getIsCollectionInProgress(state) ||
   selectIsVehicleActionPending(state) ||
-  selectIsRebalanceCheckInProgress(state) ||
+  selectIsRebalanceCheckPending(state) ||
   selectIsDeploymentInProgress(state);
 
 /**
@@ -53,7 +53,7 @@ export function MapNotifications() {
           ) : (
             // Hidden while an action is in progress. Collecting a vehicle first loads its record, but continues if that
             // fails, so the worker doesn't need to see the error.
-            <VehicleStateErrorDialog />
+            <VehicleRecordErrorDialog />
           )}
         </>
       )}

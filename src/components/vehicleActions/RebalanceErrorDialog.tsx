@@ -3,7 +3,7 @@ import {useSelector, useStore} from 'react-redux';
 import {resetRebalanceTaskFailConditionAction} from '../../rdx/rebalance/actions';
 import {
   selectRebalanceTaskFailConditionsVehicleUuid,
-  selectRebalanceTaskFailReason,
+  selectRebalanceTaskFailureReason,
 } from '../../rdx/rebalance/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {ErrorDialog} from '../dialogs/ErrorDialog';
@@ -15,7 +15,7 @@ type IntlIdsByReason = Partial<Record<string, {title: string; message: string}>>
 export function RebalanceErrorDialog() {
   const store = useStore<RootState>();
   const {deploy} = useMainActions();
-  const reason = useSelector(selectRebalanceTaskFailReason);
+  const reason = useSelector(selectRebalanceTaskFailureReason);
   if (!reason) return null;
 
   const reset = () => store.dispatch(resetRebalanceTaskFailConditionAction());

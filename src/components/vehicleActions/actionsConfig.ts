@@ -46,11 +46,11 @@ type VehicleTaskActionFactory = (props: VehicleTaskActionProps) => VehicleTaskAc
 
 const intlIds = $tk.views.VehicleTaskActions;
 const testIds = $tid.components.VehicleActionButton;
-const narrowButtonStyle = {paddingHorizontal: 16};
+const narrowPaddingStyle = {paddingHorizontal: 16};
 
 const isInProgress = ({state}: VehicleTask) => state === VehicleTaskState.IN_PROGRESS;
 
-const createCollectAction: VehicleTaskActionFactory = ({vehicleTask, onCollectIntent}) =>
+const createCollectButtonConfig: VehicleTaskActionFactory = ({vehicleTask, onCollectIntent}) =>
   isInProgress(vehicleTask)
     ? undefined
     : {
@@ -62,17 +62,17 @@ const createCollectAction: VehicleTaskActionFactory = ({vehicleTask, onCollectIn
         onPress: onCollectIntent,
       };
 
-const createReplaceLicensePlateAction: VehicleTaskActionFactory = ({onLicensePlateReplacementIntent}) => ({
+const createReplaceLicensePlateButtonConfig: VehicleTaskActionFactory = ({onLicensePlateReplacementIntent}) => ({
   order: 1,
   nameIntlId: intlIds.licence_plate_replacement,
   testID: testIds.licensePlateButton,
   color: Colors.purple900,
   iconName: 'qr-code',
   onPress: onLicensePlateReplacementIntent,
-  style: narrowButtonStyle,
+  style: narrowPaddingStyle,
 });
 
-const createRebalanceAction: VehicleTaskActionFactory = ({
+const createRebalanceButtonConfig: VehicleTaskActionFactory = ({
   chargerConfiguration,
   vehicleTask,
   onCollectIntent,
@@ -104,7 +104,7 @@ const createRebalanceAction: VehicleTaskActionFactory = ({
   };
 };
 
-const createSwapBatteryAction: VehicleTaskActionFactory = ({
+const createSwapBatteryButtonConfig: VehicleTaskActionFactory = ({
   screen,
   vehicleTask,
   vehicleDetails,
@@ -129,11 +129,11 @@ const createSwapBatteryAction: VehicleTaskActionFactory = ({
     textColor: Colors.white,
     iconName: 'battery-replaceable',
     onPress: onSwapIntent,
-    style: narrowButtonStyle,
+    style: narrowPaddingStyle,
   };
 };
 
-const createRepairOnStreetAction: VehicleTaskActionFactory = ({onOnStreetRepairIntent}) => ({
+const createRepairOnStreetButtonConfig: VehicleTaskActionFactory = ({onOnStreetRepairIntent}) => ({
   order: 1,
   nameIntlId: intlIds.on_street_repair,
   testID: testIds.onStreetRepairButton,
@@ -145,10 +145,10 @@ const createRepairOnStreetAction: VehicleTaskActionFactory = ({onOnStreetRepairI
 
 /** Functions that create the button for a task, keyed by task type. Types that aren't listed have no button. */
 export const actionsConfig: Partial<Record<string, VehicleTaskActionFactory>> = {
-  [VehicleTaskType.SEARCH]: createCollectAction,
-  [VehicleTaskType.COLLECT]: createCollectAction,
-  [VehicleTaskType.LICENCE_PLATE_REPLACEMENT]: createReplaceLicensePlateAction,
-  [VehicleTaskType.REBALANCE]: createRebalanceAction,
-  [VehicleTaskType.BATTERY_SWAP]: createSwapBatteryAction,
-  [VehicleTaskType.ON_STREET_REPAIR]: createRepairOnStreetAction,
+  [VehicleTaskType.SEARCH]: createCollectButtonConfig,
+  [VehicleTaskType.COLLECT]: createCollectButtonConfig,
+  [VehicleTaskType.LICENCE_PLATE_REPLACEMENT]: createReplaceLicensePlateButtonConfig,
+  [VehicleTaskType.REBALANCE]: createRebalanceButtonConfig,
+  [VehicleTaskType.BATTERY_SWAP]: createSwapBatteryButtonConfig,
+  [VehicleTaskType.ON_STREET_REPAIR]: createRepairOnStreetButtonConfig,
 };

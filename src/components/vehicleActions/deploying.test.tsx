@@ -16,7 +16,7 @@ const check = evaluateRebalanceTaskFailConditionAsyncAction.request({vehicle_uui
 const scanned = {vehicle_uuid: '123-456', is_scanned: true};
 const ids = $tid.components.Dialog;
 
-function renderMap() {
+function renderDeployNotifications() {
   const app = renderInApp(
     <>
       <MainActionDialogs />
@@ -55,7 +55,7 @@ it.each<[string, () => Promise<object>, string | undefined]>([
   ['finds an unknown problem and the worker confirms', async () => ({failTaskAtNight: true}), 'Something went wrong'],
 ])('deploys the vehicle if the rebalance check %s', async (_name, respond, question) => {
   deployEvaluateRebalanceTaskFailConditions.mockImplementation(respond);
-  const {send} = renderMap();
+  const {send} = renderDeployNotifications();
   await send(check);
   if (question) {
     expect(screen.getByTestId(ids.title).props.children).toBe(question);
@@ -69,7 +69,7 @@ it.each<[string, () => Promise<object>, string | undefined]>([
 
 it('shows why a vehicle could not be booked, and does not deploy it', async () => {
   deployBookForDeployment.mockRejectedValueOnce(new Error('CANT_DEPLOY_TOO_OLD_LOCATION'));
-  const {send} = renderMap();
+  const {send} = renderDeployNotifications();
   await send(deployVehicleAsyncAction.request({vehicleUuid: '123-456'}));
   expect(deployDeployed).not.toHaveBeenCalled();
   screen.getByText('Unable to deploy the vehicle because last location is too old');
@@ -79,7 +79,7 @@ it('shows why a vehicle could not be booked, and does not deploy it', async () =
 
 it('shows a new banner for each deploy, and undoes the deploy without a scan', async () => {
   jest.useFakeTimers();
-  const {send} = renderMap();
+  const {send} = renderDeployNotifications();
   const {text, actionButton} = $tid.components.TopOverlayNotification;
   await send(deployVehicleAsyncAction.success({vehicleUuid: '111-111'}));
   await act(() => jest.advanceTimersByTimeAsync(5000));

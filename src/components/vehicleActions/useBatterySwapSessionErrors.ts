@@ -8,8 +8,8 @@ import {
   isSafetyCheckRequiredBeforeSwapCode,
 } from '../../rdx/api/ErrorResponse';
 import {dismissOpenBatteryCompartmentStateAction} from '../../rdx/collection/swapBattery/actions';
-import {useLatest} from '../../utils/hooks/useLatest';
-import {openBatteryReportsList, openPickupReportForm} from '../battery/openBatteryReports';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
+import {openBatteryReportList, openPickupReportForm} from '../battery/openBatteryReports';
 import type {DisplayableError} from '../dialogs/errorTitleAndMessage';
 import {useDialog} from '../dialogs/useDialog';
 import {useFormattedError} from '../dialogs/useFormattedError';
@@ -21,7 +21,7 @@ import {useFormattedError} from '../dialogs/useFormattedError';
 export function useBatterySwapSessionErrors(error?: DisplayableError | null) {
   const dispatch = useDispatch();
   const {show} = useDialog();
-  const latestFormats = useLatest(useFormattedError());
+  const latestFormats = useLatestRef(useFormattedError());
   const code = getErrorCode(error);
   const isExpired = isChargerBatterySwapSessionExpiredCode(code);
   const isSessionError = isExpired || isChargerDoesNotHaveActiveBatterySwapSessionCode(code);
@@ -36,7 +36,7 @@ export function useBatterySwapSessionErrors(error?: DisplayableError | null) {
       onPrimaryButtonPress: () => {
         dispatch(dismissOpenBatteryCompartmentStateAction());
         // To file a return report, the worker first has to select the matching pickup report in the list.
-        if (isExpired) openBatteryReportsList();
+        if (isExpired) openBatteryReportList();
         else openPickupReportForm();
       },
     });

@@ -8,7 +8,7 @@ import type {RootState} from '../../rdx/rootState';
 import {getVehicleStateForRepairDismissErrorAction} from '../../rdx/service/vehicleAndReports/actions';
 import {selectIsVehicleHasMissingSparePartsReport} from '../../rdx/service/vehicleAndReports/selectors';
 import {useErrorDialog} from '../dialogs/useErrorDialog';
-import {loadVehicleState} from './loadVehicleState';
+import {loadVehicleRecord} from './loadVehicleRecord';
 import {useWaitForActionData} from './useWaitForActionData';
 
 const intlIds = $tk.views.VehicleCard;
@@ -41,7 +41,7 @@ export function useCollect() {
       }
       let isLoaded = false;
       const shouldContinue = await waitForActionData(async () => {
-        isLoaded = await loadVehicleState(store, uuid);
+        isLoaded = await loadVehicleRecord(store, uuid);
         // If the record can't be loaded, dismiss the error. The worker can still collect the vehicle, but isn't asked
         // about missing spare parts.
         if (!isLoaded) dispatch(getVehicleStateForRepairDismissErrorAction());

@@ -4,12 +4,12 @@ import {useStore} from 'react-redux';
 import type {Store} from 'redux';
 
 import {getChargerConfigurationAsync} from '../../rdx/charger/actions';
-import {selectChargerConfiguration, selectIsFirstChargerConfigurationLoading} from '../../rdx/charger/selectors';
+import {selectChargerConfiguration, selectIsLoadingInitialChargerConfiguration} from '../../rdx/charger/selectors';
 import {selectIsVehicleActionPending} from '../../rdx/collection/collectVehicle/selectors';
 import {selectIsVehicleScannedByCamera} from '../../rdx/collection/scanner/selectors';
 import {selectIsDeploymentInProgress} from '../../rdx/deploy/deployVehicle/selectors';
 import {evaluateRebalanceTaskFailConditionAsyncAction} from '../../rdx/rebalance/actions';
-import {selectIsRebalanceCheckInProgress} from '../../rdx/rebalance/selectors';
+import {selectIsRebalanceCheckPending} from '../../rdx/rebalance/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {waitForState} from '../../rdx/store/waitForState';
 import {selectSelectedVehicleUuid} from '../../rdx/vehicle/selectors';
@@ -24,9 +24,9 @@ const intlIds = $tk.views.VehicleRebalanceInProgressDeployDialog;
  */
 async function loadChargerConfiguration(store: Store<RootState>): Promise<void> {
   for (let attempt = 0; attempt < 2 && !selectChargerConfiguration(store.getState()); attempt++) {
-    if (!selectIsFirstChargerConfigurationLoading(store.getState()))
+    if (!selectIsLoadingInitialChargerConfiguration(store.getState()))
       store.dispatch(getChargerConfigurationAsync.request());
-    await waitForState(store, state => !selectIsFirstChargerConfigurationLoading(state));
+    await waitForState(store, state => !selectIsLoadingInitialChargerConfiguration(state));
   }
 }
 
@@ -49,7 +49,7 @@ export function useRebalanceAction() {
       });
     const isBusy = (state: RootState) =>
       selectIsVehicleActionPending(state) ||
-      selectIsRebalanceCheckInProgress(state) ||
+      selectIsRebalanceCheckPending(state) ||
       selectIsDeploymentInProgress(state);
     return {
       rebalance: async () => {

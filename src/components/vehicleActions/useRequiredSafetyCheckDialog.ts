@@ -7,12 +7,12 @@ import type {RootState} from '../../rdx/rootState';
 import {clearSafetyCheckState} from '../../rdx/safetyCheck/actions';
 import {getSafetyCheckCompleteStatus} from '../../rdx/safetyCheck/selectors';
 import {selectVehicleDetailsByUuid} from '../../rdx/vehicle/details/selectors';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import type {DisplayableError} from '../dialogs/errorTitleAndMessage';
 import {useDialog} from '../dialogs/useDialog';
 import {useFormattedError} from '../dialogs/useFormattedError';
 
-interface RequiredSafetyCheckOptions {
+interface RequiredSafetyCheckDialogOptions {
   error?: DisplayableError | null;
   attemptedVehicleUuid?: string | null;
   dismissError: () => void;
@@ -27,11 +27,11 @@ export function useRequiredSafetyCheckDialog({
   attemptedVehicleUuid,
   dismissError,
   shouldShowDialog,
-}: RequiredSafetyCheckOptions): void {
+}: RequiredSafetyCheckDialogOptions): void {
   const {show} = useDialog();
   const navigation = useNavigation();
   const store = useStore<RootState>();
-  const latest = useLatest({...useFormattedError(), attemptedVehicleUuid, dismissError, shouldShowDialog});
+  const latest = useLatestRef({...useFormattedError(), attemptedVehicleUuid, dismissError, shouldShowDialog});
   useEffect(() => {
     const {formatErrorTitle, formatError} = latest.current;
     if (!error || !latest.current.shouldShowDialog(getErrorCode(error))) return;

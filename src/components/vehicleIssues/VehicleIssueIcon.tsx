@@ -14,7 +14,7 @@ import {
   GenericIssueIcon,
   HandlebarAndThrottleIssueIcon,
   IotAndDisplayIssueIcon,
-  type IssueIcon,
+  type IssueIconComponent,
   LicensePlateAndRegulatoryItemsIssueIcon,
   LightsAndReflectorsIssueIcon,
   MainFrameAndForkIssueIcon,
@@ -24,7 +24,7 @@ import {
   WheelsAndTiresIssueIcon,
 } from './issueIcons';
 
-const categoryIcons: Partial<Record<Category, IssueIcon>> = {
+const categoryIcons: Partial<Record<Category, IssueIconComponent>> = {
   [Category.BATTERY_SYSTEM]: BatterySystemIssueIcon,
   [Category.BRAKES_SYSTEM]: BrakesSystemIssueIcon,
   [Category.COSMETIC_DAMAGE_AND_WATER]: CosmeticDamageAndWaterIssueIcon,
@@ -38,7 +38,7 @@ const categoryIcons: Partial<Record<Category, IssueIcon>> = {
   [Category.WHEELS_AND_TIRES]: WheelsAndTiresIssueIcon,
 };
 
-const subcategoryIcons: Partial<Record<Subcategory, IssueIcon>> = {
+const subcategoryIcons: Partial<Record<Subcategory, IssueIconComponent>> = {
   [Subcategory.CANT_CLOSE_HATCH]: BatteryHatchIssueIcon,
   [Subcategory.CANT_INSERT_BATTERY]: BatteryHatchIssueIcon,
   [Subcategory.HATCH_CLOSED_SCREEN_STILL_BLOCKED]: ScreenStillBlockedIssueIcon,
@@ -57,7 +57,7 @@ type IssueImageFields = Pick<
  * Prefers the subcategory's image to the category's image. For each of them, prefers an image from the server to a
  * built-in icon.
  */
-function chooseIssueImage(issue: IssueImageFields): {url: string} | {Icon: IssueIcon} {
+function getIssueImageOrIcon(issue: IssueImageFields): {url: string} | {Icon: IssueIconComponent} {
   const {vehicle_issue_subcategory_id: subcategoryId, vehicle_issue_category_id: categoryId} = issue;
   if (issue.vehicle_issue_subcategory_image_url) return {url: issue.vehicle_issue_subcategory_image_url};
   const SubcategoryIcon = subcategoryId && subcategoryIcons[subcategoryId];
@@ -68,7 +68,7 @@ function chooseIssueImage(issue: IssueImageFields): {url: string} | {Icon: Issue
 
 export function VehicleIssueIcon({issue}: {issue: IssueImageFields}) {
   const isDark = useIsDarkMode();
-  const image = chooseIssueImage(issue);
+  const image = getIssueImageOrIcon(issue);
   if ('url' in image) return <ImageContainer imageUrl={image.url} style={styles.photo} />;
   return (
     <View style={styles.icon}>

@@ -7,7 +7,7 @@ import {formatDateTimeWithDay} from '../../utils/formatDateTime';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {CopyToClipboard} from '../notices/CopyToClipboard';
 
-export interface ReportDetail {
+export interface DisplayedReport {
   key: string;
   reportType: string;
   title?: string;
@@ -15,10 +15,10 @@ export interface ReportDetail {
   /** Unix timestamp in seconds. */
   timestamp?: number;
   comment?: string;
-  onPress?: (detail: ReportDetail) => void;
+  onPress?: (detail: DisplayedReport) => void;
 }
 
-function ReportDetailRow({detail}: {detail: ReportDetail}) {
+function ReportRow({detail}: {detail: DisplayedReport}) {
   const intl = useIntl();
   const {reportType, title, reporterName, timestamp, comment, onPress} = detail;
   const header = (
@@ -61,7 +61,7 @@ function ReportDetailRow({detail}: {detail: ReportDetail}) {
 }
 
 interface VehicleIssueReportsDetailsSectionProps {
-  details: readonly ReportDetail[];
+  details: readonly DisplayedReport[];
   style?: StyleProp<ViewStyle>;
 }
 
@@ -69,7 +69,7 @@ interface VehicleIssueReportsDetailsSectionProps {
 export const VehicleIssueReportsDetailsSection = ({details, style}: VehicleIssueReportsDetailsSectionProps) => (
   <View style={[styles.list, style]}>
     {sortBy(details, ({timestamp}) => -(timestamp ?? 0)).map(detail => (
-      <ReportDetailRow key={detail.key} detail={detail} />
+      <ReportRow key={detail.key} detail={detail} />
     ))}
   </View>
 );

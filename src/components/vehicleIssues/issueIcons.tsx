@@ -7,10 +7,10 @@ interface IssueIconProps {
   stroke?: string;
 }
 
-export type IssueIcon = (props: IssueIconProps) => ReactElement;
+export type IssueIconComponent = (props: IssueIconProps) => ReactElement;
 
 const createIssueIcon =
-  (width: number, height: number, drawing: ReactNode): IssueIcon =>
+  (width: number, height: number, drawing: ReactNode): IssueIconComponent =>
   ({stroke = Colors.neutral900}) => (
     <Svg
       width={width}

@@ -42,7 +42,7 @@ export type ApiMethod<Row> = (
   ...args: [...payload: PayloadOf<Row>, options?: HttpRequestOptions]
 ) => Promise<ResponseOf<Row>>;
 
-export const endpoint = <Types extends EndpointTypes = Record<never, never>>(
+export const defineEndpoint = <Types extends EndpointTypes = Record<never, never>>(
   verb: HttpMethod,
   path: string,
   auth: 'JWT' | 'none',

@@ -1,7 +1,7 @@
-import {endpoint} from '../didodoVazaz/endpoint';
+import {defineEndpoint} from '../didodoVazaz/endpoint';
 
 export const endpoints = {
-  translationsGetTexts: endpoint<{
+  translationsGetTexts: defineEndpoint<{
     query: {project: string; folder: string; locale: string};
     reply: {texts: Record<string, string>};
   }>('GET', '/translations/getTexts', 'none', 'query'),

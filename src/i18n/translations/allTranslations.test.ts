@@ -8,37 +8,37 @@ import {olderEnglish} from './olderEnglish';
 const base = flattenMessages(olderEnglish);
 
 /** Parts of a message that must be the same in each translation: placeholder names and numbers. */
-interface Content {
+interface MessageContent {
   arguments: Set<string>;
   figures: Set<string>;
   plurals: string[][];
   others: number[];
 }
 
-function readContent(
+function collectMessageContent(
   elements: MessageFormatElement[],
-  content: Content = {arguments: new Set(), figures: new Set(), plurals: [], others: []},
-): Content {
+  content: MessageContent = {arguments: new Set(), figures: new Set(), plurals: [], others: []},
+): MessageContent {
   for (const element of elements) {
     if (element.type === TYPE.literal) element.value.match(/\d+/g)?.forEach(figure => content.figures.add(figure));
     else if (element.type === TYPE.argument) content.arguments.add(element.value);
     else if (element.type === TYPE.plural) {
       content.arguments.add(element.value);
       content.plurals.push(Object.keys(element.options));
-      Object.values(element.options).forEach(option => readContent(option.value, content));
+      Object.values(element.options).forEach(option => collectMessageContent(option.value, content));
     } else if (element.type !== TYPE.pound) content.others.push(element.type);
   }
   return content;
 }
 
-const contentOf = (text: string) => readContent(parse(text, {ignoreTag: true}));
+const getMessageContent = (text: string) => collectMessageContent(parse(text, {ignoreTag: true}));
 
 const ALPHABETS = [/\p{Script=Latin}/u, /\p{Script=Cyrillic}/u, /\p{Script=Georgian}/u, /\p{Script=Arabic}/u];
 const mixesAlphabets = (text: string) =>
   (text.match(/\p{L}+/gu) ?? []).some(word => ALPHABETS.filter(alphabet => alphabet.test(word)).length > 1);
 
 /** Translations that intentionally contain different numbers than the English text. */
-const otherFigures = new Set(['ka-GE views.VehicleTaskDescriptionScreen.description.battery_swap']);
+const messagesWithDifferentNumbers = new Set(['ka-GE views.VehicleTaskDescriptionScreen.description.battery_swap']);
 
 describe.each(Object.keys(allTranslations).filter(locale => locale !== 'en-US'))('%s', locale => {
   const texts = Object.entries(flattenMessages(allTranslations[locale]!)).filter(
@@ -48,14 +48,14 @@ describe.each(Object.keys(allTranslations).filter(locale => locale !== 'en-US'))
 
   it('uses the same placeholders and numbers as the English text, and does not mix alphabets within a word', () => {
     const faults = texts.flatMap(([id, text]) => {
-      const [own, english] = [contentOf(text), contentOf(base[id])];
+      const [own, english] = [getMessageContent(text), getMessageContent(base[id])];
       const found = [
         own.others.length > 0 && 'has an argument that is neither plain nor a plural',
         String([...own.arguments].sort()) !== String([...english.arguments].sort()) && 'takes other arguments',
         own.plurals.some(forms => !forms.includes('other')) && 'has a plural without "other"',
         own.plurals.some(forms => forms.some(form => !form.startsWith('=') && !categories.includes(form))) &&
           'has a plural form that the language lacks',
-        !otherFigures.has(`${locale} ${id}`) &&
+        !messagesWithDifferentNumbers.has(`${locale} ${id}`) &&
           String([...own.figures].sort()) !== String([...english.figures].sort()) &&
           'states other figures',
         mixesAlphabets(text) && 'mixes two alphabets in a word',

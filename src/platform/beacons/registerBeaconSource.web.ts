@@ -1,7 +1,7 @@
 import type {BeaconDetails} from './beacons.types';
 import {simulatedBluetooth} from './simulatedBluetooth';
 
-interface BeaconSource {
+interface BeaconSimulator {
   /**
    * Sets the status that all Bluetooth permission calls return. Like the adapter state, it's stored until the browser
    * tab is closed.
@@ -14,7 +14,7 @@ interface BeaconSource {
 
 declare global {
   interface Window {
-    beaconSource?: BeaconSource;
+    beaconSource?: BeaconSimulator;
   }
 }
 

@@ -1,7 +1,7 @@
 import {useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {loadModuleWithRetry} from '../../utils/loadModuleWithRetry';
 import type {CameraControls, CameraViewProps} from './CameraView.types';
 
@@ -24,7 +24,7 @@ export function CameraView({ref, isTorchOn = false, zoom = 1, codeTypes, onCodes
   const video = useRef<HTMLVideoElement>(null);
   const [track, setTrack] = useState<VideoTrackWithTorch>();
   const [isReady, setIsReady] = useState(false);
-  const latest = useLatest({zoom, onCodesRead, onError});
+  const latest = useLatestRef({zoom, onCodesRead, onError});
 
   useEffect(() => {
     let isShown = true;

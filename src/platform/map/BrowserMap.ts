@@ -14,7 +14,7 @@ import type {MapLayerProps, MapSourceProps} from './map.types';
 
 const STYLE_RETRY_DELAY_MS = 2000;
 
-interface SourcePressHandler {
+interface SourcePressOptions {
   onPress: NonNullable<MapSourceProps['onPress']>;
   hitSlop: number;
 }
@@ -23,7 +23,7 @@ interface MapSourceState {
   data: MapSourceProps['data'];
   /** Data that was last passed to the map engine. Differs from `data` while an update is waiting. */
   renderedData: MapSourceProps['data'];
-  pressHandler?: SourcePressHandler;
+  pressHandler?: SourcePressOptions;
 }
 
 async function fetchMapStyle(url: string): Promise<StyleSpecification> {
@@ -49,7 +49,7 @@ export class BrowserMap {
   constructor(
     readonly engine: typeof MapEngine,
     readonly map: GlMap,
-    private readonly addAccessToken: (url: string) => string,
+    private readonly withAccessToken: (url: string) => string,
   ) {
     map.on('styledataloading', () => (this.isStyleLoaded = false));
     map.on('render', () => this.changedSourceIds.size > 0 && this.renderChanges());
@@ -74,7 +74,7 @@ export class BrowserMap {
     this.styleUrl = url;
     const isLatestStyle = () => !this.isRemoved && url === this.styleUrl;
     const style = await retryRequest(
-      () => (isLatestStyle() ? fetchMapStyle(this.addAccessToken(url)) : Promise.resolve(undefined)),
+      () => (isLatestStyle() ? fetchMapStyle(this.withAccessToken(url)) : Promise.resolve(undefined)),
       {
         retries: Infinity,
         getDelay: () => STYLE_RETRY_DELAY_MS,
@@ -135,7 +135,7 @@ export class BrowserMap {
     }
   };
 
-  setPressHandler(id: string, pressHandler: SourcePressHandler | undefined) {
+  setPressHandler(id: string, pressHandler: SourcePressOptions | undefined) {
     const source = this.sources.get(id);
     if (source) source.pressHandler = pressHandler;
   }

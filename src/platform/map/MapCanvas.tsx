@@ -3,7 +3,7 @@ import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet} from 'react-native';
 
 import type {MapCanvasProps, MapPadding} from './map.types';
-import {MapStyleContext} from './MapStyleContext';
+import {MapStyleLoadedContext} from './MapStyleLoadedContext';
 
 const FOLLOW_ANIMATION_DURATION_MS = 500;
 
@@ -78,7 +78,7 @@ export function MapCanvas({
         initialViewState={{center: initialCenter, zoom: initialZoom, pitch: 0}}
         minZoom={minZoom}
       />
-      {loadedStyleUrl && <MapStyleContext value={loadedStyleUrl === styleUrl}>{children}</MapStyleContext>}
+      {loadedStyleUrl && <MapStyleLoadedContext value={loadedStyleUrl === styleUrl}>{children}</MapStyleLoadedContext>}
     </Map>
   );
 }

@@ -5,11 +5,11 @@ import {BrowserMap} from './BrowserMap';
 import {BrowserMapContext} from './BrowserMapContext';
 import {loadMapEngine} from './loadMapEngine';
 import type {MapCanvasProps, MapPadding, MapViewHandle} from './map.types';
-import {addMapAccessToken} from './mapAccessToken';
+import {withMapAccessToken} from './mapAccessToken';
 
 const FOLLOW_ANIMATION_DURATION_MS = 500;
 /** While the user drags the map, its symbols are repositioned at most once in this interval. */
-const DRAGGING_FADE_DURATION_MS = 200;
+const DRAGGING_SYMBOL_UPDATE_INTERVAL_MS = 200;
 const fillParentStyle = {position: 'absolute', inset: 0} as const;
 const notice = {margin: '40vh 32px', textAlign: 'center', fontFamily: 'sans-serif', color: 'gray'} as const;
 
@@ -49,14 +49,14 @@ export function MapCanvas(props: MapCanvasProps) {
         canvasContextAttributes: {preserveDrawingBuffer: true},
         // With fading, markers would seem to disappear and reappear on every poll.
         fadeDuration: 0,
-        transformRequest: url => ({url: addMapAccessToken(url)}),
+        transformRequest: url => ({url: withMapAccessToken(url)}),
       });
-      const result = new BrowserMap(engine, map, addMapAccessToken);
+      const result = new BrowserMap(engine, map, withMapAccessToken);
       created = result;
       glMap.current = map;
       // Without fading, the engine repositions all symbols in every frame. That's too slow while the user drags the
       // map.
-      map.on('dragstart', () => (map._fadeDuration = DRAGGING_FADE_DURATION_MS));
+      map.on('dragstart', () => (map._fadeDuration = DRAGGING_SYMBOL_UPDATE_INTERVAL_MS));
       map.on('moveend', () => (map._fadeDuration = 0));
       map.on('load', () => latest.current.onLoad?.());
       map.on('move', () => latest.current.onCameraChange?.({center: map.getCenter().toArray(), zoom: map.getZoom()}));

@@ -2,9 +2,9 @@ import {Layer, type LayerProps} from '@maplibre/maplibre-react-native';
 import {useContext} from 'react';
 
 import type {MapLayerProps} from './map.types';
-import {MapSourceContext} from './MapSourceContext';
+import {MapSourceIdContext} from './MapSourceIdContext';
 
 export function MapLayer(props: MapLayerProps) {
-  const source = useContext(MapSourceContext);
+  const source = useContext(MapSourceIdContext);
   return <Layer {...({...props, source} as LayerProps)} />;
 }

@@ -3,11 +3,11 @@ import {useContext, useEffectEvent, useLayoutEffect} from 'react';
 
 import {useBrowserMap} from './BrowserMapContext';
 import type {MapLayerProps} from './map.types';
-import {MapSourceContext} from './MapSourceContext';
+import {MapSourceIdContext} from './MapSourceIdContext';
 
 export function MapLayer({beforeId, ...layer}: MapLayerProps) {
   const browserMap = useBrowserMap();
-  const source = useContext(MapSourceContext);
+  const source = useContext(MapSourceIdContext);
   const {id, paint, layout, filter} = layer;
 
   const add = useEffectEvent(() =>

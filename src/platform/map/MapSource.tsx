@@ -2,8 +2,8 @@ import {GeoJSONSource} from '@maplibre/maplibre-react-native';
 import {useContext, useMemo} from 'react';
 
 import type {MapSourceProps} from './map.types';
-import {MapSourceContext} from './MapSourceContext';
-import {MapStyleContext} from './MapStyleContext';
+import {MapSourceIdContext} from './MapSourceIdContext';
+import {MapStyleLoadedContext} from './MapStyleLoadedContext';
 import {stringifyMapData} from './stringifyMapData';
 
 export function MapSource({id, data, onPress, hitSlop = 0, children, ...options}: MapSourceProps) {
@@ -11,7 +11,7 @@ export function MapSource({id, data, onPress, hitSlop = 0, children, ...options}
   const text = useMemo(() => stringifyMapData(data), [data]);
   // After a style change, the engine would restore the sources in random order. Unmount them until the style has
   // loaded, so that they are added in the right order.
-  if (!useContext(MapStyleContext)) return null;
+  if (!useContext(MapStyleLoadedContext)) return null;
   return (
     <GeoJSONSource
       {...options}
@@ -26,7 +26,7 @@ export function MapSource({id, data, onPress, hitSlop = 0, children, ...options}
         })
       }
     >
-      <MapSourceContext value={id}>{children}</MapSourceContext>
+      <MapSourceIdContext value={id}>{children}</MapSourceIdContext>
     </GeoJSONSource>
   );
 }

@@ -2,7 +2,7 @@ import {useEffectEvent, useLayoutEffect, useState} from 'react';
 
 import {useBrowserMap} from './BrowserMapContext';
 import type {MapSourceProps} from './map.types';
-import {MapSourceContext} from './MapSourceContext';
+import {MapSourceIdContext} from './MapSourceIdContext';
 
 export function MapSource({id, data, onPress, hitSlop = 0, children, ...options}: MapSourceProps) {
   const browserMap = useBrowserMap();
@@ -22,5 +22,5 @@ export function MapSource({id, data, onPress, hitSlop = 0, children, ...options}
     [browserMap, id, onPress, hitSlop],
   );
 
-  return isAdded ? <MapSourceContext value={id}>{children}</MapSourceContext> : null;
+  return isAdded ? <MapSourceIdContext value={id}>{children}</MapSourceIdContext> : null;
 }

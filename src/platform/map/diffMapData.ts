@@ -4,7 +4,7 @@ import type {GeoJSONSourceDiff} from 'maplibre-gl';
 const areListsEqual = (a: readonly unknown[], b: readonly unknown[]) =>
   a.length === b.length && a.every((value, index) => value === b[index]);
 
-function arePointsEqual(a: Feature, b: Feature): boolean {
+function arePointFeaturesEqual(a: Feature, b: Feature): boolean {
   if (a === b) return true;
   if (a.geometry.type !== 'Point' || b.geometry.type !== 'Point') return false;
   const [from, to] = [a.properties ?? {}, b.properties ?? {}];
@@ -41,7 +41,7 @@ export function diffMapData(old: FeatureCollection, next: FeatureCollection): Ge
   if (!next.features.length || !hasUniqueIds(old, before) || !hasUniqueIds(next, after)) return undefined;
   const add = next.features.filter(feature => {
     const known = before.get(feature.id);
-    return !known || !arePointsEqual(known, feature);
+    return !known || !arePointFeaturesEqual(known, feature);
   });
   const remove = [...before.keys()].filter((id): id is string | number => !after.has(id));
   return add.length + remove.length < next.features.length / 2 ? {add, remove} : undefined;

@@ -7,7 +7,7 @@ export function setMapAccessToken(accessToken: string, styleUrls: string[]): voi
   styleHosts = styleUrls.filter(url => URL.canParse(url)).map(url => new URL(url).host);
 }
 
-export function addMapAccessToken(url: string): string {
+export function withMapAccessToken(url: string): string {
   if (!token || !URL.canParse(url) || !styleHosts.includes(new URL(url).host)) return url;
   const address = new URL(url);
   address.searchParams.set('access_token', token);

@@ -21,7 +21,7 @@ import {
  * Requests a permission from the platform only if its status is unknown or `force` is set. Otherwise, returns the
  * stored status, so that the worker isn't asked twice.
  */
-const createPermissionEpic = (
+const createPermissionRequestEpic = (
   asyncAction: typeof requestLocationPermissionAction,
   selectStatus: (state: RootState) => string,
   requestFromPlatform: () => Promise<string>,
@@ -31,12 +31,12 @@ const createPermissionEpic = (
     return status === PermissionStatus.UNAVAILABLE || options?.force ? requestFromPlatform() : [status];
   });
 
-const requestAppTransparencyPermissionEpic = createPermissionEpic(
+const requestAppTransparencyPermissionEpic = createPermissionRequestEpic(
   requestAppTransparencyPermissionAction,
   selectAppTransparencyPermissionStatus,
   permissions.requestAppTransparencyPermission,
 );
-const requestBluetoothPermissionEpic = createPermissionEpic(
+const requestBluetoothPermissionEpic = createPermissionRequestEpic(
   requestBluetoothPermissionAction,
   selectBluetoothPermissionStatus,
   permissions.requestBluetoothPermission,
@@ -45,7 +45,7 @@ const checkBluetoothPermissionEpic = createRequestEpic(
   checkBluetoothPermissionAction,
   permissions.checkBluetoothPermission,
 );
-const requestLocationPermissionEpic = createPermissionEpic(
+const requestLocationPermissionEpic = createPermissionRequestEpic(
   requestLocationPermissionAction,
   selectLocationPermissionStatus,
   permissions.requestLocationPermission,

@@ -38,7 +38,7 @@ import {
   getCurrentPositionBySensorAction,
 } from '../position/actions';
 import {appStateChangedAction, disableAppAction, watchAppStateStartAction, watchAppStateStopAction} from './actions';
-import {getCurrentAppState, selectArePermissionsRequested, selectIsAppStarted} from './selectors';
+import {getCurrentAppState, selectArePermissionRequestsFinished, selectIsAppStarted} from './selectors';
 
 const permissionAsyncActions = [
   requestLocationPermissionAction,
@@ -75,7 +75,7 @@ const appStartEpic: AppEpic = (action$, state$) =>
     switchMap(isStarted =>
       isStarted
         ? concat(
-            selectArePermissionsRequested(state$.value) ? EMPTY : requestPermissionsInSequence(action$),
+            selectArePermissionRequestsFinished(state$.value) ? EMPTY : requestPermissionsInSequence(action$),
             defer(() => of(watchAppStateStartAction(), appStateChangedAction(AppState.currentState))),
           )
         : EMPTY,

@@ -15,19 +15,19 @@ export interface AppStateSlice {
   /** True while the root component is mounted. */
   isStarted: boolean;
   /** True once the permission requests at startup have finished. They aren't repeated until the next app start. */
-  arePermissionsRequested: boolean;
+  arePermissionRequestsFinished: boolean;
 }
 
 export const initialAppState: AppStateSlice = {
   isAppDisabled: false,
   currentState: AppState.currentState,
   isStarted: false,
-  arePermissionsRequested: false,
+  arePermissionRequestsFinished: false,
 };
 
 export const appStateReducer = createReducer<AppStateSlice>(initialAppState, [
   on(appStateInitAction, state => ({...state, isStarted: true})),
-  on(watchAppStateStartAction, state => ({...state, arePermissionsRequested: true})),
+  on(watchAppStateStartAction, state => ({...state, arePermissionRequestsFinished: true})),
   on(watchAppStateStopAction, state => ({...state, isStarted: false})),
   on(appStateChangedAction, (state, currentState) => ({...state, currentState})),
   on(disableAppAction, state => ({...state, isAppDisabled: true})),

@@ -10,4 +10,4 @@ export const selectIsAppDisabled = (state: RootState) => state.appState.isAppDis
  * its version.
  */
 export const selectIsAppStarted = (state: RootState) => state.appState.isStarted && !selectIsAppDisabled(state);
-export const selectArePermissionsRequested = (state: RootState) => state.appState.arePermissionsRequested;
+export const selectArePermissionRequestsFinished = (state: RootState) => state.appState.arePermissionRequestsFinished;

@@ -1,4 +1,6 @@
 import {createAction} from '../helpers/actions';
-import type {Appearance} from './reducer';
+import type {AppearancePreference} from './reducer';
 
-export const setUserPreferredAppearanceAction = createAction<Appearance>('@appTheme/SET_USER_PREFERRED_APPEARANCE');
+export const setUserPreferredAppearanceAction = createAction<AppearancePreference>(
+  '@appTheme/SET_USER_PREFERRED_APPEARANCE',
+);

@@ -1,11 +1,11 @@
 import {createReducer, on} from '../helpers/reducers';
 import {setUserPreferredAppearanceAction} from './actions';
 
-export type Appearance = 'system' | 'light' | 'dark';
+export type AppearancePreference = 'system' | 'light' | 'dark';
 
 export interface AppThemeState {
   /** Null until the user has selected an appearance. */
-  userPreferredAppearance: Appearance | null;
+  userPreferredAppearance: AppearancePreference | null;
 }
 
 export const appThemeReducer = createReducer<AppThemeState>({userPreferredAppearance: null}, [

@@ -1,9 +1,9 @@
 import type {RootState} from '../rootState';
 import {setUserPreferredAppearanceAction} from './actions';
-import {type Appearance, appThemeReducer} from './reducer';
+import {type AppearancePreference, appThemeReducer} from './reducer';
 import {selectAppColorTheme, selectUserPreferredAppearance} from './selectors';
 
-it.each<[Appearance | undefined, string, string | undefined]>([
+it.each<[AppearancePreference | undefined, string, string | undefined]>([
   [undefined, 'light', 'light'],
   ['light', 'light', 'light'],
   ['dark', 'dark', 'dark'],

@@ -25,11 +25,11 @@ const logoutEpic: AppEpic = action$ =>
  * Shows an error if the logout has failed and the worker is still logged in. Otherwise, the worker might hand the phone
  * to somebody else without noticing that the account is still open.
  */
-const showFailedLogoutEpic: AppEpic = (action$, state$) =>
+const showLogoutFailureEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(SessionActions.logoutAsync.failure),
     filter(() => SessionSelectors.selectIsUserLoggedIn(state$.value)),
     map(({payload: error}) => showFailureAction({titleIntlId: $tk.menu.action.logOut, names: [], error})),
   );
 
-export const authEpic = combineEpics(logoutEpic, showFailedLogoutEpic);
+export const authEpic = combineEpics(logoutEpic, showLogoutFailureEpic);

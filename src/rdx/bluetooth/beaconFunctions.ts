@@ -19,7 +19,7 @@ export function getBeaconDistanceRatio(beacon: BeaconDetails): number {
   return distance < 0 ? 1 : Math.min(scaleDistance, distance) / scaleDistance;
 }
 
-const logProximityByBeaconProximity: Record<BeaconProximity, Proximity> = {
+const apiProximityByBeaconProximity: Record<BeaconProximity, Proximity> = {
   [BeaconProximity.Immediate]: Proximity.VERY_CLOSE,
   [BeaconProximity.Near]: Proximity.CLOSE,
   [BeaconProximity.Far]: Proximity.FAR,
@@ -27,4 +27,4 @@ const logProximityByBeaconProximity: Record<BeaconProximity, Proximity> = {
 };
 
 export const getBeaconProximityForLog = (beacon: BeaconDetails): Proximity =>
-  logProximityByBeaconProximity[getBeaconProximity(beacon)];
+  apiProximityByBeaconProximity[getBeaconProximity(beacon)];

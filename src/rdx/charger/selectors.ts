@@ -6,7 +6,7 @@ const secondsToMs = (seconds: number | null | undefined) => (seconds ?? 0) * 100
 
 export const selectChargerConfiguration = (state: RootState) => state.charger.configuration.data ?? null;
 /** True while the configuration is loading for the first time. Features that depend on it have to wait. */
-export const selectIsFirstChargerConfigurationLoading = ({charger: {configuration}}: RootState) =>
+export const selectIsLoadingInitialChargerConfiguration = ({charger: {configuration}}: RootState) =>
   !configuration.data && configuration.requestState === NetworkRequestState.STARTED;
 export const selectSafetyCheckTimeoutMs = (state: RootState) =>
   secondsToMs(selectChargerConfiguration(state)?.safety_check_timeout);

@@ -20,7 +20,7 @@ import {selectIsNotAuthorizedForChargerLocations} from './selectors';
 const {storeLocationInterval, chargerLocationsPollingInterval} = appConfig;
 
 /** Uploads the worker's position if it is known. Emits the delay until the next upload, in milliseconds. */
-const uploadLocationAndGetDelay = (state: RootState, {serverApi}: EpicDependencies) =>
+const uploadLocationAndGetNextDelay = (state: RootState, {serverApi}: EpicDependencies) =>
   defer(() =>
     selectPositionDataValueBySensorData(state)
       ? serverApi.rentalOperationUser.chargerStoreLocation(
@@ -41,7 +41,7 @@ const peridocallyStoreLocationEpic: AppEpic = (action$, state$, dependencies) =>
     ofAction(startPeriodicallyStoreLocation, stopPeriodicallyStoreLocation),
     switchMap(action =>
       startPeriodicallyStoreLocation.match(action)
-        ? uploadLocationAndGetDelay(state$.value, dependencies).pipe(
+        ? uploadLocationAndGetNextDelay(state$.value, dependencies).pipe(
             switchMap(wait => timer(wait)),
             map(() => startPeriodicallyStoreLocation()),
           )

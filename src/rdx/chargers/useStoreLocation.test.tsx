@@ -10,13 +10,13 @@ import {getUserProfileAsyncAction} from '../profile/actions';
 import {useStoreLocation} from './useStoreLocation';
 
 const start = '@chargers/START_STORE_LOCATION';
-const stopStoreLocationType = '@chargers/STOP_STORE_LOCATION';
+const stopStoreLocationActionType = '@chargers/STOP_STORE_LOCATION';
 
 const revokedSessionError = new HttpResponseErrorZelvoServer.ServerResponseError({code: 210} as never, '');
 const loginAction = CredentialsAuthActions.restoreSessionAsync.success({refreshToken: 'r', accessToken: 'a'});
 const createPositionAction = (latitude: number) =>
   nextPositionBySensorAction({coords: {latitude, longitude: 25}, timestamp: 1});
-const createProfileAction = (...pending_agreement_documents: object[]) =>
+const createProfileLoadedAction = (...pending_agreement_documents: object[]) =>
   getUserProfileAsyncAction.success({profile: {id: 1, pending_agreement_documents}} as never);
 
 it('uploads the position of workers who have agreed to it, and again after each move', () => {
@@ -35,18 +35,18 @@ it('uploads the position of workers who have agreed to it, and again after each 
   };
 
   expect(after(createPositionAction(54))).toEqual([]);
-  expect(after(createProfileAction({id: 1}))).toEqual([]);
-  expect(after(createProfileAction())).toEqual([start]);
-  expect(after(createPositionAction(55))).toEqual([stopStoreLocationType, start]);
-  expect(after(getUserProfileAsyncAction.failure(new Error()))).toEqual([stopStoreLocationType]);
-  expect(after(createProfileAction())).toEqual([start]);
+  expect(after(createProfileLoadedAction({id: 1}))).toEqual([]);
+  expect(after(createProfileLoadedAction())).toEqual([start]);
+  expect(after(createPositionAction(55))).toEqual([stopStoreLocationActionType, start]);
+  expect(after(getUserProfileAsyncAction.failure(new Error()))).toEqual([stopStoreLocationActionType]);
+  expect(after(createProfileLoadedAction())).toEqual([start]);
   // The upload must stop when the session ends, even though the profile is still stored.
   expect(after(CredentialsAuthActions.updateAccessTokenAsync.failure(revokedSessionError))).toEqual([
-    stopStoreLocationType,
+    stopStoreLocationActionType,
   ]);
   expect(after(loginAction)).toEqual([start]);
   // The upload must also stop when the app is disabled.
-  expect(after(disableAppAction())).toEqual([stopStoreLocationType]);
+  expect(after(disableAppAction())).toEqual([stopStoreLocationActionType]);
   unmount();
   expect(takeSent()).toEqual([]);
 });

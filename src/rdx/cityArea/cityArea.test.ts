@@ -16,13 +16,13 @@ import {cityAreaReducer} from './reducer';
 import {getCityAreasCentroid, selectCityAreasByType, selectNumberOfActiveCityAreasFilters} from './selectors';
 
 const area = (id: number, type: string, icon?: object) => ({id, type, icon}) as CityArea;
-const createCityAreaState = (cityArea: object) => ({cityArea}) as unknown as RootState;
+const createStateWithCityArea = (cityArea: object) => ({cityArea}) as unknown as RootState;
 
 it('fetches the areas immediately with the current filters, and then every half hour', () => {
   runEpicMarbles(({hot, run, expectObservable}) => {
     const filters = {vehicle_types: ['ebike' as const]};
     const actions$ = hot('s 1999999ms e', {s: pollCityAreaStartAction(), e: pollCityAreaStopAction()});
-    expectObservable(run(cityAreaEpic, actions$, createCityAreaState({filters}))).toBe('r 1799999ms r', {
+    expectObservable(run(cityAreaEpic, actions$, createStateWithCityArea({filters}))).toBe('r 1799999ms r', {
       r: cityAreaGetListAsyncActions.request({filters}),
     });
   });
@@ -70,7 +70,7 @@ it('keeps the areas after a failure, and stores only the message of the error', 
 });
 
 it('returns the same list for the same types', () => {
-  const state = createCityAreaState({list: {data: [area(1, 'allowed'), area(2, 'no_parking')]}});
+  const state = createStateWithCityArea({list: {data: [area(1, 'allowed'), area(2, 'no_parking')]}});
   const query = {types: ['no_parking' as const]};
   expect(selectCityAreasByType(state, query)).toEqual([area(2, 'no_parking')]);
   expect(selectCityAreasByType({...state}, query)).toBe(selectCityAreasByType(state, query));
@@ -88,5 +88,5 @@ it.each<[VehicleType[] | undefined, number]>([
   [['scooter'], 1],
   [['scooter', 'ebike'], 0],
 ])('vehicle types %o count as %d active filters', (vehicle_types, count) => {
-  expect(selectNumberOfActiveCityAreasFilters(createCityAreaState({filters: {vehicle_types}}))).toBe(count);
+  expect(selectNumberOfActiveCityAreasFilters(createStateWithCityArea({filters: {vehicle_types}}))).toBe(count);
 });

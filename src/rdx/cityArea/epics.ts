@@ -28,7 +28,7 @@ const pollCityAreaGetListEpic = createPollEpic(cityAreaGetListAsyncActions, {
   payload: (_start, state) => ({filters: selectCityAreasFilters(state)}),
 });
 
-const pollingRestartActions = [
+const pollingRestartTriggers = [
   watchAppStateStartAction,
   nextPositionBySensorSignificantlyChangedAction,
   setActiveCityAction,
@@ -37,7 +37,7 @@ const pollingRestartActions = [
 
 const cityAreaGetListRestartPollingEpic: AppEpic = action$ =>
   action$.pipe(
-    filter(action => pollingRestartActions.some(({match}) => match(action))),
+    filter(action => pollingRestartTriggers.some(({match}) => match(action))),
     mergeMap(() => [pollCityAreaStopAction(), pollCityAreaStartAction()]),
   );
 

@@ -4,7 +4,7 @@ import type {CityArea} from '../../gen/didodoVazaz/records/CityArea';
 import {type StoredError, toStoredError} from '../../utils/toStoredError';
 import {createReducer, keepPreviousIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
-import {cityAreaGetListAsyncActions, type CityAreasFilters, setCityAreasFilters, toggleCityAreas} from './actions';
+import {type CityAreaFilters, cityAreaGetListAsyncActions, setCityAreasFilters, toggleCityAreas} from './actions';
 
 interface CityAreaListState {
   data: CityArea[];
@@ -38,7 +38,7 @@ export const cityAreaReducer = combineReducers({
     })),
   ]),
   isVisible: createReducer<boolean>(false, [on(toggleCityAreas, isVisible => !isVisible)]),
-  filters: createReducer<CityAreasFilters>({}, [on(setCityAreasFilters, (_filters, filters) => filters)]),
+  filters: createReducer<CityAreaFilters>({}, [on(setCityAreasFilters, (_filters, filters) => filters)]),
 });
 
 export type CityAreaSlice = ReturnType<typeof cityAreaReducer>;

@@ -16,12 +16,12 @@ export const selectCityAreasByType = createSelector(
   (areas, types) => (types ? areas.filter(({type}) => types.includes(type)) : areas),
 );
 
-interface AreaWithIcon {
+interface AreaWithOptionalIcon {
   icon?: Coordinates | null;
 }
 
 /** Returns the average position of the areas' icons, or undefined if they have none. */
-export function getCityAreasCentroid(areas: readonly AreaWithIcon[]): Coordinates | undefined {
+export function getCityAreasCentroid(areas: readonly AreaWithOptionalIcon[]): Coordinates | undefined {
   const icons = areas.flatMap(({icon}) => (icon?.lat != null && icon.lng != null ? [icon] : []));
   if (!icons.length) return undefined;
   const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;

@@ -6,7 +6,7 @@ import {selectFiltersState, selectFiltersValues} from './filters/selectors';
  * Creates the payload for the vehicle list request. Call this right before sending the request, because time filters
  * are relative to the current time.
  */
-export const makeCollectableVehiclesRequest = (state: RootState) => ({
+export const createCollectableVehiclesRequestBody = (state: RootState) => ({
   request_cluster_info: selectIsClusterizationEnabled(state),
   filter_values_v2: selectFiltersValues(state),
 });

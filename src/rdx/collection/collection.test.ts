@@ -25,7 +25,7 @@ import {
 
 const {request, success, failure} = getCollectableVehiclesListAsyncAction;
 
-const getStateAfter = (...actions: {type: string}[]) =>
+const getStateAfterActions = (...actions: {type: string}[]) =>
   ({collection: actions.reduce(collectionReducer, collectionReducer(undefined, {type: '@@INIT'}))}) as RootState;
 const applyAction = ({collection}: RootState, action: {type: string}) =>
   ({collection: collectionReducer(collection, action)}) as RootState;
@@ -41,7 +41,7 @@ const area = (id: number, rest: Partial<CityArea>) =>
   ({id, display_style: {icon_color: '#12345678'}, ...rest}) as CityArea;
 
 it('keeps only the first entry of a duplicate vehicle', () => {
-  const state = getStateAfter(
+  const state = getStateAfterActions(
     success({
       cluster_info: {
         clusters: [cluster(7, vehicle(1), vehicle(2)), cluster(8, vehicle(2, 99))],
@@ -54,7 +54,7 @@ it('keeps only the first entry of a duplicate vehicle', () => {
 });
 
 it('keeps the names and colors of clusters across polls', () => {
-  const named = getStateAfter(
+  const named = getStateAfterActions(
     success({cluster_info: {clusters: [cluster(7, vehicle(1)), cluster(8)]}}),
     getVehiclesClusterAreasAsyncAction.success({areas: [area(7, {index: 4}), area(8, {})]}),
   );
@@ -75,7 +75,7 @@ it('keeps references to unchanged data', () => {
     cluster_info: {clusters: [cluster(7, vehicle(1, charge))], non_clustered_vehicles: [vehicle(2)]},
     lost_vehicles: {65537: vehicle(3)},
   });
-  const first = getStateAfter(success(createVehiclesResponse()));
+  const first = getStateAfterActions(success(createVehiclesResponse()));
   const second = [request(), success(createVehiclesResponse())].reduce(applyAction, first);
   for (const select of [
     selectCollectableVehiclesList,
@@ -96,7 +96,7 @@ it('keeps references to unchanged data', () => {
 
 it('keeps the last list when a request fails', () => {
   const error = new Error('offline');
-  const state = getStateAfter(
+  const state = getStateAfterActions(
     success({vehicles: [vehicle(1)], lost_vehicles: {65537: vehicle(3)}}),
     request(),
     failure(error),
@@ -109,7 +109,7 @@ it('keeps the last list when a request fails', () => {
 describe('polling', () => {
   const configured = (seconds?: number, isClustered = false) =>
     ({
-      ...getStateAfter(),
+      ...getStateAfterActions(),
       charger: {
         searchConfiguration: {data: {vehicles_polling_interval_s: seconds, is_cra_clusterization_enabled: isClustered}},
       },

@@ -20,7 +20,7 @@ import {
   pollCollectableVehiclesStopAction,
   resetLostVehicleDetectionDismissalAction,
 } from './actions';
-import {makeCollectableVehiclesRequest} from './collectableVehiclesRequest';
+import {createCollectableVehiclesRequestBody} from './collectableVehiclesRequest';
 import {shouldScanBeforeCollectAction} from './collectVehicle/actions';
 import {
   collectVehicleEpics,
@@ -40,7 +40,9 @@ import {swapBatteryEpic} from './swapBattery/epics';
 const loadCollectableVehiclesListEpic = createRequestEpic(
   getCollectableVehiclesListAsyncAction,
   async (_payload, {serverApi}, state) => {
-    const response = await serverApi.rentalOpsSearch.chargerGetVehiclesByCity(makeCollectableVehiclesRequest(state));
+    const response = await serverApi.rentalOpsSearch.chargerGetVehiclesByCity(
+      createCollectableVehiclesRequestBody(state),
+    );
     // Parsing thousands of vehicles has just blocked the JS thread, and comparing them is about to block it again.
     // Pause in between so that touches can be handled.
     await new Promise(resolve => setTimeout(resolve));

@@ -3,13 +3,13 @@ import {combineReducers} from 'redux';
 import {pollCollectedVehiclesReducer} from './collectedVehicles/reducer';
 import {deploySessionReducer} from './deploySession/reducer';
 import {deploymentErrorReducer, deploymentReducer} from './deployVehicle/reducer';
-import {deploymentSpotsReducer, spotPhotosByIdReducer} from './spots/reducer';
+import {deploymentSpotsReducer, photosBySpotIdReducer} from './spots/reducer';
 
 export const deploymentStateReducer = combineReducers({
   deploy: deploymentReducer,
   deploySession: deploySessionReducer,
   pollCollectedVehicles: pollCollectedVehiclesReducer,
   spots: deploymentSpotsReducer,
-  spotPhotosById: spotPhotosByIdReducer,
+  spotPhotosById: photosBySpotIdReducer,
   ui: combineReducers({deploymentError: deploymentErrorReducer}),
 });

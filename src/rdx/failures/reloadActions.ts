@@ -8,7 +8,7 @@ type GetReloadActions = (state: RootState) => UnknownAction[];
 const reloadActionsByError = new WeakMap<object, GetReloadActions>();
 
 /** Registers actions to dispatch after the worker has dismissed the error. */
-export const reloadWhenErrorDismissed = (error: object, getActions: GetReloadActions) =>
+export const registerReloadActions = (error: object, getActions: GetReloadActions) =>
   void reloadActionsByError.set(error, getActions);
 
 export function takeReloadActions(error: object): GetReloadActions | undefined {

@@ -16,7 +16,7 @@ import {
 } from 'rxjs';
 
 import type {EpicDependencies} from '../epicDependencies';
-import {reloadWhenErrorDismissed} from '../failures/reloadActions';
+import {registerReloadActions} from '../failures/reloadActions';
 import type {RootState} from '../rootState';
 import type {ActionCreator, AsyncActionCreators, PayloadAction} from './actions';
 import {ActionStream} from './ActionStream';
@@ -148,7 +148,7 @@ export function createRequestEpic<Request, Success, Failure>(
             linkActionsToResponse([success(response), ...andThen(response, payload, state$.value, getIsLate())], fail),
           ),
           catchError((error: Error) => {
-            if (reload) reloadWhenErrorDismissed(error, state => reload(payload, state));
+            if (reload) registerReloadActions(error, state => reload(payload, state));
             return of([fail(error)]);
           }),
         );

@@ -6,7 +6,7 @@ import {
   clearSendBatteriesToChargeAction,
   sendBatteriesToChargeAsyncAction,
 } from '../batteryInventory/batteryStates/actions';
-import {selectSendBatteriesState} from '../batteryInventory/batteryStates/selectors';
+import {selectChangeBatteryStatesSlice} from '../batteryInventory/batteryStates/selectors';
 import {errorDismissedAction} from '../failures/actions';
 import type {RootState} from '../rootState';
 import {moveVehiclesToInTransitAsyncAction, resetTransitStateAction} from '../service/transit/actions';
@@ -18,7 +18,7 @@ import {selectFailedVehicles} from '../service/vehicleOnHold/selectors';
 type CreateRejectingApiCall = (toResponse: (ids: string[]) => object) => () => Promise<object>;
 
 /** Fake API in which vehicles A and C are in the target state, and B isn't. */
-const createVehicleStateApi = (target: string) => ({
+const createFakeVehicleStateApi = (target: string) => ({
   serviceGetVehicleState: async ({vehicle_handle: {value}}: {vehicle_handle: {value: string}}) => ({
     vehicle: {state: value === 'B' ? 'lost' : target},
   }),
@@ -42,7 +42,7 @@ const bulkOperationCases = {
       },
     }),
     selectRefused: (state: RootState) =>
-      selectSendBatteriesState(state, 'sendBatteriesToCharge').failedBatteries.map(({battery_id}) => battery_id),
+      selectChangeBatteryStatesSlice(state, 'sendBatteriesToCharge').failedBatteries.map(({battery_id}) => battery_id),
   },
   'vehicles from on hold': {
     request: (vehicle_uuids: string[]) => vehiclesMoveToCollectedAsyncAction.request({vehicle_uuids}),
@@ -50,7 +50,7 @@ const bulkOperationCases = {
     makeApi: (rejectAll: CreateRejectingApiCall) => ({
       rentalOrderCharger: {
         vehicleFromOnHoldBulk: rejectAll(failed_vehicle_uuids => ({failed_vehicle_uuids})),
-        ...createVehicleStateApi('collected'),
+        ...createFakeVehicleStateApi('collected'),
       },
     }),
     selectRefused: selectFailedVehicles,
@@ -63,7 +63,7 @@ const bulkOperationCases = {
         vehicleToInTransitBulk: rejectAll(ids => ({
           results: ids.map(vehicle_uuid => ({vehicle_uuid, error: {code: 1, message: 'NO'}})),
         })),
-        ...createVehicleStateApi('in_transit'),
+        ...createFakeVehicleStateApi('in_transit'),
       },
     }),
     selectRefused: (state: RootState) =>

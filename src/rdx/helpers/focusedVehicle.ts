@@ -11,10 +11,10 @@ export type FocusedVehicleCode = string | null;
 export const setFocusedVehicleAction = createAction<FocusedVehicleCode>('@vehicle/SET_IN_FRONT');
 
 /** Undefined until the app has shown its first screen. */
-export const selectFocusedVehicle = (state: RootState): FocusedVehicleCode | undefined =>
+export const selectFocusedVehicleCode = (state: RootState): FocusedVehicleCode | undefined =>
   state.vehicle?.focusedVehicle?.code;
 
-interface PerVehicleState<State> {
+interface UnfocusedVehicleStates<State> {
   /** States of the vehicles that aren't focused. The state of `currentVehicle` is in the slice itself. */
   others?: {currentVehicle: string; states: Record<string, State>};
 }
@@ -25,7 +25,7 @@ interface PerVehicleState<State> {
  */
 export function keepStatePerVehicle<State extends object>(reducer: Reducer<State>): Reducer<State> {
   const createInitialState = () => reducer(undefined, {type: '@vehicle/BEGIN'});
-  return (state: (State & PerVehicleState<State>) | undefined = createInitialState(), action) => {
+  return (state: (State & UnfocusedVehicleStates<State>) | undefined = createInitialState(), action) => {
     const {others} = state;
     if (setFocusedVehicleAction.match(action)) {
       const currentVehicle = String(action.payload);

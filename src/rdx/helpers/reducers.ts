@@ -110,7 +110,7 @@ export function createRequestFieldHandlers<State extends object, Request, Succes
   ];
 }
 
-interface RequestHandlersOptions<Data, Success> {
+interface RequestHandlerOptions<Data, Success> {
   /** Converts the success payload into the data to store. */
   toData?: (payload: Success, previous: Data | undefined) => Data;
   /** Set this to store the request's payload in `requestPayload`. */
@@ -120,7 +120,7 @@ interface RequestHandlersOptions<Data, Success> {
 /** Like `createRequestFieldHandlers`, but for a slice that tracks only one server operation. */
 export function createRequestHandlers<Request, Success, Failure, Data = Success>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
-  {toData = payload => payload as unknown as Data, keepPayload}: RequestHandlersOptions<Data, Success> = {},
+  {toData = payload => payload as unknown as Data, keepPayload}: RequestHandlerOptions<Data, Success> = {},
 ): ActionHandler<RequestSlice<Data, Request, Failure>>[] {
   type Slice = RequestSlice<Data, Request, Failure>;
   return [
@@ -138,7 +138,7 @@ export function createRequestHandlers<Request, Success, Failure, Data = Success>
 
 export function createRequestReducer<Request, Success, Failure, Data = Success>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
-  options?: RequestHandlersOptions<Data, Success>,
+  options?: RequestHandlerOptions<Data, Success>,
 ): Reducer<RequestSlice<Data, Request, Failure>> {
   const reducer = createReducer<RequestSlice<Data, Request, Failure>>(
     initialRequestState,

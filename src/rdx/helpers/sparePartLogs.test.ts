@@ -1,7 +1,7 @@
 import {HttpClientError} from '../../http/HttpClientError';
 import {createUnsettledSparePartLogs, fetchCountsAfterPendingLogs, sendSparePartLogInOrder} from './sparePartLogs';
 
-const reportItem = {item_id: 'P', item_code: 'c', item_name: 'P', item_tag: 't'};
+const sparePartReportItem = {item_id: 'P', item_code: 'c', item_name: 'P', item_tag: 't'};
 const connectionError = new HttpClientError.RequestError('cut');
 let logs = createUnsettledSparePartLogs();
 let stored: number;
@@ -10,67 +10,71 @@ beforeEach(() => {
   stored = 1;
 });
 
-const getReport = async () => ({items: [{...reportItem, quantity: stored}]});
+const getReport = async () => ({items: [{...sparePartReportItem, quantity: stored}]});
 /** Creates a test step in which the worker changes a stale count from `from` to `quantity`. */
-const createLogStep = (isStored: boolean, error?: Error) => (from: number, quantity: number) => async () => {
+const createSendLogStep = (isStored: boolean, error?: Error) => (from: number, quantity: number) => async () => {
   const send = async ({items}: {items: {quantity: number}[]}) => {
     if (isStored) stored = items[0]!.quantity;
     if (error) throw error;
   };
-  const items = [{...reportItem, quantity, difference: quantity - from, isStale: true}];
+  const items = [{...sparePartReportItem, quantity, difference: quantity - from, isStale: true}];
   const log = sendSparePartLogInOrder(logs, 'A', {items}, {getReport, send});
   await (error ? expect(log).rejects.toBe(error) : log);
 };
-const logWithSuccess = createLogStep(true);
-const logWithLostResponse = createLogStep(true, connectionError);
-const logWithLostRequest = createLogStep(false, connectionError);
-const logWithRejection = createLogStep(false, new Error('NO'));
+const sendLogSuccessfully = createSendLogStep(true);
+const sendLogWithLostResponse = createSendLogStep(true, connectionError);
+const sendLogWithLostRequest = createSendLogStep(false, connectionError);
+const sendRejectedLog = createSendLogStep(false, new Error('NO'));
 const setCountAsColleague = (count: number) => () => (stored = count);
 const reload = () => fetchCountsAfterPendingLogs(logs, 'A', getReport);
 
 it.each<[string, (() => unknown)[], number]>([
-  ['retry after the server has processed the log', [logWithLostResponse(1, 2), logWithSuccess(1, 2)], 2],
-  ['retry after the log has never reached the server', [logWithLostRequest(1, 2), logWithSuccess(1, 2)], 2],
-  ['retry of a removal', [setCountAsColleague(3), logWithLostResponse(1, 0), logWithSuccess(1, 0)], 2],
+  ['retry after the server has processed the log', [sendLogWithLostResponse(1, 2), sendLogSuccessfully(1, 2)], 2],
+  ['retry after the log has never reached the server', [sendLogWithLostRequest(1, 2), sendLogSuccessfully(1, 2)], 2],
+  ['retry of a removal', [setCountAsColleague(3), sendLogWithLostResponse(1, 0), sendLogSuccessfully(1, 0)], 2],
   [
     'several retries with different counts',
-    [logWithLostResponse(1, 3), logWithLostRequest(1, 2), logWithRejection(1, 4), logWithSuccess(1, 2)],
+    [sendLogWithLostResponse(1, 3), sendLogWithLostRequest(1, 2), sendRejectedLog(1, 4), sendLogSuccessfully(1, 2)],
     2,
   ],
-  ['adding a part on a screen that already shows the lost log', [logWithLostResponse(1, 2), logWithSuccess(2, 3)], 3],
+  [
+    'adding a part on a screen that already shows the lost log',
+    [sendLogWithLostResponse(1, 2), sendLogSuccessfully(2, 3)],
+    3,
+  ],
   [
     'removing a part on a screen that shows a log which never reached the server',
-    [logWithLostRequest(1, 2), logWithSuccess(2, 1)],
+    [sendLogWithLostRequest(1, 2), sendLogSuccessfully(2, 1)],
     1,
   ],
   [
     'colleague adds parts before the lost log',
-    [setCountAsColleague(6), logWithLostResponse(1, 2), logWithSuccess(1, 2)],
+    [setCountAsColleague(6), sendLogWithLostResponse(1, 2), sendLogSuccessfully(1, 2)],
     7,
   ],
   [
     'colleague adds parts after the lost log',
-    [logWithLostResponse(1, 2), setCountAsColleague(6), logWithSuccess(1, 2)],
+    [sendLogWithLostResponse(1, 2), setCountAsColleague(6), sendLogSuccessfully(1, 2)],
     6,
   ],
   [
     'colleague adds parts after a lost removal',
-    [logWithLostResponse(1, 0), setCountAsColleague(4), logWithSuccess(1, 0)],
+    [sendLogWithLostResponse(1, 0), setCountAsColleague(4), sendLogSuccessfully(1, 0)],
     4,
   ],
   [
     'colleague adds a part after a reload',
-    [logWithLostRequest(1, 2), reload, setCountAsColleague(2), logWithSuccess(1, 2)],
+    [sendLogWithLostRequest(1, 2), reload, setCountAsColleague(2), sendLogSuccessfully(1, 2)],
     3,
   ],
   [
     'colleague adds a part after a rejected log',
-    [logWithRejection(1, 2), setCountAsColleague(2), logWithSuccess(1, 2)],
+    [sendRejectedLog(1, 2), setCountAsColleague(2), sendLogSuccessfully(1, 2)],
     3,
   ],
   [
     'colleague adds a part after the retry',
-    [logWithLostRequest(1, 3), logWithSuccess(1, 2), setCountAsColleague(3), logWithSuccess(2, 3)],
+    [sendLogWithLostRequest(1, 3), sendLogSuccessfully(1, 2), setCountAsColleague(3), sendLogSuccessfully(2, 3)],
     4,
   ],
 ])('counts each part only once: %s', async (_name, steps, expected) => {

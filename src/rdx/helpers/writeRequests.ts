@@ -7,7 +7,7 @@ import {isResponseLost} from '../../http/isResponseLost';
 import {showFailureAction} from '../failures/actions';
 import type {RootState} from '../rootState';
 import type {AsyncActionCreators, PayloadAction} from './actions';
-import {type FocusedVehicleCode, selectFocusedVehicle} from './focusedVehicle';
+import {type FocusedVehicleCode, selectFocusedVehicleCode} from './focusedVehicle';
 import {isLateResponseAction, type LateResponseAction, type LateResponseInfo} from './lateResponseAction';
 
 /** Item that the server rejected, although the request as a whole succeeded. */
@@ -30,7 +30,7 @@ export interface WriteRequestOptions<Request, Success> {
 }
 
 /** Payload fields that identify the affected vehicles or batteries. */
-interface TargetPayload {
+interface VehicleOrBatteryPayload {
   vehicle_uuid?: string;
   vehicleUuid?: string;
   vehicle_uuids?: string[];
@@ -41,7 +41,13 @@ interface TargetPayload {
 /** Returns the codes of the vehicles or batteries in the payload, or else the focused vehicle. */
 function getTargetNamesFromPayload(payload: unknown, focusedVehicle?: FocusedVehicleCode): string[] {
   if (typeof payload === 'string') return [payload];
-  const {vehicle_uuid, vehicleUuid, battery_id, vehicle_uuids = [], batteries = []} = (payload ?? {}) as TargetPayload;
+  const {
+    vehicle_uuid,
+    vehicleUuid,
+    battery_id,
+    vehicle_uuids = [],
+    batteries = [],
+  } = (payload ?? {}) as VehicleOrBatteryPayload;
   const names = [...vehicle_uuids, ...batteries.map(battery => battery.battery_id)];
   const name = vehicle_uuid ?? vehicleUuid ?? battery_id ?? (names.length ? undefined : focusedVehicle);
   return name ? [name] : names;
@@ -131,7 +137,7 @@ export function runWriteRequests<Request, Success, Failure>(
   /** Visits that haven't ended, keyed by focused vehicle. If the operation isn't `perVehicle`, there is only one. */
   const visits = new Map<FocusedVehicleCode | undefined, ScreenVisit<Request>>();
 
-  const getFocusedVehicle = () => (perVehicle ? selectFocusedVehicle(state$.value) : undefined);
+  const getFocusedVehicle = () => (perVehicle ? selectFocusedVehicleCode(state$.value) : undefined);
   const getCurrentVisit = () => {
     const focusedVehicle = getFocusedVehicle();
     const visit = visits.get(focusedVehicle) ?? {focusedVehicle};

@@ -1,12 +1,12 @@
 import {setMapTypeAction, toggleMapSettingsPanelAction} from './actions';
 import {mapReducer, type MapSlice} from './reducer';
 
-const getStateAfter = (...actions: Parameters<typeof mapReducer>[1][]) =>
+const getMapSliceAfter = (...actions: Parameters<typeof mapReducer>[1][]) =>
   actions.reduce<MapSlice | undefined>(mapReducer, undefined)!;
 
 it('stores the selected map type', () => {
-  expect(getStateAfter({type: 'init'}).mapType).toBe('flat');
-  expect(getStateAfter(setMapTypeAction('satellite')).mapType).toBe('satellite');
+  expect(getMapSliceAfter({type: 'init'}).mapType).toBe('flat');
+  expect(getMapSliceAfter(setMapTypeAction('satellite')).mapType).toBe('satellite');
 });
 
 it.each([
@@ -15,5 +15,5 @@ it.each([
   ['keeps an open panel open with `true`', [true, true], true],
   ['keeps a closed panel closed with `false`', [true, false, false], false],
 ])('%s', (_name, payloads, isVisible) => {
-  expect(getStateAfter(...payloads.map(toggleMapSettingsPanelAction)).isMapSettingsPanelVisible).toBe(isVisible);
+  expect(getMapSliceAfter(...payloads.map(toggleMapSettingsPanelAction)).isMapSettingsPanelVisible).toBe(isVisible);
 });

@@ -4,7 +4,7 @@ import {selectLatestNewsId, selectNews, selectUnreadNewsCount} from './selectors
 
 jest.mock('../../app/config/stage', () => ({isPreliveStage: jest.fn()}));
 
-const createNewsState = (news: object | undefined, latestViewed: string | null = null) =>
+const createStateWithNews = (news: object | undefined, latestViewed: string | null = null) =>
   ({locale: {locale: 'en-US', translations: {news}}, news: {latestViewed}}) as unknown as RootState;
 const createNewsEntry = (date: string, fields = {}) => ({
   date,
@@ -35,7 +35,7 @@ test.each([
   ['live', ['release-1.2.0', 'young', 'unreadable']],
 ])('shows the right entries on stage "%s", newest first', (stage, ids) => {
   jest.mocked(isPreliveStage).mockReturnValue(stage === 'prelive');
-  const items = selectNews(createNewsState({...news}));
+  const items = selectNews(createStateWithNews({...news}));
   expect(items.map(({id}) => id)).toEqual(ids);
   expect(items.at(-1)!.date).toBeNull();
   expect(items[0]!.media).toEqual(['https://media.test/a.png', 'https://media.test/b.mp4']);
@@ -48,10 +48,10 @@ test.each([
   ['old', 3],
 ])('after viewing %s, %s entries are unread', (latestViewed, count) => {
   jest.mocked(isPreliveStage).mockReturnValue(false);
-  expect(selectUnreadNewsCount(createNewsState({...news}, latestViewed))).toBe(count);
+  expect(selectUnreadNewsCount(createStateWithNews({...news}, latestViewed))).toBe(count);
 });
 
 test('has no unread entries if there are no news', () => {
-  const state = createNewsState(undefined);
+  const state = createStateWithNews(undefined);
   expect([selectLatestNewsId(state), selectUnreadNewsCount(state)]).toEqual([null, 0]);
 });

@@ -1,10 +1,10 @@
 import {createReducer, on} from '../helpers/reducers';
 import {markLastViewedNewsAction} from './actions';
 
-interface NewsState {
+interface ViewedNewsSlice {
   latestViewed: string | null;
 }
 
-export const newsReducer = createReducer<NewsState>({latestViewed: null}, [
+export const newsReducer = createReducer<ViewedNewsSlice>({latestViewed: null}, [
   on(markLastViewedNewsAction, (_state, latestViewed) => ({latestViewed})),
 ]);

@@ -7,7 +7,7 @@ import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
 import {SessionSelectors} from '../../session/SessionSelectors';
 import {setUserToTrack} from '../../utils/analytics/setUserToTrack';
 import {setActiveCityAction} from '../activeCity/actions';
-import {flagsSyncAsyncAction, flagsSyncFailureAction, flagsSyncSuccessAction} from '../flags/actions';
+import {flagsSyncFailureAction, flagsSyncSuccessAction, syncFeatureFlagsAsyncAction} from '../flags/actions';
 import {SyncOptions} from '../flags/FeatureFlags';
 import {flagsService} from '../flags/flagsService';
 import type {ActionCreator} from '../helpers/actions';
@@ -45,7 +45,7 @@ const syncFlags = (...options: Parameters<typeof flagsService.syncFlags>) =>
   );
 
 function shouldSyncAllFlags(action: UnknownAction, state: RootState): boolean {
-  if (isAnyOf([setActiveCityAction, flagsSyncAsyncAction.request])(action)) return true;
+  if (isAnyOf([setActiveCityAction, syncFeatureFlagsAsyncAction.request])(action)) return true;
   // At startup, the session is usually restored before the first position is known. In that case, sync the flags when
   // the position arrives.
   if (isAnyOf([firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction])(action)) {
@@ -85,7 +85,7 @@ const saveOperationUserAgreementEpic = createRequestEpic(
 export const profileEpic = combineEpics(
   authHookEpic,
   syncAuthFlagsEpic,
-  createRetryEpic(flagsSyncAsyncAction),
+  createRetryEpic(syncFeatureFlagsAsyncAction),
   getUserProfileEpic,
   createRetryEpic(getUserProfileAsyncAction),
   redirectLogoutEpic,

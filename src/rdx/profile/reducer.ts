@@ -23,7 +23,7 @@ const initialState: ProfileSlice = {
  * The profile request is retried until it succeeds. To avoid repeated dialogs, only the first error is shown. If that
  * error was a lost response, the first rejection by the server is shown as well.
  */
-const isErrorAlreadyShown = (shownError: Error | null, error: Error) =>
+const shouldKeepShownError = (shownError: Error | null, error: Error) =>
   shownError !== null && (isResponseLost(error) || !isResponseLost(shownError));
 
 export const profileReducer = createReducer<ProfileSlice>(initialState, [
@@ -38,7 +38,7 @@ export const profileReducer = createReducer<ProfileSlice>(initialState, [
     ...state,
     // Keep the profile after a lost response. Without a profile, the app would return to the login screen.
     userProfile: isResponseLost(error) ? state.userProfile : null,
-    userProfileError: isErrorAlreadyShown(state.userProfileError, error) ? state.userProfileError : error,
+    userProfileError: shouldKeepShownError(state.userProfileError, error) ? state.userProfileError : error,
     userProfileRequestState: NetworkRequestState.ERROR,
   })),
   ...createRequestFieldHandlers(initialState, saveOperationUserAgreementAction, {

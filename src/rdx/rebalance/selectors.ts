@@ -6,7 +6,7 @@ import type {RootState} from '../rootState';
 export const selectRebalanceTaskFailConditionsState = (state: RootState) => state.rebalance.taskFailConditions;
 export const selectRebalanceTaskFailConditions = (state: RootState) =>
   selectRebalanceTaskFailConditionsState(state).requestResponse;
-export const selectIsRebalanceCheckInProgress = (state: RootState) =>
+export const selectIsRebalanceCheckPending = (state: RootState) =>
   selectRebalanceTaskFailConditionsState(state).requestState === NetworkRequestState.STARTED;
 
 export const selectIsRebalancePossibleWithoutErrors = createSelector(
@@ -23,7 +23,7 @@ export const selectRebalanceTaskFailConditionsVehicleIsScanned = (state: RootSta
  * Returns the first condition that is met. Returns undefined while a check is in flight, because `requestResponse`
  * still contains the result of the previous check.
  */
-export function selectRebalanceTaskFailReason(state: RootState): string | undefined {
+export function selectRebalanceTaskFailureReason(state: RootState): string | undefined {
   const {requestState, requestPayload, requestResponse} = selectRebalanceTaskFailConditionsState(state);
   if (requestState !== NetworkRequestState.SUCCESS || !requestPayload || !requestResponse) return undefined;
   return Object.keys(requestResponse).find(name => requestResponse[name]);

@@ -33,7 +33,7 @@ interface ReportFilingOptions<Request, Success, Reports, Report, Uploaded> exten
  * One attempt to file a report. `reportsBefore` contains the reports that existed before the attempt, so a match among
  * them isn't the new report.
  */
-interface SentReport<Reports, Uploaded> {
+interface ReportFilingAttempt<Reports, Uploaded> {
   reportsBefore?: Reports;
   photos: readonly PhotoAsset[];
   uploaded: Uploaded[];
@@ -60,7 +60,7 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
     ...options
   }: ReportFilingOptions<Request, Success, Reports, Report, Uploaded>,
 ): AppEpic {
-  const sent = new WeakMap<Request, SentReport<Reports, Uploaded>>();
+  const sent = new WeakMap<Request, ReportFilingAttempt<Reports, Uploaded>>();
 
   function findFiled(reports: Reports, payload: Request, state: RootState): {response: Success} | undefined {
     const reportsBefore = sent.get(payload)?.reportsBefore;

@@ -23,14 +23,14 @@ import {
 
 const vehicle_uuid = '123-456';
 const vehicle_issues = [{vehicle_issue_category_id: 'motor' as const}];
-const pickIssuesActions = [
+const issueSelectionActions = [
   setVehicleToReportIssuesAction({vehicle_uuid}),
   setIssueReportsAction({vehicle_uuid, vehicle_issues}),
 ];
 
 function start(rentalOrderCharger: object) {
   const {store, dispatch, dispatched} = renderHookInApp(() => null, {
-    actions: pickIssuesActions,
+    actions: issueSelectionActions,
     serverApi: {rentalOrderCharger},
   });
   const flushPromises = () => new Promise(resolve => setTimeout(resolve));

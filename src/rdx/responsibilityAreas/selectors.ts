@@ -61,7 +61,7 @@ export const selectRemoveScheduleError = createErrorSelector('removeSchedule');
 
 export const selectDriversList = (state: RootState) => state.responsibilityAreas.drivers.data;
 export const selectIsDriversLoading = createIsInRequestStateSelector(NetworkRequestState.STARTED, 'drivers');
-export const selectIsDriversLoaded = (state: RootState) => state.responsibilityAreas.drivers.isLoaded;
+export const selectAreDriversLoaded = (state: RootState) => state.responsibilityAreas.drivers.isLoaded;
 export const selectDriversError = createErrorSelector('drivers');
 export const selectDriverById = createSelector(
   [selectDriversList, (_state: RootState, driverId: number) => driverId],

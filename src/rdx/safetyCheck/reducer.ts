@@ -13,19 +13,19 @@ import {
   unlockForSafetyCheckAsyncAction,
 } from './actions';
 
-interface SafetyCheckStep {
+interface SafetyCheckStepState {
   isRequesting?: boolean;
   isSuccessful?: boolean;
   error?: Error;
 }
 
 interface SafetyCheckSlice {
-  start: SafetyCheckStep;
-  cancel: SafetyCheckStep;
-  complete: SafetyCheckStep;
+  start: SafetyCheckStepState;
+  cancel: SafetyCheckStepState;
+  complete: SafetyCheckStepState;
   /** `unlockedUntil` is a Unix timestamp in seconds. */
-  unlock: Omit<SafetyCheckStep, 'isSuccessful'> & {unlockedUntil?: number};
-  lock: Omit<SafetyCheckStep, 'isSuccessful'>;
+  unlock: Omit<SafetyCheckStepState, 'isSuccessful'> & {unlockedUntil?: number};
+  lock: Omit<SafetyCheckStepState, 'isSuccessful'>;
   /** In the order in which they were selected. */
   reported_issues: VehicleIssueSelection[];
 }
@@ -56,7 +56,7 @@ const createSafetyCheckStepHandlers = <Request, Success>(
   on(action.failure, (state: SafetyCheckSlice, error) => change(state, name, {isRequesting: false, error})),
 ];
 
-const done: SafetyCheckStep = {isRequesting: false, isSuccessful: true};
+const done: SafetyCheckStepState = {isRequesting: false, isSuccessful: true};
 
 export const safetyCheckReducer = createReducer(initialSafetyCheckState, [
   ...createSafetyCheckStepHandlers('unlock', unlockForSafetyCheckAsyncAction),

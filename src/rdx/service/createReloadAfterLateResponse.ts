@@ -1,6 +1,6 @@
 import type {UnknownAction} from 'redux';
 
-import {selectFocusedVehicle} from '../helpers/focusedVehicle';
+import {selectFocusedVehicleCode} from '../helpers/focusedVehicle';
 import type {RootState} from '../rootState';
 
 /**
@@ -10,4 +10,4 @@ import type {RootState} from '../rootState';
 export const createReloadAfterLateResponse =
   (makeReload: (vehicleUuid: string) => UnknownAction) =>
   (_response: unknown, {vehicle_uuid}: {vehicle_uuid: string}, state: RootState, isLate: boolean): UnknownAction[] =>
-    isLate && selectFocusedVehicle(state) === vehicle_uuid ? [makeReload(vehicle_uuid)] : [];
+    isLate && selectFocusedVehicleCode(state) === vehicle_uuid ? [makeReload(vehicle_uuid)] : [];

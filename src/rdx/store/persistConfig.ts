@@ -9,13 +9,13 @@ import type {RootState} from '../rootState';
 import {persistMigrationV1} from './persistMigrationV1';
 import {createSessionStorage} from './sessionStorage';
 
-type StoredCityArea = Partial<CityAreaSlice> & {_persist?: unknown};
+type PersistedCityAreaSlice = Partial<CityAreaSlice> & {_persist?: unknown};
 
 const cityAreaPersistTransform = createTransform(
   // This slice is also persisted separately, with its own `_persist` marker. If the marker were copied to this record,
   // the separate record would count as already restored.
-  ({_persist: _, ...slice}: StoredCityArea) => slice,
-  ({_persist: _, ...slice}: StoredCityArea) => {
+  ({_persist: _, ...slice}: PersistedCityAreaSlice) => slice,
+  ({_persist: _, ...slice}: PersistedCityAreaSlice) => {
     const {list} = slice;
     if (list?.requestState !== NetworkRequestState.STARTED) return slice;
     // The app was closed before the response arrived, so the request is no longer in flight.

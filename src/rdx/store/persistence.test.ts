@@ -23,7 +23,7 @@ interface State {
   cityArea: {areas: string[]; isVisible: boolean; filters: string[]; list?: object};
 }
 
-const slice =
+const createSettableReducer =
   <Slice>(initial: Slice): Reducer<Slice> =>
   (state = initial, action) =>
     action.type === 'SET' ? ({...state, ...(action as unknown as {slice: Slice}).slice} as Slice) : state;
@@ -38,7 +38,7 @@ async function start() {
       action.session ?? state,
     cityArea: persistSlice<State['cityArea']>(
       'cityArea',
-      slice<State['cityArea']>({areas: [], isVisible: true, filters: []}),
+      createSettableReducer<State['cityArea']>({areas: [], isVisible: true, filters: []}),
       ['isVisible', 'filters'],
     ),
   });

@@ -19,7 +19,7 @@ import {
 } from './actions';
 import {isNoTasksError} from './isNoTasksError';
 
-export interface ActiveNavigationState {
+export interface ActiveNavigationSlice {
   activeNavigationId: EntityId | null;
   /**
    * Navigation that may still be running after a login or logout, or after the response to an end request was lost. The
@@ -46,7 +46,7 @@ export interface ActiveNavigationState {
   requestError?: Error;
 }
 
-const initialState: ActiveNavigationState = {
+const initialState: ActiveNavigationSlice = {
   activeNavigationId: null,
   isGivenUp: false,
   isNavigationComplete: null,
@@ -60,9 +60,9 @@ const initialState: ActiveNavigationState = {
 
 /** Adds newly revealed vehicles. Known vehicles are kept, even if they're missing from the response. */
 function processResponseVehicles(
-  state: ActiveNavigationState,
+  state: ActiveNavigationSlice,
   vehicles: readonly CollectableVehicle[],
-): ActiveNavigationState {
+): ActiveNavigationSlice {
   const {servicedVehicleIds, currentVehicleIds, nextVehicleIds, nextVehicleQueue} = state;
   const knownIdSets = [servicedVehicleIds, currentVehicleIds, nextVehicleIds];
   const revealed = vehicles.map(({vehicle_id: id}) => id).filter(id => !knownIdSets.some(ids => ids.has(id)));
@@ -76,9 +76,9 @@ function processResponseVehicles(
 }
 
 function processGoToNextVehicleAction(
-  state: ActiveNavigationState,
+  state: ActiveNavigationSlice,
   {vehicleId}: {vehicleId: number},
-): ActiveNavigationState {
+): ActiveNavigationSlice {
   const servicedVehicleIds = new Set(state.servicedVehicleIds).add(vehicleId);
   const currentVehicleIds = new Set(state.currentVehicleIds);
   currentVehicleIds.delete(vehicleId);
@@ -93,12 +93,12 @@ function processGoToNextVehicleAction(
  * Makes room for another navigation, but keeps the progress of this one. If the server later reports that this
  * navigation is still active, it continues where it left off.
  */
-const leaveNavigation = ({
+const withoutActiveNavigation = ({
   activeNavigationId,
   leftNavigationId,
   requestError: _,
   ...state
-}: ActiveNavigationState): ActiveNavigationState => ({
+}: ActiveNavigationSlice): ActiveNavigationSlice => ({
   ...state,
   activeNavigationId: null,
   leftNavigationId: activeNavigationId ?? leftNavigationId,
@@ -106,7 +106,7 @@ const leaveNavigation = ({
   requestState: NetworkRequestState.NOT_REQUESTED,
 });
 
-export const activeNavigationReducer = createReducer<ActiveNavigationState>(initialState, [
+export const activeNavigationReducer = createReducer<ActiveNavigationSlice>(initialState, [
   ...createRequestFieldHandlers(initialState, getVehiclesAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
@@ -148,7 +148,9 @@ export const activeNavigationReducer = createReducer<ActiveNavigationState>(init
   }),
   on(goToNextVehicleAction, processGoToNextVehicleAction),
   on(clearActiveNavigationStateAction, () => initialState),
-  on(endNavigationAsyncAction.failure, (state, error) => (isResponseLost(error) ? leaveNavigation(state) : state)),
+  on(endNavigationAsyncAction.failure, (state, error) =>
+    isResponseLost(error) ? withoutActiveNavigation(state) : state,
+  ),
   on(clearEndNavigationStateAction, state => ({...state, isGivenUp: true})),
-  on(workerChangeActions, state => ({...leaveNavigation(state), isGivenUp: false})),
+  on(workerChangeActions, state => ({...withoutActiveNavigation(state), isGivenUp: false})),
 ]);

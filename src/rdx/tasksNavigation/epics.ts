@@ -138,7 +138,7 @@ const endNavigationRequestEpic = createRequestEpic(
   {reload},
 );
 
-const showNavigationEndEpic: AppEpic = (action$, state$) =>
+const handleNavigationEndEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(endNavigationAsyncAction.success),
     mergeMap(() => {
@@ -155,7 +155,7 @@ const showNavigationEndEpic: AppEpic = (action$, state$) =>
  * Hides errors about a navigation that the worker has already ended. If it's still running, the next configuration
  * response reports it, and the app ends it then.
  */
-const resetFailureOfGivenUpNavigationEpic: AppEpic = (action$, state$) =>
+const clearGivenUpNavigationErrorEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(startNavigationAsyncAction.failure, endNavigationAsyncAction.failure),
     filter(() => selectIsNavigationGivenUp(state$.value)),
@@ -170,7 +170,7 @@ const resetFailureOfGivenUpNavigationEpic: AppEpic = (action$, state$) =>
  * When a navigation starts or ends while the configuration is loading, reloads the configuration. The pending response
  * may be outdated, and would discard the new navigation or bring back the old one.
  */
-const reloadNavigationConfigurationEpic: AppEpic = (action$, state$) =>
+const reloadOutdatedNavigationConfigurationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofTypes([startNavigationAsyncAction.success.type, endNavigationAsyncAction.success.type]),
     filter(() => selectIsTasksNavigationConfigLoading(state$.value)),
@@ -222,9 +222,9 @@ export const tasksNavigationEpic = combineEpics(
   startNavigationRequestEpic,
   getNavigationVehiclesEpic,
   endNavigationRequestEpic,
-  showNavigationEndEpic,
-  resetFailureOfGivenUpNavigationEpic,
-  reloadNavigationConfigurationEpic,
+  handleNavigationEndEpic,
+  clearGivenUpNavigationErrorEpic,
+  reloadOutdatedNavigationConfigurationEpic,
   restoreNavigationEpic,
   completeNavigationEpic,
 );

@@ -12,11 +12,11 @@ import {
   type NavigationStartOptions,
   startNavigationAsyncAction,
 } from './actions';
-import {activeNavigationReducer, type ActiveNavigationState} from './activeNavigationReducer';
+import {activeNavigationReducer, type ActiveNavigationSlice} from './activeNavigationReducer';
 
 const emptyNavigationStartOptions: NavigationStartOptions = {tasksNumber: 0};
 
-const initNavigationReducer = createReducer<NavigationStartOptions>(emptyNavigationStartOptions, [
+const navigationStartOptionsReducer = createReducer<NavigationStartOptions>(emptyNavigationStartOptions, [
   on(initNavigationStartAction, (state, payload) => ({...state, ...payload})),
   on(clearInitNavigationStartStateAction, () => emptyNavigationStartOptions),
 ]);
@@ -25,25 +25,25 @@ const initNavigationReducer = createReducer<NavigationStartOptions>(emptyNavigat
 const vehicleIdSetTransform = createTransform<
   ReadonlySet<number>,
   number[],
-  ActiveNavigationState,
-  ActiveNavigationState
+  ActiveNavigationSlice,
+  ActiveNavigationSlice
 >(
   ids => [...ids],
   ids => new Set(ids),
-  {whitelist: ['servicedVehicleIds', 'currentVehicleIds', 'nextVehicleIds'] satisfies (keyof ActiveNavigationState)[]},
+  {whitelist: ['servicedVehicleIds', 'currentVehicleIds', 'nextVehicleIds'] satisfies (keyof ActiveNavigationSlice)[]},
 );
 
 const requestReducerOptions = {keepPayload: true, toData: () => undefined};
 
 export const tasksNavigationReducer = combineReducers({
   ...resetOnWorkerChange({
-    initNavigation: initNavigationReducer,
+    initNavigation: navigationStartOptionsReducer,
     startNavigation: createRequestReducer(startNavigationAsyncAction, requestReducerOptions),
     endNavigation: createRequestReducer(endNavigationAsyncAction, requestReducerOptions),
   }),
   activeNavigation: persistSlice(
     AsyncStorageKeys.TASK_ACTIVE_NAVIGATION,
-    activeNavigationReducer as Reducer<ActiveNavigationState>,
+    activeNavigationReducer as Reducer<ActiveNavigationSlice>,
     [
       'activeNavigationId',
       'leftNavigationId',

@@ -38,14 +38,14 @@ export const selectIsSelectedVehicleBatteryFaulty = (state: RootState) =>
 export const selectIsSelectedVehicleBatteryUnderRiskOfFire = (state: RootState) =>
   Boolean(selectSelectedVehicleDetails(state)?.is_battery_under_risk_of_fire);
 
-const selectHasSelectedVehicleFeature = (state: RootState, feature: VehicleFeatureEnum) => {
+const selectDoesSelectedVehicleHaveFeature = (state: RootState, feature: VehicleFeatureEnum) => {
   const details = selectSelectedVehicleDetails(state);
   return details !== null && vehicleHasFeature(details, feature);
 };
 export const selectIsVehicleEquippedWithHelmet = (state: RootState) =>
-  selectHasSelectedVehicleFeature(state, VehicleFeatureEnum.HELMET);
+  selectDoesSelectedVehicleHaveFeature(state, VehicleFeatureEnum.HELMET);
 export const selectIsVehicleEquippedWithCableLock = (state: RootState) =>
-  selectHasSelectedVehicleFeature(state, VehicleFeatureEnum.CABLE_LOCK);
+  selectDoesSelectedVehicleHaveFeature(state, VehicleFeatureEnum.CABLE_LOCK);
 
 export const selectSelectedVehicleRecentTrack = (state: RootState) =>
   state.vehicle.recentTracksById[selectSelectedVehicleId(state) ?? ''] ?? null;

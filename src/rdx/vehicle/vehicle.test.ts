@@ -27,7 +27,7 @@ import {
 } from './selectors';
 import {makeVehicleHandleForId, makeVehicleHandleForUuid} from './vehicleHandles';
 
-const getStateAfter = (actions: UnknownAction[]) =>
+const getStateAfterActions = (actions: UnknownAction[]) =>
   ({vehicle: actions.reduce(vehicleReducer, undefined as never)}) as unknown as RootState;
 
 const details = (fields: object) =>
@@ -46,7 +46,7 @@ it.each<[string, UnknownAction[], unknown[]]>([
   ['lost', [setSelectedVehicleAction(1), details({state: 'lost'})], [1, expect.anything(), false, true, true]],
   ['sold', [setSelectedVehicleAction(1), details({state: 'sold'})], [1, expect.anything(), true, true, true]],
 ])('returns data of the selected vehicle: %s', (_name, actions, expected) => {
-  const state = getStateAfter(actions);
+  const state = getStateAfterActions(actions);
   expect([
     selectSelectedVehicleId(state),
     selectSelectedVehicleDetails(state),
@@ -58,7 +58,7 @@ it.each<[string, UnknownAction[], unknown[]]>([
 
 it('stores the track and photo of the last requested vehicle, and keeps the track if a reload fails', async () => {
   const actions$ = new Subject<UnknownAction>();
-  let state = getStateAfter([setSelectedVehicleAction(2)]);
+  let state = getStateAfterActions([setSelectedVehicleAction(2)]);
   const dispatch = (action: UnknownAction) => {
     state = {vehicle: vehicleReducer(state.vehicle, action)} as RootState;
     actions$.next(action);

@@ -10,21 +10,21 @@ import type {RootState} from '../rootState';
 import {selectReportedVehicle} from '../service/vehicleAndReports/selectors';
 import {selectSelectedVehicleUuid} from './selectors';
 
-type FindFocusedVehicle = (state: RootState) => FocusedVehicleCode | undefined;
+type FocusedVehicleSelector = (state: RootState) => FocusedVehicleCode | undefined;
 
 const mapScannerScreenNames = ['CollectionQrScannerScreen', 'DeploySessionScannerScreen'];
 
 export const isMapScannerOpen = () =>
-  navigationService.getOpenRoutes().some(name => mapScannerScreenNames.includes(name));
+  navigationService.getOpenRouteNames().some(name => mapScannerScreenNames.includes(name));
 
 /**
  * Screens that focus on a single vehicle or battery, even if other screens cover them. The first open screen in this
  * list determines the focused vehicle. Its function returns null if no vehicle is focused, and undefined while the
  * vehicle is loading.
  */
-const screens: [name: string, find: FindFocusedVehicle][] = [
+const screens: [name: string, find: FocusedVehicleSelector][] = [
   // No vehicle is focused during a scan, because the worker is moving on to the next one.
-  ...mapScannerScreenNames.map((name): [string, FindFocusedVehicle] => [name, () => null]),
+  ...mapScannerScreenNames.map((name): [string, FocusedVehicleSelector] => [name, () => null]),
   ['RepairCardScreen', state => selectReportedVehicle(state)?.uuid],
   ['OfficialsInspectionScreen', selectOfficialsInspectionLastScannedIdentifier],
   [
@@ -39,7 +39,7 @@ const screens: [name: string, find: FindFocusedVehicle][] = [
 export const watchFocusedVehicleEpic: AppEpic = (_action$, state$) =>
   merge(state$, navigationChange$).pipe(
     map(() => {
-      const open = navigationService.getOpenRoutes();
+      const open = navigationService.getOpenRouteNames();
       return screens.find(([name]) => open.includes(name))?.[1](state$.value);
     }),
     filter(focusedVehicle => focusedVehicle !== undefined),

@@ -2,14 +2,14 @@ import {createStackNavigator} from '@react-navigation/stack';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
-import {lazyScreen} from '../../components/screen/lazyScreen';
+import {createLazyScreen} from '../../components/screen/createLazyScreen';
 import {DisabledScreen} from '../disabled/DisabledScreen';
 import {RequestPasswordResetScreen} from '../passwordReset/RequestPasswordResetScreen';
 import {ResetPasswordScreen} from '../passwordReset/ResetPasswordScreen';
 import {LoginScreen} from './LoginScreen';
 
-const MediaViewerScreen = lazyScreen(async () => (await import('../media/MediaViewerScreen')).MediaViewerScreen);
-const BugReporterIssueScreen = lazyScreen(
+const MediaViewerScreen = createLazyScreen(async () => (await import('../media/MediaViewerScreen')).MediaViewerScreen);
+const BugReporterIssueScreen = createLazyScreen(
   async () => (await import('../bugReport/BugReporterIssueScreen')).BugReporterIssueScreen,
 );
 

@@ -14,8 +14,8 @@ import {
 import {
   selectBatteryInventoryReport,
   selectBatteryInventoryReportEditError,
-  selectHasBatteryInventoryReportEditFailed,
   selectIsBatteryInventoryReportEdited,
+  selectIsBatteryInventoryReportEditErrorDismissed,
   selectIsBatteryInventoryReportEditing,
 } from '../../rdx/batteryInventory/reports/selectors';
 import {type BatteryReportFormData, ReportStatus, ReportType} from '../../rdx/batteryInventory/reports/types';
@@ -45,7 +45,8 @@ export function BatteryEditReportScreen() {
   );
   // True if editing failed because the report has already been confirmed, either by a colleague or by an earlier
   // request whose response was lost.
-  const isSettled = useSelector(selectHasBatteryInventoryReportEditFailed) && report?.status !== ReportStatus.PENDING;
+  const isSettled =
+    useSelector(selectIsBatteryInventoryReportEditErrorDismissed) && report?.status !== ReportStatus.PENDING;
   useEffect(() => {
     if (isSettled) navigation.goBack();
   }, [isSettled, navigation]);

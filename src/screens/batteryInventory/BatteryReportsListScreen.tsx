@@ -11,11 +11,11 @@ import {
   loadBatteryInventoryReportsAsyncAction,
 } from '../../rdx/batteryInventory/reports/actions';
 import {
+  selectAreBatteryInventoryReportsUpToDate,
   selectBatteryInventoryReportDetailsError,
   selectBatteryInventoryReports,
   selectBatteryInventoryReportsLoadError,
   selectIsBatteryInventoryReportsLoading,
-  selectIsBatteryInventoryReportsUpToDate,
 } from '../../rdx/batteryInventory/reports/selectors';
 import {type BatteryInventoryReportListItem, ReportType} from '../../rdx/batteryInventory/reports/types';
 import {isUserManager} from '../../rdx/profile/selectors';
@@ -46,7 +46,7 @@ const MainActionsBar = ({onAddPress}: {onAddPress: () => void}) => (
  * already exists.
  */
 const ReportsPlaceholder = () =>
-  useSelector(selectIsBatteryInventoryReportsUpToDate) && (
+  useSelector(selectAreBatteryInventoryReportsUpToDate) && (
     <Text
       color={Colors.content.primary}
       style={styles.placeholder}
@@ -74,7 +74,7 @@ export function BatteryReportsListScreen() {
   useFocusEffect(
     useCallback(() => {
       const state = getState();
-      if (!selectIsBatteryInventoryReportsUpToDate(state) && !selectIsBatteryInventoryReportsLoading(state)) load();
+      if (!selectAreBatteryInventoryReportsUpToDate(state) && !selectIsBatteryInventoryReportsLoading(state)) load();
     }, [getState, load]),
   );
 

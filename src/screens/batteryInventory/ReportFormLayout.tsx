@@ -5,10 +5,10 @@ import {PhotoInputError} from '../../components/photos/PhotoInputError';
 import {Footer} from '../../components/screen/Footer';
 import {Section} from '../../components/screen/Section';
 import {Button, Colors, PlainTextInput, Text} from '../../uikit';
-import type {ReportFormState} from './useReportForm';
+import type {UseReportFormResult} from './useReportForm';
 
 interface ReportFormLayoutProps {
-  form: ReportFormState;
+  form: UseReportFormResult;
   intlIds: {photos: {hint: string}; comment: {placeholder: string}};
   isSubmitted: boolean;
   /** Fields for the battery counts. */

@@ -4,7 +4,7 @@ import {FlatList, StyleSheet} from 'react-native';
 import {RefreshControl} from '../../components/screen/RefreshControl';
 import type {BatteryInventoryReportListItem} from '../../rdx/batteryInventory/reports/types';
 import {DayGroupHeader, InitiatorGroupHeader} from './GroupHeaders';
-import {groupReports, type GroupReportsItem, GroupReportsItemType, sortReports} from './groupReports';
+import {groupReports, GroupReportsItemType, type ReportListEntry, toSortedReportListEntries} from './groupReports';
 import {ReportsListItem, type ReportsListItemHandlers} from './ReportsListItem';
 
 interface ReportsListProps extends ReportsListItemHandlers {
@@ -16,7 +16,7 @@ interface ReportsListProps extends ReportsListItemHandlers {
   placeholder: ComponentType;
 }
 
-function getGroupReportsItemKey(item: GroupReportsItem): string {
+function getReportListEntryKey(item: ReportListEntry): string {
   if (item.type === GroupReportsItemType.REPORT) return `${item.type} ${item.report.pickup_report.id}`;
   return item.type === GroupReportsItemType.DAY
     ? `${item.type} ${item.day}`
@@ -27,10 +27,10 @@ function getGroupReportsItemKey(item: GroupReportsItem): string {
  * Adds a unique key to each row. A report can appear twice: a new pickup shifts older reports to the next page, and
  * they are loaded again with that page.
  */
-function addUniqueItemKeys(items: readonly GroupReportsItem[]) {
+function toUniquelyKeyedEntries(items: readonly ReportListEntry[]) {
   const counts = new Map<string, number>();
   return items.map(item => {
-    const name = getGroupReportsItemKey(item);
+    const name = getReportListEntryKey(item);
     const count = counts.get(name) ?? 0;
     counts.set(name, count + 1);
     return {key: `${name} ${count}`, item};
@@ -47,7 +47,7 @@ export function ReportsList({
   ...handlers
 }: ReportsListProps) {
   const items = useMemo(
-    () => addUniqueItemKeys(groupByDateAndUser ? groupReports(reports) : sortReports(reports)),
+    () => toUniquelyKeyedEntries(groupByDateAndUser ? groupReports(reports) : toSortedReportListEntries(reports)),
     [reports, groupByDateAndUser],
   );
   return (

@@ -36,15 +36,15 @@ export const TileButton = ({
   </TouchableArea>
 );
 
-type LabeledTileButtonProps = Omit<TileButtonProps, 'icon' | 'labelIntlId'>;
+type PickupOrReturnButtonProps = Omit<TileButtonProps, 'icon' | 'labelIntlId'>;
 
 const intlIds = $tk.views.BatteryInventoryReportsList.mainActions;
 
-export const PickupButton = (props: LabeledTileButtonProps) => (
+export const PickupButton = (props: PickupOrReturnButtonProps) => (
   <TileButton {...props} icon={<PickupIcon />} labelIntlId={intlIds.pickup} />
 );
 
-export const ReturnButton = (props: LabeledTileButtonProps) => (
+export const ReturnButton = (props: PickupOrReturnButtonProps) => (
   <TileButton {...props} icon={<ReturnIcon />} labelIntlId={intlIds.return} />
 );
 

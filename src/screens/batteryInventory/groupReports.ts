@@ -10,7 +10,7 @@ export const GroupReportsItemType = {
 
 type PickupReturnPair = BatteryInventoryReportListItem;
 
-export type GroupReportsItem =
+export type ReportListEntry =
   | {type: typeof GroupReportsItemType.REPORT; report: PickupReturnPair}
   /** `day` is the start of the day in local time, as a Unix timestamp in seconds. */
   | {type: typeof GroupReportsItemType.DAY; day: number}
@@ -34,13 +34,13 @@ function groupPairsBy(
 }
 
 /** Returns the reports as list rows, newest pickup first. */
-export const sortReports = (pairs: readonly PickupReturnPair[]): GroupReportsItem[] =>
+export const toSortedReportListEntries = (pairs: readonly PickupReturnPair[]): ReportListEntry[] =>
   [...pairs]
     .sort((one, other) => other.pickup_report.created - one.pickup_report.created)
     .map(report => ({type: GroupReportsItemType.REPORT, report}));
 
 /** Groups reports by the day of the pickup, then by the worker who filed it. Used for managers. */
-export function groupReports(pairs: readonly PickupReturnPair[]): GroupReportsItem[] {
+export function groupReports(pairs: readonly PickupReturnPair[]): ReportListEntry[] {
   const days = groupPairsBy(pairs, ({pickup_report}) => startOfDay(pickup_report.created * 1000).getTime() / 1000);
   return [...days]
     .sort(([one], [other]) => other - one)
@@ -50,7 +50,7 @@ export function groupReports(pairs: readonly PickupReturnPair[]): GroupReportsIt
         .sort(([one], [other]) => one - other)
         .flatMap(([initiatorId, group]) => [
           {type: GroupReportsItemType.INITIATOR, day, initiatorId, initiator: group[0]!.pickup_report.initiator},
-          ...sortReports(group),
+          ...toSortedReportListEntries(group),
         ]),
     ]);
 }

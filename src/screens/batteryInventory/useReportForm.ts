@@ -39,4 +39,4 @@ export function useReportForm(
   return {data, errors, change, submit, isEdit};
 }
 
-export type ReportFormState = ReturnType<typeof useReportForm>;
+export type UseReportFormResult = ReturnType<typeof useReportForm>;

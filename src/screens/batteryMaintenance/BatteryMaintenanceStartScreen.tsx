@@ -38,7 +38,7 @@ const repairMenuItem: MenuItem = {
   testID: ids.repairBatteryButton,
 };
 
-const items: MenuItem[] = [
+const alwaysShownMenuItems: MenuItem[] = [
   {
     route: 'BatteryMaintenanceInspectScanScreen',
     titleIntlId: intlIds.inspectBattery,
@@ -67,9 +67,11 @@ function BatteryMaintenanceStartMenu() {
   const isRepairEnabled = useSelector(selectIsBatteryRepairEnabled);
   return (
     <ScrollView contentContainerStyle={styles.menu}>
-      {(isRepairEnabled ? [repairMenuItem, ...items] : items).map(({route, Illustration, ...item}) => (
-        <ScreenMenuItem key={route} {...item} illustration={<Illustration />} onPress={() => navigate(route)} />
-      ))}
+      {(isRepairEnabled ? [repairMenuItem, ...alwaysShownMenuItems] : alwaysShownMenuItems).map(
+        ({route, Illustration, ...item}) => (
+          <ScreenMenuItem key={route} {...item} illustration={<Illustration />} onPress={() => navigate(route)} />
+        ),
+      )}
     </ScrollView>
   );
 }

@@ -4,7 +4,7 @@ import {useSelector, useStore} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
-import {useCodeQueue} from '../../components/scanner/useCodeQueue';
+import {useSequentialCodeHandler} from '../../components/scanner/useSequentialCodeHandler';
 import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {Label} from '../../components/screen/Label';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
@@ -31,7 +31,7 @@ export function CheckInScreen() {
   const [count, setCount] = useState(0);
   useOnBecomingTrue(useSelector(selectCheckInScanIsSucceeded), () => setCount(before => before + 1));
 
-  const checkIn = useCodeQueue({
+  const checkIn = useSequentialCodeHandler({
     selectIsBusy: selectCheckInScanInProgress,
     isPending: !!error,
     makeRequest: ({vehicleHandle, byScanner}) =>

@@ -5,7 +5,7 @@ import {useSelector, useStore} from 'react-redux';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {useToast} from '../../components/notices/useToast';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
-import {useCodeQueue} from '../../components/scanner/useCodeQueue';
+import {useSequentialCodeHandler} from '../../components/scanner/useSequentialCodeHandler';
 import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {Label} from '../../components/screen/Label';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
@@ -42,7 +42,7 @@ export function CheckOutScreen() {
     if (handle) setCount(checkedOut.current.add(handle).size);
   });
 
-  const checkOut = useCodeQueue({
+  const checkOut = useSequentialCodeHandler({
     selectIsBusy: selectCheckOutIsInProgress,
     isPending: !!error,
     makeRequest: ({vehicleHandle, byScanner}) => {

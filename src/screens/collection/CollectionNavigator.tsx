@@ -2,40 +2,40 @@ import {createStackNavigator} from '@react-navigation/stack';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
-import {lazyScreen} from '../../components/screen/lazyScreen';
+import {createLazyScreen} from '../../components/screen/createLazyScreen';
 import {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
 import {CollectionMapScreen} from './CollectionMapScreen';
 
-const CollectionQRScannerScreen = lazyScreen(
+const CollectionQRScannerScreen = createLazyScreen(
   async () => (await import('./CollectionQRScannerScreen')).CollectionQRScannerScreen,
 );
-const ReportedIssuesScreen = lazyScreen(
+const ReportedIssuesScreen = createLazyScreen(
   async () => (await import('../vehicleIssues/ReportedIssuesScreen')).ReportedIssuesScreen,
 );
-const ReportedIssuesInspectionScreen = lazyScreen(
+const ReportedIssuesInspectionScreen = createLazyScreen(
   async () => (await import('../vehicleIssues/ReportedIssuesInspectionScreen')).ReportedIssuesInspectionScreen,
 );
 
-const RebalanceDeployQrScannerScreen = lazyScreen(
+const RebalanceDeployQrScannerScreen = createLazyScreen(
   async () => (await import('./RebalanceDeployQrScannerScreen')).RebalanceDeployQrScannerScreen,
 );
-const NavigationMapScreen = lazyScreen(
+const NavigationMapScreen = createLazyScreen(
   async () => (await import('../tasksNavigation/NavigationMapScreen')).NavigationMapScreen,
 );
-const LicensePlateQrScannerScreen = lazyScreen(
+const LicensePlateQrScannerScreen = createLazyScreen(
   async () => (await import('./LicensePlateQrScannerScreen')).LicensePlateQrScannerScreen,
 );
-const ReportIssuesAndCollectQRScannerScreen = lazyScreen(
+const ReportIssuesAndCollectQRScannerScreen = createLazyScreen(
   async () =>
     (await import('../reportIssues/ReportIssuesAndCollectQRScannerScreen')).ReportIssuesAndCollectQRScannerScreen,
 );
-const ReportIssuesAndCollectSelectScreen = lazyScreen(
+const ReportIssuesAndCollectSelectScreen = createLazyScreen(
   async () => (await import('../reportIssues/ReportIssuesAndCollectSelectScreen')).ReportIssuesAndCollectSelectScreen,
 );
-const ReportIssuesAndCollectConfirmScreen = lazyScreen(
+const ReportIssuesAndCollectConfirmScreen = createLazyScreen(
   async () => (await import('../reportIssues/ReportIssuesAndCollectConfirmScreen')).ReportIssuesAndCollectConfirmScreen,
 );
-const OnStreetRepairInspectScreen = lazyScreen(
+const OnStreetRepairInspectScreen = createLazyScreen(
   async () => (await import('../onStreetRepair/OnStreetRepairInspectScreen')).OnStreetRepairInspectScreen,
 );
 

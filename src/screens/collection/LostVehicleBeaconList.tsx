@@ -18,7 +18,7 @@ import {setSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {Colors, Icon, Text} from '../../uikit';
 
 const intlIds = $tk.views.DetectedLostVehicles;
-const RADAR_SIZE = 48;
+const RADAR_BUTTON_SIZE = 48;
 
 interface ButtonVehicleBeaconRadarProps {
   vehicle: CollectableVehicle;
@@ -33,7 +33,7 @@ function ButtonVehicleBeaconRadar({vehicle: {vehicle_id: id, name}, beacon}: But
       iconName="radar"
       iconTint={Colors.white}
       iconBackgroundColor={getBeaconDistanceColor(beacon)}
-      size={RADAR_SIZE}
+      size={RADAR_BUTTON_SIZE}
       accessibilityLabel={formatMessage({id: $tk.iconButtons.findVehicle}, {name})}
       onPress={() => {
         dispatch(shouldScanBeforeCollectAction(true));

@@ -2,33 +2,33 @@ import {createStackNavigator} from '@react-navigation/stack';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
-import {lazyScreen} from '../../components/screen/lazyScreen';
+import {createLazyScreen} from '../../components/screen/createLazyScreen';
 import {DeploySessionMapScreen} from './DeploySessionMapScreen';
 
-const DeploySessionScannerScreen = lazyScreen(
+const DeploySessionScannerScreen = createLazyScreen(
   async () => (await import('./DeploySessionScannerScreen')).DeploySessionScannerScreen,
 );
-const DeploySessionPictureScreen = lazyScreen(
+const DeploySessionPictureScreen = createLazyScreen(
   async () => (await import('./DeploySessionPictureScreen')).DeploySessionPictureScreen,
 );
-const DeployPhotoScreen = lazyScreen(async () => (await import('./photos/DeployPhotoScreen')).DeployPhotoScreen);
-const DeployPhotoDetailsScreen = lazyScreen(
+const DeployPhotoScreen = createLazyScreen(async () => (await import('./photos/DeployPhotoScreen')).DeployPhotoScreen);
+const DeployPhotoDetailsScreen = createLazyScreen(
   async () => (await import('./photos/DeployPhotoDetailsScreen')).DeployPhotoDetailsScreen,
 );
-const DeployGalleryPhotosScreen = lazyScreen(
+const DeployGalleryPhotosScreen = createLazyScreen(
   async () => (await import('./photos/DeployGalleryPhotosScreen')).DeployGalleryPhotosScreen,
 );
-const DeploySessionConfirmScreen = lazyScreen(
+const DeploySessionConfirmScreen = createLazyScreen(
   async () => (await import('./DeploySessionConfirmScreen')).DeploySessionConfirmScreen,
 );
 // Screens that can be opened from a vehicle's card.
-const CollectionQRScannerScreen = lazyScreen(
+const CollectionQRScannerScreen = createLazyScreen(
   async () => (await import('../collection/CollectionQRScannerScreen')).CollectionQRScannerScreen,
 );
-const ReportedIssuesScreen = lazyScreen(
+const ReportedIssuesScreen = createLazyScreen(
   async () => (await import('../vehicleIssues/ReportedIssuesScreen')).ReportedIssuesScreen,
 );
-const ReportedIssuesInspectionScreen = lazyScreen(
+const ReportedIssuesInspectionScreen = createLazyScreen(
   async () => (await import('../vehicleIssues/ReportedIssuesInspectionScreen')).ReportedIssuesInspectionScreen,
 );
 

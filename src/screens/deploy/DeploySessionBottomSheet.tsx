@@ -8,7 +8,7 @@ import {Colors} from '../../uikit';
 import {useSpotDetailsSheet} from './useSpotDetailsSheet';
 import {useSpotSearchPanel} from './useSpotSearchPanel';
 
-const lockedSpotBanner = {intlId: $tk.views.SpotDetails.spotIsLocked, color: Colors.bg.actionPrimary};
+const lockedSpotBannerProps = {intlId: $tk.views.SpotDetails.spotIsLocked, color: Colors.bg.actionPrimary};
 
 interface DeploySessionBottomSheetProps {
   isSpotSearchVisible?: boolean;
@@ -27,5 +27,7 @@ export function DeploySessionBottomSheet({
     useCityAreasFilters(),
     useSpotSearchPanel(isSpotSearchVisible, setIsSpotSearchVisible),
   ];
-  return <MapBottomSheetWithContent contentItems={contentItems} banner={isLocked ? lockedSpotBanner : undefined} />;
+  return (
+    <MapBottomSheetWithContent contentItems={contentItems} banner={isLocked ? lockedSpotBannerProps : undefined} />
+  );
 }

@@ -92,7 +92,7 @@ function SpotErrorDialogs() {
   );
 }
 
-function ScanControls() {
+function ScanAndLockSpotButtons() {
   const navigation = useNavigation();
   const {formatMessage} = useIntl();
   const isSpotListed = useSelector(selectSelectedSpotDetailsFromList) !== null;
@@ -157,7 +157,7 @@ export function DeploySessionMapScreen() {
           />
         </View>
         <View style={[styles.scan, {bottom: bottom + 8}]}>
-          <ScanControls />
+          <ScanAndLockSpotButtons />
         </View>
         <NewSpotsAvailableNotificationConsumer />
         <SpotMarkedAsFullNotificationConsumer />

@@ -8,7 +8,7 @@ import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorD
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {useToast} from '../../components/notices/useToast';
 import {QrScannerMultiScanOverlay} from '../../components/scanner/QrScannerMultiScanOverlay';
-import {useCodeQueue} from '../../components/scanner/useCodeQueue';
+import {useSequentialCodeHandler} from '../../components/scanner/useSequentialCodeHandler';
 import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {Footer} from '../../components/screen/Footer';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
@@ -108,7 +108,7 @@ export function DeploySessionScannerScreen() {
   useMount(() => void store.dispatch(dismissVehicleDetailsError({})));
   useUnmount(() => store.dispatch(deploySessionClear()));
 
-  const prepare = useCodeQueue({
+  const prepare = useSequentialCodeHandler({
     selectIsBusy: selectIsDeploySessionPrepareRequestInProgress,
     isPending: hasError,
     makeRequest: ({vehicleHandle, byScanner}) => {

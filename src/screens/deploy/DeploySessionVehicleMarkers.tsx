@@ -13,13 +13,13 @@ import {
 } from '../../rdx/deploy/collectedVehicles/selectors';
 import {FeedbackType} from '../../uikit/helpers/haptics';
 import {vibrate} from '../../uikit/helpers/vibrate';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 
 /** Shows the vehicles that the worker has collected, if the switch in the app bar is on. */
 export function DeploySessionVehicleMarkers() {
   const {zoomLevel: exactZoom, moveToPositionWithZoom} = useMapViewContext();
   const zoomLevel = Math.floor(exactZoom);
-  const latestZoom = useLatest(exactZoom);
+  const latestZoom = useLatestRef(exactZoom);
   const isShown = useSelector(getIsCollectedVehiclesPollingSelector);
   const vehicles = useSelector(getCollectedUnselectedVehicles);
   const selectedVehicle = useSelector(getCollectedSelectedVehicle);

@@ -33,7 +33,7 @@ import {toggleMapSettingsPanelAction} from '../../rdx/map/actions';
 import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {FeedbackType} from '../../uikit/helpers/haptics';
 import {vibrate} from '../../uikit/helpers/vibrate';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {DeploySessionCityAreas} from './DeploySessionCityAreas';
 import {DeploySessionVehicleMarkers} from './DeploySessionVehicleMarkers';
 import {MapControls} from './MapControls';
@@ -65,12 +65,12 @@ function usePhotosPolling() {
 }
 
 /** Watches the store for a location that the map should move to. Moves there and clears the request. */
-function useMapCenterRequests(zoomToObject: boolean) {
+function useMoveMapToRequestedLocation(zoomToObject: boolean) {
   const dispatch = useDispatch();
   const center = useSelector(selectMapCenterLocation);
   const {zoomLevel, moveToPositionWithZoom} = useMapViewContext();
   const showNear = useZoomToPosition();
-  const latest = useLatest({zoomLevel, zoomToObject});
+  const latest = useLatestRef({zoomLevel, zoomToObject});
   useEffect(() => {
     if (!center) return;
     if (latest.current.zoomToObject) showNear(center);
@@ -102,7 +102,7 @@ export function DeploymentSessionMap({
   const allSpots = useSelector(selectSpots);
   useSpotsPolling();
   usePhotosPolling();
-  useMapCenterRequests(zoomToObject);
+  useMoveMapToRequestedLocation(zoomToObject);
   useFocusEffect(
     useCallback(
       () => () => {

@@ -31,12 +31,12 @@ const vehicleGetDetailsByIdentifier = jest.fn(async ({vehicle_handle: {value}}) 
 const deploySessionPrepare = jest.fn(async () => ({unlocked_for_sec: 60, vehicle_charge: 80}));
 let uploads = 0;
 const deploySessionUploadPhoto = async () => ({asset_url: `photo ${++uploads}`});
-const finishDeploySession = jest.fn();
+const mockDeploySessionFinish = jest.fn();
 const deploySessionLockVehicles = jest.fn(async () => undefined);
 
 let rows: DeploySessionVehicle[] = [];
 
-function DeploySessionVehicles() {
+function TestLockAllButton() {
   const dispatch = useDispatch();
   rows = useDeploySessionVehiclesList();
   return (
@@ -49,15 +49,15 @@ function DeploySessionVehicles() {
   );
 }
 
-function startSession() {
-  const {store} = renderInApp(<DeploySessionVehicles />, {
+function renderDeploySession() {
+  const {store} = renderInApp(<TestLockAllButton />, {
     serverApi: {
       rentalOrderCharger: {
         vehicleGetDetailsByIdentifier,
         deploySessionPrepare,
         deploySessionUploadPhoto,
         deploySessionLockVehicles,
-        deploySessionFinish: finishDeploySession,
+        deploySessionFinish: mockDeploySessionFinish,
       } as object,
     },
   });
@@ -75,11 +75,11 @@ function startSession() {
 beforeEach(() => {
   jest.clearAllMocks();
   uploads = 0;
-  finishDeploySession.mockImplementation(async () => ({}));
+  mockDeploySessionFinish.mockImplementation(async () => ({}));
 });
 
 it('ignores a vehicle whose response arrives after the session has ended', async () => {
-  const {send, scan, getState} = startSession();
+  const {send, scan, getState} = renderDeploySession();
   let respond = (_: object) => {};
   deploySessionPrepare.mockReturnValueOnce(new Promise<never>(resolve => (respond = resolve as typeof respond)));
   await scan(7);
@@ -91,7 +91,7 @@ it('ignores a vehicle whose response arrives after the session has ended', async
 });
 
 it('keeps a preparation in progress when the toast of the previous one is pressed', async () => {
-  const {send, scan, getState} = startSession();
+  const {send, scan, getState} = renderDeploySession();
   await scan(7);
   deploySessionPrepare.mockReturnValueOnce(new Promise<never>(() => {}));
   await scan(8);
@@ -100,12 +100,12 @@ it('keeps a preparation in progress when the toast of the previous one is presse
 });
 
 it('uploads the photo again until the server has responded to a finish request', async () => {
-  const {send, scan, getState} = startSession();
+  const {send, scan, getState} = renderDeploySession();
   await scan(205);
   await scan(101);
   await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
-  finishDeploySession.mockRejectedValueOnce(new Error('offline'));
-  finishDeploySession.mockResolvedValueOnce({session_fail_reason: 'outside_deployment_area'});
+  mockDeploySessionFinish.mockRejectedValueOnce(new Error('offline'));
+  mockDeploySessionFinish.mockResolvedValueOnce({session_fail_reason: 'outside_deployment_area'});
   await send(deploySessionFinish.request({}));
   await send(deploySessionFinish.request({}));
   expect(selectIsDeploySessionFinishSuccess(getState())).toBe(false);
@@ -115,22 +115,25 @@ it('uploads the photo again until the server has responded to a finish request',
   await send(deploySessionFinish.request({}));
 
   expect(
-    finishDeploySession.mock.calls.map(([{photo_url, deploy_options}]) => [photo_url, deploy_options.ignore_failures]),
+    mockDeploySessionFinish.mock.calls.map(([{photo_url, deploy_options}]) => [
+      photo_url,
+      deploy_options.ignore_failures,
+    ]),
   ).toEqual([
     ['photo 1', false],
     ['photo 2', false],
     ['photo 2', true],
     ['photo 3', false],
   ]);
-  expect(finishDeploySession.mock.calls[0]![0].vehicle_uuids).toEqual(['code 101', 'code 205']);
+  expect(mockDeploySessionFinish.mock.calls[0]![0].vehicle_uuids).toEqual(['code 101', 'code 205']);
 });
 
 it('deploys only the remaining vehicles after a lost response', async () => {
-  const {send, scan, getState} = startSession();
+  const {send, scan, getState} = renderDeploySession();
   await scan(1);
   await scan(2);
   await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
-  finishDeploySession.mockRejectedValue(new HttpClientError.RequestNetworkError());
+  mockDeploySessionFinish.mockRejectedValue(new HttpClientError.RequestNetworkError());
   await send(deploySessionFinish.request({}));
   const respondWithStates = (...states: string[]) =>
     states.forEach(state => vehicleGetDetailsByIdentifier.mockResolvedValueOnce({state} as never));
@@ -138,7 +141,7 @@ it('deploys only the remaining vehicles after a lost response', async () => {
   await send(deploySessionFinish.request({}));
   respondWithStates('operational', 'operational');
   await send(deploySessionFinish.request({}));
-  expect(finishDeploySession.mock.calls.map(([{vehicle_uuids}]) => vehicle_uuids)).toEqual([
+  expect(mockDeploySessionFinish.mock.calls.map(([{vehicle_uuids}]) => vehicle_uuids)).toEqual([
     ['code 1', 'code 2'],
     ['code 2'],
   ]);
@@ -147,12 +150,12 @@ it('deploys only the remaining vehicles after a lost response', async () => {
 });
 
 it('forces only the remaining vehicles, even if another response has followed the lost one', async () => {
-  const {send, scan} = startSession();
+  const {send, scan} = renderDeploySession();
   await scan(1);
   await scan(2);
   await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
-  finishDeploySession.mockRejectedValueOnce(new HttpClientError.RequestNetworkError());
-  finishDeploySession.mockResolvedValueOnce({session_fail_reason: 'slots_limit_reached'});
+  mockDeploySessionFinish.mockRejectedValueOnce(new HttpClientError.RequestNetworkError());
+  mockDeploySessionFinish.mockResolvedValueOnce({session_fail_reason: 'slots_limit_reached'});
   await send(deploySessionFinish.request({}));
   for (const options of [{}, {ignore_failures: true} as const]) {
     for (const state of ['operational', 'collected']) {
@@ -160,7 +163,7 @@ it('forces only the remaining vehicles, even if another response has followed th
     }
     await send(deploySessionFinish.request(options));
   }
-  expect(finishDeploySession.mock.calls.map(([{vehicle_uuids}]) => vehicle_uuids)).toEqual([
+  expect(mockDeploySessionFinish.mock.calls.map(([{vehicle_uuids}]) => vehicle_uuids)).toEqual([
     ['code 1', 'code 2'],
     ['code 2'],
     ['code 2'],
@@ -169,7 +172,7 @@ it('forces only the remaining vehicles, even if another response has followed th
 });
 
 it('marks only vehicles from the finish request as deployed', async () => {
-  const {send, scan} = startSession();
+  const {send, scan} = renderDeploySession();
   const [preparation, finishing] = [
     createDeferred<Awaited<ReturnType<typeof deploySessionPrepare>>>(),
     createDeferred(),
@@ -178,11 +181,11 @@ it('marks only vehicles from the finish request as deployed', async () => {
   deploySessionPrepare.mockReturnValueOnce(preparation.promise);
   await scan(1);
   await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
-  finishDeploySession.mockReturnValueOnce(finishing.promise);
+  mockDeploySessionFinish.mockReturnValueOnce(finishing.promise);
   await send(deploySessionFinish.request({}));
   await act(async () => preparation.resolve({unlocked_for_sec: 60, vehicle_charge: 80}));
   await act(async () => finishing.resolve({}));
-  expect(finishDeploySession.mock.calls[0]![0].vehicle_uuids).toEqual(['code 2']);
+  expect(mockDeploySessionFinish.mock.calls[0]![0].vehicle_uuids).toEqual(['code 2']);
   expect(rows.map(({uuid, is_deployed}) => [uuid, is_deployed])).toEqual([
     ['code 1', false],
     ['code 2', true],
@@ -191,7 +194,7 @@ it('marks only vehicles from the finish request as deployed', async () => {
 
 it('counts the vehicles that are still unlocked', async () => {
   jest.useFakeTimers();
-  const {send, scan} = startSession();
+  const {send, scan} = renderDeploySession();
   const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
   const expectCount = (count: number) =>
     expect(screen.getByTestId('lock')).toHaveTextContent(count ? `Lock all vehicles (${count})` : 'Lock all vehicles');

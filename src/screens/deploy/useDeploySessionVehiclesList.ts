@@ -5,8 +5,8 @@ import {useSelector} from 'react-redux';
 import type {VehicleType} from '../../gen/didodoVazaz/enums/VehicleType';
 import {
   selectDeploySessionFailedDeploysMap,
-  selectDeploySessionFinishedVehiclesMap,
   selectDeploySessionScannedVehiclesMap,
+  selectDeploySessionSubmittedVehiclesMap,
   selectIsDeploySessionFinishSuccess,
 } from '../../rdx/deploy/deploySession/selectors';
 import {selectVehicleDetailsByIdentifierMap} from '../../rdx/vehicle/details/selectors';
@@ -30,7 +30,7 @@ export interface DeploySessionVehicle {
 export function useDeploySessionVehiclesList(): DeploySessionVehicle[] {
   const isFinished = useSelector(selectIsDeploySessionFinishSuccess);
   const scannedVehicles = useSelector(selectDeploySessionScannedVehiclesMap);
-  const finishedVehicles = useSelector(selectDeploySessionFinishedVehiclesMap);
+  const finishedVehicles = useSelector(selectDeploySessionSubmittedVehiclesMap);
   const details = useSelector(selectVehicleDetailsByIdentifierMap);
   const failedDeploys = useSelector(selectDeploySessionFailedDeploysMap);
   return useMemo(() => {

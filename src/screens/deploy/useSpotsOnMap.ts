@@ -8,7 +8,7 @@ import type {DeploymentSpot, SpotCluster} from '../../gen/didodoVazaz/records/De
 import {selectNonClusteredSpotIds, selectSpotClusters, selectSpots} from '../../rdx/deploy/spots/selectors';
 
 /** Returns the clusters with the total number of vehicles that should be deployed at their spots. */
-export function addVehicleCountsToClusters(
+export function getClustersWithVehicleCounts(
   clusters: readonly SpotCluster[],
   spots: readonly DeploymentSpot[],
 ): ClusterArea[] {
@@ -31,7 +31,7 @@ export function useSpotsOnMap() {
   return {
     zoomLevel,
     hasServerClusters,
-    clusterAreas: useMemo(() => addVehicleCountsToClusters(clusters, allSpots), [clusters, allSpots]),
+    clusterAreas: useMemo(() => getClustersWithVehicleCounts(clusters, allSpots), [clusters, allSpots]),
     spots: useMemo(() => {
       if (!hasServerClusters) return allSpots;
       const ids = new Set(nonClusteredIds);

@@ -3,7 +3,7 @@ import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Colors, Spinner, Text} from '../../uikit';
-import {GalleryScreenFrame} from './GalleryScreenFrame';
+import {GalleryScreenProviders} from './GalleryScreenProviders';
 import {gallerySections} from './gallerySections';
 
 interface KitGalleryScreenProps {
@@ -21,11 +21,11 @@ export function KitGalleryScreen({section}: KitGalleryScreenProps) {
   const fullScreenSection = sections.find(({isFullScreen}) => isFullScreen);
   if (fullScreenSection) {
     return (
-      <GalleryScreenFrame>
+      <GalleryScreenProviders>
         <Suspense fallback={null}>
           <fullScreenSection.Content />
         </Suspense>
-      </GalleryScreenFrame>
+      </GalleryScreenProviders>
     );
   }
   return (

@@ -32,7 +32,7 @@ export const gallerySections: GallerySection[] = [
   {
     name: 'question',
     isFullScreen: true,
-    Content: lazy(async () => ({default: (await import('./sections/QuestionSection')).QuestionSection})),
+    Content: lazy(async () => ({default: (await import('./sections/YesNoSwitchSection')).YesNoSwitchSection})),
   },
   {name: 'buttons', Content: lazy(async () => ({default: (await import('./sections/ButtonsSection')).ButtonsSection}))},
   {name: 'fields', Content: lazy(async () => ({default: (await import('./sections/FieldsSection')).FieldsSection}))},
@@ -45,7 +45,12 @@ export const gallerySections: GallerySection[] = [
     name: 'messages',
     Content: lazy(async () => ({default: (await import('./sections/MessagesSection')).MessagesSection})),
   },
-  {name: 'rows', Content: lazy(async () => ({default: (await import('./sections/RowsSection')).RowsSection}))},
+  {
+    name: 'rows',
+    Content: lazy(async () => ({
+      default: (await import('./sections/ListItemsAndImagesSection')).ListItemsAndImagesSection,
+    })),
+  },
   {
     name: 'searchInput',
     Content: lazy(async () => ({default: (await import('./sections/SearchInputSection')).SearchInputSection})),
@@ -104,7 +109,7 @@ export const gallerySections: GallerySection[] = [
   {
     name: 'frames',
     isFullScreen: true,
-    Content: lazy(async () => ({default: (await import('./sections/FramesSection')).FramesSection})),
+    Content: lazy(async () => ({default: (await import('./sections/ScreenLayoutSection')).ScreenLayoutSection})),
   },
   {
     name: 'photos',

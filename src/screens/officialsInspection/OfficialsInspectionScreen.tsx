@@ -40,7 +40,7 @@ import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 
 const ids = $tid.screens.OfficialsInspectionScreen;
 
-function InspectionButtons({uuid, isUnlocked}: {uuid: string; isUnlocked: boolean}) {
+function VehicleLockButtons({uuid, isUnlocked}: {uuid: string; isUnlocked: boolean}) {
   const dispatch = useDispatch();
   const isChanging = useSelector(selectIsChangeLockStateInProgress);
   const cableUnlock = {
@@ -79,7 +79,7 @@ function InspectionButtons({uuid, isUnlocked}: {uuid: string; isUnlocked: boolea
   );
 }
 
-function InspectionErrorDialog({uuid}: {uuid: string | null}) {
+function VehicleLockErrorDialog({uuid}: {uuid: string | null}) {
   const dispatch = useDispatch();
   const lockError = useSelector(selectChangeLockStateError);
   const cableError = useSelector((state: RootState) => selectVehicleCableError(state, uuid));
@@ -112,11 +112,11 @@ export function OfficialsInspectionScreen() {
     >
       <View style={styles.content} testID={ids.view}>
         <InfoBox type="info" messageIntlId={$tk.views.OfficialsInspectionScreen.message} />
-        {uuid && <InspectionButtons key={uuid} uuid={uuid} isUnlocked={Boolean(unlockedUntil)} />}
+        {uuid && <VehicleLockButtons key={uuid} uuid={uuid} isUnlocked={Boolean(unlockedUntil)} />}
         {/* The loading overlay covers only this view, so the back button stays usable. */}
         {isLoading && <LoadingOverlay />}
       </View>
-      <InspectionErrorDialog uuid={uuid} />
+      <VehicleLockErrorDialog uuid={uuid} />
     </AppScreen>
   );
 }

@@ -38,13 +38,13 @@ import {RepairSuccessDialogs} from './card/RepairSuccessDialogs';
 import {RepairTopOverlays} from './card/RepairTopOverlays';
 import {RepairVehicleDetails} from './card/RepairVehicleDetails';
 import {RepairVehicleFeatureSection} from './card/RepairVehicleFeatureSection';
-import {RepairVehicleIotStatus} from './card/RepairVehicleIotStatus';
+import {RepairVehicleIotStatusSection} from './card/RepairVehicleIotStatusSection';
 import {RepairVehicleIssues} from './card/RepairVehicleIssues';
 import {useCombinedError} from './card/useCombinedError';
-import {useEndRepair} from './card/useEndRepair';
+import {useOpenEndRepairSummary} from './card/useOpenEndRepairSummary';
+import {usePauseOrEndRepairErrorDialog} from './card/usePauseOrEndRepairErrorDialog';
 import {useRepairCardRefresh} from './card/useRepairCardRefresh';
-import {useRepairExitErrorDialog} from './card/useRepairExitErrorDialog';
-import {useUpToDateVehicleRecord} from './card/useUpToDateVehicleRecord';
+import {useStaleVehicleRecordGuard} from './card/useStaleVehicleRecordGuard';
 import {useMarkVehicleIsFine} from './issues/useMarkVehicleIsFine';
 import {useRemoveReport} from './issues/useRemoveReport';
 import {useResolveReport} from './issues/useResolveReport';
@@ -101,8 +101,8 @@ export function RepairCardScreen() {
   const hasMissingSpareParts = useSelector(selectIsAnySparePartMissing);
 
   const {refresh, refreshControl} = useRepairCardRefresh();
-  useRepairExitErrorDialog(refresh);
-  const {loadRecord, ifUpToDate} = useUpToDateVehicleRecord();
+  usePauseOrEndRepairErrorDialog(refresh);
+  const {loadRecord, ifUpToDate} = useStaleVehicleRecordGuard();
   const catalogue = useVehicleIssueCategories({vehicleUuid});
   const triage = useVehicleTriageBottomModal();
   const reporters = useShowVehicleIssueReportsDetails();
@@ -115,7 +115,7 @@ export function RepairCardScreen() {
   });
   const markVehicleIsFine = ifUpToDate(markFine.action);
   const scrollTo = (y: number) => scrollView.current?.scrollTo({y, animated: true});
-  const endRepair = useEndRepair({
+  const endRepair = useOpenEndRepairSummary({
     onMissingSpareParts: () => scrollTo(missingSparePartsTop.current),
     onUnresolvedIssues: () => scrollTo(issuesTop.current),
   });
@@ -166,7 +166,7 @@ export function RepairCardScreen() {
           </Section>
           <RepairVehicleFeatureSection />
           <View onLayout={({nativeEvent}) => (issuesTop.current = nativeEvent.layout.y)}>
-            <RepairVehicleIotStatus vehicleUuid={vehicleUuid} />
+            <RepairVehicleIotStatusSection vehicleUuid={vehicleUuid} />
             {hasIssuesSection && (
               <Section>
                 <RepairVehicleIssues

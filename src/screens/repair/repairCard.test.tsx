@@ -16,10 +16,10 @@ import {formatRepairDistanceToNow} from './actions/formatRepairDistanceToNow';
 import {RepairActionButtons} from './actions/RepairActionButtons';
 import {RepairCardScreen} from './RepairCardScreen';
 
-const vehicle = (state: string, in_state_since?: number) =>
+const createTestVehicle = (state: string, in_state_since?: number) =>
   ({uuid: 'A', state, in_state_since}) as VehicleAndReportsState['vehicle'];
 const createVehicleLoadedAction = (state: string) =>
-  vehicleStateForRepairAsyncActions.success({vehicle: vehicle(state)});
+  vehicleStateForRepairAsyncActions.success({vehicle: createTestVehicle(state)});
 
 const SECONDS_PER_HOUR = 3600;
 it.each([
@@ -35,21 +35,29 @@ it.each([
   expect(formatRepairDistanceToNow(since, createIntl({locale, onError: () => {}}))).toBe(expected);
 });
 
-const triage = (enabled: boolean, open: object | null) =>
+const createTriageLoadedAction = (enabled: boolean, open: object | null) =>
   fetchVehicleTriageOpenAction.success({settings: {enabled, options: ['easy']}, triage: open as never});
-const pending = fetchVehicleTriageOpenAction.request({vehicle_uuid: 'A'});
+const triageRequestAction = fetchVehicleTriageOpenAction.request({vehicle_uuid: 'A'});
 const triageLoadFailureAction = fetchVehicleTriageOpenAction.failure(new Error('No signal'));
 
 it.each([
   ['collected', [], ['To service', 'Vehicle OK']],
-  ['waiting_for_deployment', [triage(true, {triage_complexity: 'easy'})], ['To service', 'Vehicle OK']],
-  ['waiting_for_service', [triage(false, null)], ['Start repair']],
-  ['waiting_for_service', [triage(true, null)], ['Assign difficulty level']],
-  ['being_serviced', [triage(true, null)], ['End repair']],
-  ['waiting_for_service', [triage(true, null), pending, triageLoadFailureAction], ['Assign difficulty level']],
-  ['on_hold', [pending], []],
+  [
+    'waiting_for_deployment',
+    [createTriageLoadedAction(true, {triage_complexity: 'easy'})],
+    ['To service', 'Vehicle OK'],
+  ],
+  ['waiting_for_service', [createTriageLoadedAction(false, null)], ['Start repair']],
+  ['waiting_for_service', [createTriageLoadedAction(true, null)], ['Assign difficulty level']],
+  ['being_serviced', [createTriageLoadedAction(true, null)], ['End repair']],
+  [
+    'waiting_for_service',
+    [createTriageLoadedAction(true, null), triageRequestAction, triageLoadFailureAction],
+    ['Assign difficulty level'],
+  ],
+  ['on_hold', [triageRequestAction], []],
 ])('a vehicle in state %s after the actions %j shows the buttons %j', (state, actions, expected) => {
-  renderInApp(<RepairActionButtons vehicle={vehicle(state)} />, {actions});
+  renderInApp(<RepairActionButtons vehicle={createTestVehicle(state)} />, {actions});
   const intlIds = ['To service', 'Vehicle OK', 'Start repair', 'End repair', 'Assign difficulty level', /Pause/];
   expect(intlIds.filter(text => screen.queryByText(text))).toEqual(expected);
 });
@@ -112,7 +120,10 @@ it('does not end a repair with missing parts, even before the list of parts has 
   const missing_spare_part_report = {items: [{item_id: 'P', quantity: 1}]};
   renderInApp(<RepairCardScreen />, {
     actions: [
-      vehicleStateForRepairAsyncActions.success({vehicle: vehicle('being_serviced'), missing_spare_part_report}),
+      vehicleStateForRepairAsyncActions.success({
+        vehicle: createTestVehicle('being_serviced'),
+        missing_spare_part_report,
+      }),
     ],
   });
   fireEvent.press(screen.getByText('End repair'));
@@ -125,7 +136,7 @@ it('does not start a repair until the vehicle has been reloaded after an inspect
   const serviceGetVehicleState = jest
     .fn()
     .mockRejectedValueOnce(new Error('No signal'))
-    .mockResolvedValue({vehicle: vehicle('waiting_for_service'), vehicle_issues_to_resolve: [issue]});
+    .mockResolvedValue({vehicle: createTestVehicle('waiting_for_service'), vehicle_issues_to_resolve: [issue]});
   const {dispatch, dispatched} = renderInApp(<RepairCardScreen />, {
     actions: [createVehicleLoadedAction('waiting_for_service')],
     serverApi: {

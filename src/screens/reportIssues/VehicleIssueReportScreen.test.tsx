@@ -5,7 +5,7 @@ import {loadVehicleIssuesToReportAsyncAction} from '../../rdx/reportIssues/actio
 import {renderInApp} from '../../testing/renderInApp';
 import {VehicleIssueReportScreen} from './VehicleIssueReportScreen';
 
-const makeIssue = (vehicle_issue_category_id: 'motor' | 'mudguards') =>
+const makeVehicleIssue = (vehicle_issue_category_id: 'motor' | 'mudguards') =>
   ({vehicle_issue_category_id, vehicle_issue_category_name: vehicle_issue_category_id}) as VehicleIssueToReport;
 
 it('submits only selected issues that are still listed after a reload', () => {
@@ -13,7 +13,7 @@ it('submits only selected issues that are still listed after a reload', () => {
   const {dispatch} = renderInApp(
     <VehicleIssueReportScreen vehicleUuid="123-456" reportContext="vehicle_collection" onSubmit={onSubmit} />,
   );
-  const [motor, mudguards] = [makeIssue('motor'), makeIssue('mudguards')];
+  const [motor, mudguards] = [makeVehicleIssue('motor'), makeVehicleIssue('mudguards')];
   dispatch(loadVehicleIssuesToReportAsyncAction.success({issues: [motor, mudguards]}));
   fireEvent.press(screen.getByText('motor'));
   fireEvent.press(screen.getByText('mudguards'));

@@ -12,9 +12,9 @@ import {AppBarWithSearch} from '../../components/search/AppBarWithSearch';
 import {dismissGetDriversErrorAction, getDriversAsyncAction} from '../../rdx/responsibilityAreas/actions';
 import {
   selectAreaById,
+  selectAreDriversLoaded,
   selectDriversError,
   selectDriversList,
-  selectIsDriversLoaded,
   selectIsDriversLoading,
 } from '../../rdx/responsibilityAreas/selectors';
 import type {RootState} from '../../rdx/rootState';
@@ -28,7 +28,7 @@ export function ResponsibilityAreaDriverSelectScreen() {
   const area = useSelector((state: RootState) => selectAreaById(state, areaId));
   const drivers = useSelector(selectDriversList);
   const isLoading = useSelector(selectIsDriversLoading);
-  const isLoaded = useSelector(selectIsDriversLoaded);
+  const isLoaded = useSelector(selectAreDriversLoaded);
   const [isSearching, setIsSearching] = useState(false);
   const [searchValue, setSearchValue] = useState<string>();
 

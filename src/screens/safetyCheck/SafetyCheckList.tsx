@@ -8,7 +8,7 @@ import {Separator} from '../../components/screen/Separator';
 import {toIssueSelection} from '../../components/vehicleIssues/selectedIssues';
 import {VehicleIssueSelect} from '../../components/vehicleIssues/VehicleIssueSelect';
 import type {VehicleIssueToReport} from '../../gen/didodoVazaz/records/VehicleIssueToReport';
-import {selectIsFirstChargerConfigurationLoading, selectSafetyCheckTimeoutMs} from '../../rdx/charger/selectors';
+import {selectIsLoadingInitialChargerConfiguration, selectSafetyCheckTimeoutMs} from '../../rdx/charger/selectors';
 import {selectVehicleIssuesToReportList} from '../../rdx/reportIssues/selectors';
 import {addReportedIssues, removeReportedIssues} from '../../rdx/safetyCheck/actions';
 import {getHasIssues, getSafetyCheckCompleteStatus, selectReportedIssues} from '../../rdx/safetyCheck/selectors';
@@ -35,7 +35,7 @@ export function SafetyCheckList({onCancel, onSubmit, safetyCheckButtonTestID}: S
   const hasIssues = useSelector(getHasIssues);
   const {isSafetyCheckCompleting} = useSelector(getSafetyCheckCompleteStatus);
   const timeout = useSelector(selectSafetyCheckTimeoutMs);
-  const isTimeoutAwaited = useSelector(selectIsFirstChargerConfigurationLoading);
+  const isTimeoutAwaited = useSelector(selectIsLoadingInitialChargerConfiguration);
   const isPending = isTimeoutAwaited || isSafetyCheckCompleting;
   return (
     <View style={styles.list}>

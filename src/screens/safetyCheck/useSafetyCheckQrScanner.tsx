@@ -14,7 +14,7 @@ import {
   selectVehicleDetailsIsLoadingByHandle,
 } from '../../rdx/vehicle/details/selectors';
 import {maskVehicleUuid} from '../../rdx/vehicle/vehicleLabels';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {SafetyCheckQrScanner} from './SafetyCheckQrScanner';
 
 /**
@@ -40,7 +40,7 @@ export function useSafetyCheckQrScanner({targetVehicleUuid}: {targetVehicleUuid:
     scannedHandle && !detailsError ? selectVehicleDetailsByHandle(state, scannedHandle)?.uuid : undefined,
   );
 
-  const compare = useLatest(() => {
+  const compare = useLatestRef(() => {
     if (!scannedUuid) return;
     if (scannedUuid === targetVehicleUuid) {
       setIsFoundHere(true);

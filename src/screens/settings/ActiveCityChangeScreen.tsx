@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {setActiveCityAction} from '../../rdx/activeCity/actions';
 import {getSelectedActiveCity} from '../../rdx/activeCity/selectors';
 import {useActiveCityOptions} from '../../rdx/activeCity/useActiveCityOptions';
-import {ChoiceScreen} from './ChoiceScreen';
+import {SingleChoiceScreen} from './SingleChoiceScreen';
 
 export function ActiveCityChangeScreen() {
   const dispatch = useDispatch();
@@ -11,7 +11,7 @@ export function ActiveCityChangeScreen() {
   // Both 0 and null mean "no city", but only 0 makes the app reload its configuration.
   const items = useActiveCityOptions().map(({value, label}) => ({value: value ?? 0, label}));
   return (
-    <ChoiceScreen
+    <SingleChoiceScreen
       headingIntlId={$tk.views.Profile.activeCity}
       items={items}
       selected={selected}

@@ -3,12 +3,12 @@ import {useDispatch, useSelector} from 'react-redux';
 import {useLanguageOptions} from '../../i18n/useLanguageOptions';
 import {setLocaleAction} from '../../rdx/locale/actions';
 import {selectAppLocale} from '../../rdx/locale/selectors';
-import {ChoiceScreen} from './ChoiceScreen';
+import {SingleChoiceScreen} from './SingleChoiceScreen';
 
 export function LanguageChangeScreen() {
   const dispatch = useDispatch();
   return (
-    <ChoiceScreen
+    <SingleChoiceScreen
       headingIntlId={$tk.global.language}
       items={useLanguageOptions()}
       selected={useSelector(selectAppLocale)}

@@ -7,7 +7,7 @@ import {setExternalMapApplicationAction} from '../../rdx/externalMapsApp/actions
 import type {NavigationAppId} from '../../rdx/externalMapsApp/NavigationAppId';
 import {getNavigationAppName, isNavigationAppInstalled} from '../../rdx/externalMapsApp/navigationApps';
 import {getAvailableMapsApps, getSelectedMapsApp} from '../../rdx/externalMapsApp/selectors';
-import {ChoiceScreen} from './ChoiceScreen';
+import {SingleChoiceScreen} from './SingleChoiceScreen';
 
 export function NavigationAppChangeScreen() {
   const dispatch = useDispatch();
@@ -30,7 +30,7 @@ export function NavigationAppChangeScreen() {
     });
   };
   return (
-    <ChoiceScreen
+    <SingleChoiceScreen
       headingIntlId={$tk.views.Profile.navigationapp}
       items={availableNavApps}
       selected={useSelector(getSelectedMapsApp)}

@@ -4,9 +4,9 @@ import {FlatList, StyleSheet, View} from 'react-native';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {Separator} from '../../components/screen/Separator';
 import {Text} from '../../uikit';
-import {type OpenSourceLicense, openSourceLicenses} from './openSourceLicenses';
+import {type OpenSourceLibrary, openSourceLicenses} from './openSourceLicenses';
 
-function LicenseRow({libraryName, version, license, repositoryDirectory, authorName}: OpenSourceLicense) {
+function LicenseRow({libraryName, version, license, repositoryDirectory, authorName}: OpenSourceLibrary) {
   const intlIds = $tk.views.OpenSourceLicensesScreen;
   const lines = [
     [intlIds.version, version],

@@ -21,18 +21,18 @@ drawerRoutes.push(
   {name: 'SettingsStack', component: SettingsNavigator},
 );
 
-const advanceTime = () => act(() => jest.advanceTimersByTimeAsync(1000));
-const getFocusedPath = () => getFocusedRouteNames(navigationRef.getRootState()).slice(1);
+const advanceOneSecond = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const getFocusedRoutes = () => getFocusedRouteNames(navigationRef.getRootState()).slice(1);
 
 it('opens the city selection from the error dialog, and goes back to the settings', async () => {
   jest.useFakeTimers();
   renderInApp(<AppStackNavigator />);
-  await advanceTime();
-  expect(getFocusedPath()).toEqual(['MainStack', 'VehicleSearchDebugScreen']);
+  await advanceOneSecond();
+  expect(getFocusedRoutes()).toEqual(['MainStack', 'VehicleSearchDebugScreen']);
   fireEvent.press(screen.getByTestId($tid.components.Dialog.primaryButton));
-  await advanceTime();
-  expect(getFocusedPath()).toEqual(['MainStack', 'SettingsStack', 'ActiveCityChangeScreen']);
+  await advanceOneSecond();
+  expect(getFocusedRoutes()).toEqual(['MainStack', 'SettingsStack', 'ActiveCityChangeScreen']);
   fireEvent.press(screen.getByTestId($tid.components.AppBarButton.actionButtonContainer));
-  await advanceTime();
-  expect(getFocusedPath()).toEqual(['MainStack', 'SettingsStack', 'SettingsScreen']);
+  await advanceOneSecond();
+  expect(getFocusedRoutes()).toEqual(['MainStack', 'SettingsStack', 'SettingsScreen']);
 });

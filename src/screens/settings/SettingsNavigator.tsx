@@ -2,7 +2,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
-import {lazyScreen} from '../../components/screen/lazyScreen';
+import {createLazyScreen} from '../../components/screen/createLazyScreen';
 import {ActiveCityChangeScreen} from './ActiveCityChangeScreen';
 import {LanguageChangeScreen} from './LanguageChangeScreen';
 import {NavigationAppChangeScreen} from './NavigationAppChangeScreen';
@@ -11,7 +11,7 @@ import {SettingsScreen} from './SettingsScreen';
 const Stack = createStackNavigator<AppParamList>();
 
 // Loaded on demand, because the list of libraries is long and rarely opened.
-const OpenSourceLicensesScreen = lazyScreen(
+const OpenSourceLicensesScreen = createLazyScreen(
   async () => (await import('./OpenSourceLicensesScreen')).OpenSourceLicensesScreen,
 );
 

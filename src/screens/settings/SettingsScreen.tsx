@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {Section} from '../../components/screen/Section';
 import {Text} from '../../uikit';
-import {AboutSection} from './AboutSection';
+import {AboutAndAccountSection} from './AboutAndAccountSection';
 import {PreferencesSection} from './PreferencesSection';
 import {ProfileSection} from './ProfileSection';
 import {SwitchesSection} from './SwitchesSection';
@@ -21,7 +21,7 @@ export function SettingsScreen() {
           <ThemeSwitcher />
         </Section>
         <PreferencesSection />
-        <AboutSection />
+        <AboutAndAccountSection />
       </ScrollView>
     </AppScreen>
   );

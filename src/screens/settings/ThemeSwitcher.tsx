@@ -5,12 +5,12 @@ import {useSelector, useStore} from 'react-redux';
 import {reloadApp} from '../../app/reloadApp';
 import {useDialog} from '../../components/dialogs/useDialog';
 import {setUserPreferredAppearanceAction} from '../../rdx/appTheme/actions';
-import type {Appearance} from '../../rdx/appTheme/reducer';
+import type {AppearancePreference} from '../../rdx/appTheme/reducer';
 import {selectAppColorTheme} from '../../rdx/appTheme/selectors';
 import {flushStore} from '../../rdx/store/flushStore';
 import {ThemeSwitcherButton} from './ThemeSwitcherButton';
 
-const appearanceModes: Appearance[] = ['system', 'light', 'dark'];
+const appearanceModes: AppearancePreference[] = ['system', 'light', 'dark'];
 
 /** Restarts the app after a choice, because colors can't change while it's running. */
 export function ThemeSwitcher() {
@@ -18,14 +18,14 @@ export function ThemeSwitcher() {
   const {show} = useDialog();
   const [highlighted, setHighlighted] = useState(useSelector(selectAppColorTheme));
 
-  const restartWith = (mode: Appearance) => {
+  const restartWith = (mode: AppearancePreference) => {
     setHighlighted(mode);
     store.dispatch(setUserPreferredAppearanceAction(mode));
     // Before reloading, wait until `UIKitProvider` has applied the choice and everything has been saved. Otherwise, the
     // old theme would come back.
     setTimeout(() => void flushStore(store).then(reloadApp));
   };
-  const askToRestart = (mode: Appearance) => {
+  const askToRestart = (mode: AppearancePreference) => {
     const intlIds = $tk.views.Profile.theme;
     show({
       titleIntlId: intlIds.androidDialogTitle,

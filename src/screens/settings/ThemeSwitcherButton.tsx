@@ -1,13 +1,13 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import type {Appearance} from '../../rdx/appTheme/reducer';
+import type {AppearancePreference} from '../../rdx/appTheme/reducer';
 import {Colors, Text} from '../../uikit';
 
 interface ThemeSwitcherButtonProps {
-  mode: Appearance;
+  mode: AppearancePreference;
   isActive: boolean;
-  onPress: (mode: Appearance) => void;
+  onPress: (mode: AppearancePreference) => void;
   labelIntlId: string;
 }
 

@@ -1,6 +1,6 @@
 import list from './openSourceLicenses.json';
 
-export interface OpenSourceLicense {
+export interface OpenSourceLibrary {
   libraryName: string;
   version: string;
   license?: string;
@@ -10,4 +10,4 @@ export interface OpenSourceLicense {
 }
 
 /** The libraries in this build. The list is filled in by scripts/fillOpenSourceLicenses.js. */
-export const openSourceLicenses = list as unknown as OpenSourceLicense[];
+export const openSourceLicenses = list as unknown as OpenSourceLibrary[];

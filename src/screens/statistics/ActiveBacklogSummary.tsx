@@ -11,14 +11,14 @@ import {getBacklogAction} from '../../rdx/statistics/mechanic/actions';
 import {selectBacklog, selectBacklogError, selectIsBacklogLoading} from '../../rdx/statistics/mechanic/selectors';
 import {getVehicleModelTranslationKey} from '../../rdx/vehicle/vehicleLabels';
 import {Colors, Spinner, Text} from '../../uikit';
-import {LabeledCount} from './LabeledCount';
+import {LabeledCountText} from './LabeledCountText';
 import {StatisticsCard} from './StatisticsCard';
 
 const intlIds = $tk.views.RepairStatisticsScreen;
 
-type BacklogVehicles = NonNullable<RepairBacklog['vehicles_remain_in_service']>;
+type BacklogVehicleCounts = NonNullable<RepairBacklog['vehicles_remain_in_service']>;
 
-function VehiclesByModel({total, by_model}: BacklogVehicles) {
+function BacklogByModelList({total, by_model}: BacklogVehicleCounts) {
   const {formatMessage} = useIntl();
   const models = Object.entries(by_model).map(([model, count]) => ({
     model,
@@ -28,7 +28,7 @@ function VehiclesByModel({total, by_model}: BacklogVehicles) {
   const [first, ...others] = models;
   if (first && !others.length) {
     return (
-      <LabeledCount
+      <LabeledCountText
         count={first.count}
         labelIntlId={intlIds.vehiclesInServiceOneModel}
         labelIntlValues={{amount: first.count, model: first.name}}
@@ -38,7 +38,7 @@ function VehiclesByModel({total, by_model}: BacklogVehicles) {
   }
   return (
     <View>
-      <LabeledCount
+      <LabeledCountText
         count={total}
         labelIntlId={intlIds.vehiclesInServiceTotal}
         labelIntlValues={{amount: total}}
@@ -57,7 +57,7 @@ function VehiclesByModel({total, by_model}: BacklogVehicles) {
   );
 }
 
-const VehiclesByComplexity = ({by_complexity}: BacklogVehicles) => {
+const BacklogByComplexityList = ({by_complexity}: BacklogVehicleCounts) => {
   const levels = Object.entries(by_complexity);
   if (!levels.length) return null;
   return (
@@ -110,8 +110,8 @@ export function ActiveBacklogSummary({endTime}: {endTime: number}) {
       <Text type="HeadingXS" intlId={intlIds.activeBacklogTitle} />
       {vehicles?.total ? (
         <>
-          <VehiclesByModel {...vehicles} />
-          <VehiclesByComplexity {...vehicles} />
+          <BacklogByModelList {...vehicles} />
+          <BacklogByComplexityList {...vehicles} />
         </>
       ) : (
         <Text

@@ -5,7 +5,7 @@ import type {ChargerStatistics} from '../../gen/didodoVazaz/records/ChargerStati
 import {Text} from '../../uikit';
 import {ChargerStatisticsTaskCard} from './ChargerStatisticsTaskCard';
 import {getTypedEntries} from './getTypedEntries';
-import {LabeledValue, LabeledValueRow} from './LabeledValue';
+import {LabeledValueRow, LabeledValueView} from './LabeledValueView';
 import {StatisticsCard} from './StatisticsCard';
 import {statisticsStyles} from './statisticsStyles';
 
@@ -27,19 +27,23 @@ export const ChargerStatisticsData = memo(function ChargerStatisticsData({
       </View>
       <StatisticsCard radius={8} testID={ids.view}>
         <Text type="HeadingXS" intlId={intlIds.summaryTasksTitle} />
-        <LabeledValue
+        <LabeledValueView
           labelIntlId={intlIds.completedTasksLabel}
           value={summary.total_completed_tasks}
           valueType="HeadingL"
           testID={ids.completed}
         />
         <LabeledValueRow>
-          <LabeledValue
+          <LabeledValueView
             labelIntlId={intlIds.avgPerHourLabel}
             value={summary.average_task_per_hour}
             testID={ids.avgPerHour}
           />
-          <LabeledValue labelIntlId={intlIds.hoursWorkedLabel} value={summary.hours_worked} testID={ids.workedHours} />
+          <LabeledValueView
+            labelIntlId={intlIds.hoursWorkedLabel}
+            value={summary.hours_worked}
+            testID={ids.workedHours}
+          />
         </LabeledValueRow>
       </StatisticsCard>
       {getTypedEntries(per_task).map(([type]) => {

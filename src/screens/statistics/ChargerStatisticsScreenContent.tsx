@@ -11,8 +11,8 @@ import {getTodayPeriod, type StatisticsPeriod} from '../../rdx/statistics/period
 import {useMount} from '../../utils/hooks/useMount';
 import {ChargerStatisticsData} from './ChargerStatisticsData';
 import {ChargerStatisticsSessionHistory} from './ChargerStatisticsSessionHistory';
-import {StatisticsHeading} from './StatisticsHeading';
-import {StatisticsLoadingCover} from './StatisticsLoadingCover';
+import {PeriodAndFiltersCard} from './PeriodAndFiltersCard';
+import {StatisticsLoadingOverlay} from './StatisticsLoadingOverlay';
 import {statisticsStyles} from './statisticsStyles';
 import type {FilterChangeHandler} from './useFiltersState';
 
@@ -50,12 +50,12 @@ export function ChargerStatisticsScreenContent({
   return (
     <View style={statisticsStyles.page}>
       <DismissibleErrorDialog error={error} onDismiss={dismissError} />
-      {isLoading && <StatisticsLoadingCover />}
+      {isLoading && <StatisticsLoadingOverlay />}
       <ChargerStatisticsSessionHistory
         sessionHistory={chargerStatistics?.session_history}
         onSessionItemPress={openTask}
       >
-        <StatisticsHeading filters={filters} onFiltersChange={onFiltersChange} onFiltersReset={onFiltersReset} />
+        <PeriodAndFiltersCard filters={filters} onFiltersChange={onFiltersChange} onFiltersReset={onFiltersReset} />
         {chargerStatistics && <ChargerStatisticsData chargerStatistics={chargerStatistics} />}
       </ChargerStatisticsSessionHistory>
     </View>

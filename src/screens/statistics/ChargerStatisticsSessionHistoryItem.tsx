@@ -11,7 +11,7 @@ import type {StatisticsSessionHistoryItem} from '../../gen/didodoVazaz/records/C
 import {Colors, Icon, Text} from '../../uikit';
 import {formatDateIfValid} from '../../utils/formatDateTime';
 import {getExtendedTestID} from '../../utils/testID';
-import {TaskTypeName} from './TaskTypeName';
+import {TaskTypeLabel} from './TaskTypeLabel';
 
 const ids = $tid.components.ChargerStatisticsTaskHistory;
 
@@ -28,7 +28,7 @@ function VehicleShortInfo({vehicleType, vehicleUuid}: {vehicleType: VehicleType;
   );
 }
 
-function TaskStatus({task_status, task_fail_reasons = []}: StatisticsSessionHistoryItem) {
+function TaskStatusText({task_status, task_fail_reasons = []}: StatisticsSessionHistoryItem) {
   if (task_status === VehicleTaskStatus.IN_PROGRESS) {
     return (
       <Text
@@ -89,13 +89,13 @@ export const ChargerStatisticsSessionHistoryItem = memo(function ChargerStatisti
       testID={getExtendedTestID(ids.historyItem, String(task_id))}
     >
       <View style={styles.texts}>
-        <TaskTypeName type="BodyMRegular" taskType={task_type} testID={ids.taskType} />
+        <TaskTypeLabel type="BodyMRegular" taskType={task_type} testID={ids.taskType} />
         {Boolean(timestamp) && (
           <Text type="BodySRegular" color={Colors.content.secondary} testID={ids.timeDone}>
             {formatDateIfValid(timestamp! * 1000, 'HH:mm')}
           </Text>
         )}
-        <TaskStatus {...item} />
+        <TaskStatusText {...item} />
       </View>
     </BaseRowComponent>
   );

@@ -8,9 +8,9 @@ import type {TaskStatusCounts} from '../../gen/didodoVazaz/records/ChargerStatis
 import {Colors} from '../../uikit';
 import {getExtendedTestID} from '../../utils/testID';
 import {getTaskColor} from './getTaskColor';
-import {LabeledValue, LabeledValueRow} from './LabeledValue';
+import {LabeledValueRow, LabeledValueView} from './LabeledValueView';
 import {StatisticsCard} from './StatisticsCard';
-import {TaskTypeName} from './TaskTypeName';
+import {TaskTypeLabel} from './TaskTypeLabel';
 
 /**
  * Icon colors, keyed by task type. Types that aren't listed have a dark background in the light theme and a light one
@@ -53,10 +53,10 @@ export function ChargerStatisticsTaskCard({taskType, taskStatuses}: ChargerStati
             }
           />
         </View>
-        <TaskTypeName type="BodyLAccent" taskType={taskType} testID={ids.type} />
+        <TaskTypeLabel type="BodyLAccent" taskType={taskType} testID={ids.type} />
       </View>
       {completed > 0 && (
-        <LabeledValue
+        <LabeledValueView
           labelIntlId={intlIds.completedTasksLabel}
           value={completed}
           valueType="HeadingL"
@@ -67,9 +67,9 @@ export function ChargerStatisticsTaskCard({taskType, taskStatuses}: ChargerStati
       {(inProgress > 0 || failed > 0) && (
         <LabeledValueRow>
           {inProgress > 0 && (
-            <LabeledValue labelIntlId={intlIds.inProgress} value={inProgress} testID={ids.inProgress} />
+            <LabeledValueView labelIntlId={intlIds.inProgress} value={inProgress} testID={ids.inProgress} />
           )}
-          {failed > 0 && <LabeledValue labelIntlId={intlIds.failed} value={failed} testID={ids.failed} />}
+          {failed > 0 && <LabeledValueView labelIntlId={intlIds.failed} value={failed} testID={ids.failed} />}
         </LabeledValueRow>
       )}
     </StatisticsCard>

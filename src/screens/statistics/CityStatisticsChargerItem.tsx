@@ -11,7 +11,7 @@ import {formatDateTimeWithDay} from '../../utils/formatDateTime';
 import {useUserFullName} from '../../utils/hooks/useUserFullName';
 import {snakeCaseToWords} from '../../utils/snakeCaseToWords';
 import {getExtendedTestID} from '../../utils/testID';
-import {LabeledValue, LabeledValueRow} from './LabeledValue';
+import {LabeledValueRow, LabeledValueView} from './LabeledValueView';
 import {LastActionLabel} from './LastActionLabel';
 import {cardStyle} from './StatisticsCard';
 
@@ -57,19 +57,19 @@ export const CityStatisticsChargerItem = memo(function CityStatisticsChargerItem
       {Boolean(charger.last_activity_timestamp) && (
         <LastActionLabel lastActionTimestamp={charger.last_activity_timestamp!} />
       )}
-      <LabeledValue
+      <LabeledValueView
         labelIntlId={intlIds.completedTasksLabel}
         value={charger.total_completed_tasks}
         valueType="HeadingL"
         testID={ids.completed}
       />
       <LabeledValueRow>
-        <LabeledValue
+        <LabeledValueView
           labelIntlId={intlIds.avgPerHourLabel}
           value={charger.average_task_per_hour}
           testID={ids.averageHour}
         />
-        <LabeledValue
+        <LabeledValueView
           labelIntlId={intlIds.chargerHoursWorked}
           value={charger.hours_worked}
           color={Colors.content.actionSecondary}
@@ -78,13 +78,13 @@ export const CityStatisticsChargerItem = memo(function CityStatisticsChargerItem
       </LabeledValueRow>
       <Separator noPadding />
       <LabeledValueRow>
-        <LabeledValue
+        <LabeledValueView
           labelIntlId={intlIds.chargerFirstTaskLabel}
           value={formatMoment(charger.first_task_resolved_at)}
           valueType="BodyMRegular"
           testID={ids.firstTask}
         />
-        <LabeledValue
+        <LabeledValueView
           labelIntlId={intlIds.chargerLastTaskLabel}
           value={formatMoment(charger.last_task_resolved_at)}
           valueType="BodyMRegular"

@@ -10,7 +10,7 @@ import {Colors, Text} from '../../uikit';
 import {CityStatisticsChargerItem} from './CityStatisticsChargerItem';
 import {CityStatisticsTaskCard} from './CityStatisticsTaskCard';
 import {getTypedEntries} from './getTypedEntries';
-import {LabeledValue, LabeledValueRow} from './LabeledValue';
+import {LabeledValueRow, LabeledValueView} from './LabeledValueView';
 import {StatisticsCard} from './StatisticsCard';
 import {statisticsStyles} from './statisticsStyles';
 
@@ -23,7 +23,7 @@ interface CityStatisticsDataProps {
 
 const intlIds = $tk.views.StatisticsScreen;
 
-function AveragePerHour({value}: {value: number}) {
+function AveragePerHourWithHint({value}: {value: number}) {
   const {formatMessage} = useIntl();
   return (
     <View>
@@ -57,23 +57,23 @@ export const CityStatisticsData = memo(function CityStatisticsData({
       />
       <StatisticsCard radius={8} testID={ids.view}>
         <Text type="HeadingXS" intlId={intlIds.summaryTasksTitle} />
-        <LabeledValue
+        <LabeledValueView
           labelIntlId={intlIds.completedTasksLabel}
           value={summary.total_completed_tasks}
           valueType="HeadingL"
           testID={ids.completed}
         />
-        {differenceInHours(endTime, startTime) >= 1 && <AveragePerHour value={summary.average_task_per_hour} />}
+        {differenceInHours(endTime, startTime) >= 1 && <AveragePerHourWithHint value={summary.average_task_per_hour} />}
         {(summary.total_failed_tasks > 0 || summary.total_in_progress_tasks > 0) && (
           <>
             <Separator noPadding />
             <LabeledValueRow>
-              <LabeledValue
+              <LabeledValueView
                 labelIntlId={intlIds.inProgress}
                 value={summary.total_in_progress_tasks}
                 testID={ids.inProgress}
               />
-              <LabeledValue labelIntlId={intlIds.failed} value={summary.total_failed_tasks} testID={ids.failed} />
+              <LabeledValueView labelIntlId={intlIds.failed} value={summary.total_failed_tasks} testID={ids.failed} />
             </LabeledValueRow>
           </>
         )}

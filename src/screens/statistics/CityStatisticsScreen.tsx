@@ -13,7 +13,7 @@ import {
   getChargerCityStatisticsAsync,
   setChargerStatisticsTimeRange,
 } from '../../rdx/statistics/charger/actions';
-import {toCityStatisticsQuery} from '../../rdx/statistics/charger/filters';
+import {toCityStatisticsRequest} from '../../rdx/statistics/charger/filters';
 import {
   selectChargerCityStatistics,
   selectChargerCityStatisticsError,
@@ -24,11 +24,11 @@ import {
 } from '../../rdx/statistics/charger/selectors';
 import {getTodayPeriod} from '../../rdx/statistics/period';
 import {formatUserFullName} from '../../utils/formatUserFullName';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {useMount} from '../../utils/hooks/useMount';
 import {CityStatisticsData} from './CityStatisticsData';
-import {StatisticsHeading} from './StatisticsHeading';
-import {StatisticsLoadingCover} from './StatisticsLoadingCover';
+import {PeriodAndFiltersCard} from './PeriodAndFiltersCard';
+import {StatisticsLoadingOverlay} from './StatisticsLoadingOverlay';
 import {statisticsStyles} from './statisticsStyles';
 import {useFiltersState} from './useFiltersState';
 import {VehicleModelsLoader} from './VehicleModelsLoader';
@@ -57,11 +57,11 @@ export function CityStatisticsScreen() {
   });
   useEffect(() => {
     if (isPeriodSet) {
-      dispatch(getChargerCityStatisticsAsync.request(toCityStatisticsQuery(startTime, endTime, filters)));
+      dispatch(getChargerCityStatisticsAsync.request(toCityStatisticsRequest(startTime, endTime, filters)));
     }
   }, [dispatch, isPeriodSet, startTime, endTime, filters]);
 
-  const latestFilters = useLatest(filters);
+  const latestFilters = useLatestRef(filters);
   const openCharger = useCallback(
     (chargerId: number) => {
       const shown = selectChargerStatisticsState(store.getState());
@@ -86,12 +86,12 @@ export function CityStatisticsScreen() {
       />
       <VehicleModelsLoader />
       <View style={statisticsStyles.page}>
-        {isLoading && <StatisticsLoadingCover />}
+        {isLoading && <StatisticsLoadingOverlay />}
         <ScrollView
           contentContainerStyle={statisticsStyles.content}
           testID={$tid.components.CityStatisticsData.scrollView}
         >
-          <StatisticsHeading withWorkerType filters={filters} onFiltersChange={onChange} onFiltersReset={onReset} />
+          <PeriodAndFiltersCard withWorkerType filters={filters} onFiltersChange={onChange} onFiltersReset={onReset} />
           {cityStatistics && (
             <CityStatisticsData
               startTime={startTime}

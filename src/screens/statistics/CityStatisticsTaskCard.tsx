@@ -5,10 +5,10 @@ import type {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType'
 import type {CityTaskStatistics} from '../../gen/didodoVazaz/records/CityStatistics';
 import {Colors} from '../../uikit';
 import {getExtendedTestID} from '../../utils/testID';
-import {LabeledValue, LabeledValueRow} from './LabeledValue';
+import {LabeledValueRow, LabeledValueView} from './LabeledValueView';
 import {StatisticsCard} from './StatisticsCard';
 import {TaskTypeChart} from './TaskTypeChart';
-import {TaskTypeName} from './TaskTypeName';
+import {TaskTypeLabel} from './TaskTypeLabel';
 
 interface CityStatisticsTaskCardProps {
   task: CityTaskStatistics;
@@ -32,21 +32,21 @@ export function CityStatisticsTaskCard({task, type}: CityStatisticsTaskCardProps
     <StatisticsCard testID={getExtendedTestID(ids.taskItem, type)}>
       <View style={styles.title}>
         <TaskTypeChart type={type} total={total} done={completed} />
-        <TaskTypeName type="BodyLAccent" taskType={type} testID={ids.type} />
+        <TaskTypeLabel type="BodyLAccent" taskType={type} testID={ids.type} />
       </View>
-      <LabeledValue
+      <LabeledValueView
         labelIntlId={intlIds.completedTasksLabel}
         value={`${completed} / ${total} (${percent}%)`}
         testID={ids.completed}
       />
       <LabeledValueRow>
-        <LabeledValue
+        <LabeledValueView
           labelIntlId={intlIds.availableOnStart}
           value={task.total_tasks_opened_before_period}
           testID={ids.availableOnStart}
         />
         {created !== 0 && (
-          <LabeledValue
+          <LabeledValueView
             labelIntlId={intlIds.newForThisPeriod}
             value={`+ ${created}`}
             color={Colors.content.actionSecondary}
@@ -58,8 +58,8 @@ export function CityStatisticsTaskCard({task, type}: CityStatisticsTaskCardProps
         <>
           <Separator noPadding />
           <LabeledValueRow>
-            <LabeledValue labelIntlId={intlIds.inProgress} value={inProgress} testID={ids.inProgress} />
-            <LabeledValue labelIntlId={intlIds.failed} value={failed} testID={ids.failed} />
+            <LabeledValueView labelIntlId={intlIds.inProgress} value={inProgress} testID={ids.inProgress} />
+            <LabeledValueView labelIntlId={intlIds.failed} value={failed} testID={ids.failed} />
           </LabeledValueRow>
         </>
       )}

@@ -11,17 +11,17 @@ import {
 } from '../../rdx/statistics/mechanic/selectors';
 import {FixedIssuesList} from './FixedIssuesList';
 import {MechanicRow} from './MechanicRow';
-import {StatisticsDetailsFrame} from './StatisticsDetailsFrame';
+import {StatisticsDetailsLayout} from './StatisticsDetailsLayout';
 import {StatitisticsDetailsHeader} from './StatitisticsDetailsHeader';
-import {useRepairListRequest} from './useRepairListRequest';
+import {useRepairListLoader} from './useRepairListLoader';
 
 export function FixedIssuesStatisticsScreen() {
-  const {load, ...period} = useRepairListRequest(getFixedIssuesAction.request);
+  const {load, ...period} = useRepairListLoader(getFixedIssuesAction.request);
   const issues = useSelector(selectMechanicStatisticsFixedIssuesItems);
   const mechanic = useSelector(selectMechanicStatisticsFixedIssuesMechanic);
   const total = useSelector(selectMechanicStatisticsFixedIssuesTotal);
   return (
-    <StatisticsDetailsFrame
+    <StatisticsDetailsLayout
       headingIntlId={$tk.views.FixedIssuesStatisticsScreen.title}
       load={load}
       isLoading={useSelector(selectIsMechanicStatisticsFixedIssuesLoading)}
@@ -36,7 +36,7 @@ export function FixedIssuesStatisticsScreen() {
           <FixedIssuesList withQuantities count={total} issues={issues} />
         </ScrollView>
       )}
-    </StatisticsDetailsFrame>
+    </StatisticsDetailsLayout>
   );
 }
 

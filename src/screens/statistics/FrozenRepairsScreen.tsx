@@ -11,21 +11,21 @@ import {
   selectFrozenRepairsIsLoading,
   selectFrozenRepairsMechanic,
 } from '../../rdx/statistics/mechanic/selectors';
-import {HeadingBlock} from './HeadingBlock';
+import {HeadingBackground} from './HeadingBackground';
 import {MechanicRow} from './MechanicRow';
 import {MechanicStatisticsSessionHistory} from './MechanicStatisticsSessionHistory';
-import {StatisticsDetailsFrame} from './StatisticsDetailsFrame';
+import {StatisticsDetailsLayout} from './StatisticsDetailsLayout';
 import {StatitisticsDetailsHeader} from './StatitisticsDetailsHeader';
-import {useRepairListRequest} from './useRepairListRequest';
+import {useRepairListLoader} from './useRepairListLoader';
 
 /** Lists repairs that have been paused and not yet resumed. */
 export function FrozenRepairsScreen() {
   const dispatch = useDispatch();
-  const {load, ...period} = useRepairListRequest(getMechanicStatisticsFrozenRepairsAction.request);
+  const {load, ...period} = useRepairListLoader(getMechanicStatisticsFrozenRepairsAction.request);
   const mechanic = useSelector(selectFrozenRepairsMechanic);
   const repairs = useSelector(selectFrozenRepairs);
   return (
-    <StatisticsDetailsFrame
+    <StatisticsDetailsLayout
       headingIntlId={$tk.views.FrozenRepairsScreen.title}
       load={load}
       isLoading={useSelector(selectFrozenRepairsIsLoading)}
@@ -33,11 +33,11 @@ export function FrozenRepairsScreen() {
       onErrorDismiss={() => dispatch(dismissMechanicStatisticsFrozenRepairsErrorAction())}
     >
       <MechanicStatisticsSessionHistory sessionHistory={{[format(Date.now(), 'MM-dd-yyyy')]: repairs}} showDate={false}>
-        <HeadingBlock>
+        <HeadingBackground>
           <StatitisticsDetailsHeader {...period} />
           {mechanic && <MechanicRow mechanic={mechanic} />}
-        </HeadingBlock>
+        </HeadingBackground>
       </MechanicStatisticsSessionHistory>
-    </StatisticsDetailsFrame>
+    </StatisticsDetailsLayout>
   );
 }

@@ -2,7 +2,7 @@ import {memo} from 'react';
 
 import type {MechanicPersonalStatistics} from '../../gen/didodoVazaz/records/MechanicStatistics';
 import {Text} from '../../uikit';
-import {LabeledCount} from './LabeledCount';
+import {LabeledCountText} from './LabeledCountText';
 import {StatisticsCard} from './StatisticsCard';
 import {statisticsStyles} from './statisticsStyles';
 import {SummaryTiles} from './SummaryTiles';
@@ -24,7 +24,7 @@ export const MechanicStatisticsData = memo(function MechanicStatisticsData({
       <Text type="HeadingS" intlId={intlIds.mechanicStatsTitle} style={statisticsStyles.title} />
       <StatisticsCard radius={8}>
         <Text type="HeadingXS" intlId={$tk.views.StatisticsScreen.summaryTitle} />
-        <LabeledCount
+        <LabeledCountText
           count={summary.vehicles_repaired}
           labelIntlId={$tk.views.RepairStatisticsScreen.vehiclesRepaired}
           labelIntlValues={{amount: summary.vehicles_repaired}}

@@ -9,7 +9,7 @@ import type {MechanicPerformance} from '../../gen/didodoVazaz/records/MechanicSt
 import {Colors, Icon, Text} from '../../uikit';
 import {formatDateTimeWithDay} from '../../utils/formatDateTime';
 import {useUserFullName} from '../../utils/hooks/useUserFullName';
-import {LabeledCount} from './LabeledCount';
+import {LabeledCountText} from './LabeledCountText';
 
 const intlIds = $tk.views.RepairStatisticsScreen;
 
@@ -54,7 +54,7 @@ export const MechanicStatisticsItem = memo(function MechanicStatisticsItem({
       </View>
       <View style={styles.hours}>
         <View style={styles.texts}>
-          <LabeledCount
+          <LabeledCountText
             count={mechanic.hours_worked}
             countType="HeadingS"
             labelIntlId={$tk.views.StatisticsScreen.chargerHoursWorked}
@@ -66,7 +66,7 @@ export const MechanicStatisticsItem = memo(function MechanicStatisticsItem({
         />
       </View>
       <View style={styles.texts}>
-        <LabeledCount
+        <LabeledCountText
           count={mechanic.vehicles_repaired}
           countType="HeadingS"
           labelIntlId={intlIds.vehiclesRepaired}

@@ -22,9 +22,9 @@ import {
   selectStartTime,
 } from '../../rdx/statistics/mechanic/selectors';
 import {getTodayPeriod} from '../../rdx/statistics/period';
-import {toPeriodQuery} from '../../rdx/statistics/toPeriodQuery';
+import {toPeriodRequestParams} from '../../rdx/statistics/toPeriodRequestParams';
 import {useMount} from '../../utils/hooks/useMount';
-import {HeadingBlock} from './HeadingBlock';
+import {HeadingBackground} from './HeadingBackground';
 import {MechanicStatisticsData} from './MechanicStatisticsData';
 import {MechanicStatisticsSessionHistory} from './MechanicStatisticsSessionHistory';
 import {PeriodSection} from './PeriodSection';
@@ -47,7 +47,7 @@ export function MechanicStatisticsScreen() {
     dispatch(setMechanicStatisticsTimeRange(initialTimeRange ?? getTodayPeriod()));
   });
   useEffect(() => {
-    dispatch(getMechanicStatistics.request({mechanic_id: mechanicId, ...toPeriodQuery(startTime, endTime)}));
+    dispatch(getMechanicStatistics.request({mechanic_id: mechanicId, ...toPeriodRequestParams(startTime, endTime)}));
   }, [dispatch, mechanicId, startTime, endTime]);
 
   return (
@@ -59,14 +59,14 @@ export function MechanicStatisticsScreen() {
       />
       <View style={statisticsStyles.page}>
         <MechanicStatisticsSessionHistory sessionHistory={statistics?.session_history}>
-          <HeadingBlock>
+          <HeadingBackground>
             <PeriodSection
               startTime={startTime}
               endTime={endTime}
               onRefreshPress={() => dispatch(setMechanicStatisticsEndTime(Date.now()))}
               onChangeInterval={interval => dispatch(setMechanicStatisticsTimeRange(interval))}
             />
-          </HeadingBlock>
+          </HeadingBackground>
           {statistics && (
             <MechanicStatisticsData mechanicStatistics={statistics} startTime={startTime} endTime={endTime} />
           )}

@@ -7,7 +7,7 @@ import type {RootState} from '../../rdx/rootState';
 import {selectMechanicStatisticsGeneralState} from '../../rdx/statistics/mechanic/selectors';
 import {Text} from '../../uikit';
 import {ActiveBacklogSummary} from './ActiveBacklogSummary';
-import {LabeledCount} from './LabeledCount';
+import {LabeledCountText} from './LabeledCountText';
 import {MechanicStatisticsItem} from './MechanicStatisticsItem';
 import {StatisticsCard} from './StatisticsCard';
 import {statisticsStyles} from './statisticsStyles';
@@ -45,20 +45,20 @@ export const RepairStatisticsData = memo(function RepairStatisticsData({
       <ActiveBacklogSummary endTime={endTime} />
       <StatisticsCard radius={8}>
         <Text type="HeadingXS" intlId={$tk.views.StatisticsScreen.summaryTitle} />
-        <LabeledCount
+        <LabeledCountText
           count={summary.vehicles_repaired}
           labelIntlId={intlIds.vehiclesRepaired}
           labelIntlValues={{amount: summary.vehicles_repaired}}
         />
-        <LabeledCount
+        <LabeledCountText
           count={summary.vehicles_repaired_fail_sessions}
           labelIntlId={intlIds.vehiclesRepairedFailSessions}
         />
-        <LabeledCount
+        <LabeledCountText
           count={summary.vehicles_repaired_success_sessions}
           labelIntlId={intlIds.vehiclesRepairedSuccessSessions}
         />
-        <LabeledCount
+        <LabeledCountText
           count={summary.vehicles_with_missing_spare_parts}
           labelIntlId={intlIds.vehiclesWithMissingSpareParts}
           labelIntlValues={{amount: summary.vehicles_with_missing_spare_parts}}

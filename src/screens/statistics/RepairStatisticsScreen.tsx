@@ -21,9 +21,9 @@ import {
   selectStartTime,
 } from '../../rdx/statistics/mechanic/selectors';
 import {getTodayPeriod} from '../../rdx/statistics/period';
-import {toPeriodQuery} from '../../rdx/statistics/toPeriodQuery';
+import {toPeriodRequestParams} from '../../rdx/statistics/toPeriodRequestParams';
 import {useMount} from '../../utils/hooks/useMount';
-import {HeadingBlock} from './HeadingBlock';
+import {HeadingBackground} from './HeadingBackground';
 import {PeriodSection} from './PeriodSection';
 import {RepairStatisticsData} from './RepairStatisticsData';
 import {statisticsStyles} from './statisticsStyles';
@@ -48,7 +48,7 @@ export function RepairStatisticsScreen() {
     setPeriodSet(true);
   });
   useEffect(() => {
-    if (isPeriodSet) dispatch(getMechanicCityStatistics.request(toPeriodQuery(startTime, endTime)));
+    if (isPeriodSet) dispatch(getMechanicCityStatistics.request(toPeriodRequestParams(startTime, endTime)));
   }, [dispatch, isPeriodSet, startTime, endTime]);
 
   return (
@@ -60,14 +60,14 @@ export function RepairStatisticsScreen() {
       {/* The loading overlay covers only this view, so the menu stays usable. */}
       <View style={statisticsStyles.page}>
         <ScrollView contentContainerStyle={statisticsStyles.content}>
-          <HeadingBlock>
+          <HeadingBackground>
             <PeriodSection
               startTime={startTime}
               endTime={endTime}
               onRefreshPress={() => dispatch(setMechanicStatisticsEndTime(Date.now()))}
               onChangeInterval={interval => dispatch(setMechanicStatisticsTimeRange(interval))}
             />
-          </HeadingBlock>
+          </HeadingBackground>
           {isPeriodSet && cityStatistics && (
             <RepairStatisticsData startTime={startTime} endTime={endTime} cityStatistics={cityStatistics} />
           )}

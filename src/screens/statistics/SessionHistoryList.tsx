@@ -18,7 +18,7 @@ function getDayIntlId(day: string, today: number): string | undefined {
   return day === toDayKey(subDays(today, 1)) ? intlIds.yesterday : undefined;
 }
 
-const DayName = ({day}: {day: string}) => (
+const DayLabel = ({day}: {day: string}) => (
   <Text type="BodyMAccent" intlId={getDayIntlId(day, useStartOfToday())} testID={ids.date}>
     {day}
   </Text>
@@ -26,7 +26,7 @@ const DayName = ({day}: {day: string}) => (
 
 const DayHeading = ({day, count}: {day?: string; count: number}) => (
   <View style={styles.dayHeading}>
-    {day && <DayName day={day} />}
+    {day && <DayLabel day={day} />}
     <Text
       type="BodyMRegular"
       color={Colors.content.secondary}

@@ -5,7 +5,7 @@ import {VehicleType} from '../../gen/didodoVazaz/enums/VehicleType';
 import type {StatisticsSessionDetail} from '../../gen/didodoVazaz/records/StatisticsSessionDetail';
 import {Colors, Text} from '../../uikit';
 import {formatDateIfValid} from '../../utils/formatDateTime';
-import {TaskTypeName} from './TaskTypeName';
+import {TaskTypeLabel} from './TaskTypeLabel';
 
 export function SessionItemDetailHeader({sessionDetail}: {sessionDetail: StatisticsSessionDetail}) {
   const {task_type, timestamp, vehicle_type, charger_responsibility_area: area} = sessionDetail;
@@ -13,7 +13,7 @@ export function SessionItemDetailHeader({sessionDetail}: {sessionDetail: Statist
   return (
     <View style={styles.header}>
       <View style={styles.texts}>
-        <TaskTypeName type="HeadingXS" taskType={task_type} testID={ids.taskType} />
+        <TaskTypeLabel type="HeadingXS" taskType={task_type} testID={ids.taskType} />
         <View style={styles.line}>
           <Text type="BodyMRegular" color={Colors.content.secondary} style={styles.place} testID={ids.timeDone}>
             {Boolean(timestamp) && formatDateIfValid(timestamp! * 1000, 'HH:mm')}

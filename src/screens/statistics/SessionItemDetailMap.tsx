@@ -5,7 +5,7 @@ import {LocationMap} from '../../components/map/LocationMap';
 import {RentalCityAreaType} from '../../gen/didodoVazaz/enums/RentalCityAreaType';
 import type {StatisticsSessionDetail} from '../../gen/didodoVazaz/records/StatisticsSessionDetail';
 import {cityAreaGetListAsyncActions} from '../../rdx/cityArea/actions';
-import {endsAtSpot} from './endsAtSpot';
+import {doesTaskEndAtSpot} from './doesTaskEndAtSpot';
 
 const areaTypes = [RentalCityAreaType.CHARGER_RESPONSIBILITY];
 const areaTypesWithSpots = [...areaTypes, RentalCityAreaType.DEPLOYMENT_SPOT];
@@ -18,7 +18,7 @@ interface TaskLocationMapProps {
 
 function TaskLocationMap({sessionDetail, ...place}: TaskLocationMapProps) {
   const dispatch = useDispatch();
-  const isAtSpots = endsAtSpot(sessionDetail.task_type);
+  const isAtSpots = doesTaskEndAtSpot(sessionDetail.task_type);
   useEffect(() => {
     dispatch(cityAreaGetListAsyncActions.request());
   }, [dispatch, sessionDetail]);

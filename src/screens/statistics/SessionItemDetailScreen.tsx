@@ -15,7 +15,7 @@ import {
   selectChargerSessionDetailError,
   selectChargerSessionDetailIsLoading,
 } from '../../rdx/statistics/charger/selectors';
-import {endsAtSpot} from './endsAtSpot';
+import {doesTaskEndAtSpot} from './doesTaskEndAtSpot';
 import {SessionItemDetailHeader} from './SessionItemDetailHeader';
 import {SessionItemDetailMap} from './SessionItemDetailMap';
 import {SessionItemDetails} from './SessionItemDetails';
@@ -33,7 +33,7 @@ export function SessionItemDetailScreen() {
     dispatch(getChargerSessionDetailAsync.request({task_id: taskId}));
   }, [dispatch, taskId]);
 
-  const needsSpots = detail !== null && endsAtSpot(detail.task_type);
+  const needsSpots = detail !== null && doesTaskEndAtSpot(detail.task_type);
   useEffect(() => {
     if (needsSpots) dispatch(getDeploymentSpotsAsyncAction.request());
   }, [dispatch, needsSpots]);

@@ -18,9 +18,9 @@ import {
 } from '../../rdx/statistics/mechanic/selectors';
 import {Colors} from '../../uikit';
 import {MechanicRow} from './MechanicRow';
-import {StatisticsDetailsFrame} from './StatisticsDetailsFrame';
+import {StatisticsDetailsLayout} from './StatisticsDetailsLayout';
 import {StatitisticsDetailsHeader} from './StatitisticsDetailsHeader';
-import {useRepairListRequest} from './useRepairListRequest';
+import {useRepairListLoader} from './useRepairListLoader';
 
 const usedPartsScreenConfig = {
   titleIntlId: $tk.views.UsedSparePartsStatisticsScreen.title,
@@ -41,11 +41,11 @@ const missingPartsScreenConfig: typeof usedPartsScreenConfig = {
 };
 
 function SparePartsStatisticsScreen({kind}: {kind: typeof usedPartsScreenConfig}) {
-  const {load, ...period} = useRepairListRequest(kind.request);
+  const {load, ...period} = useRepairListLoader(kind.request);
   const mechanic = useSelector(kind.selectMechanic);
   const parts = useSelector(kind.selectList);
   return (
-    <StatisticsDetailsFrame
+    <StatisticsDetailsLayout
       headingIntlId={kind.titleIntlId}
       load={load}
       isLoading={useSelector(kind.selectIsLoading)}
@@ -69,7 +69,7 @@ function SparePartsStatisticsScreen({kind}: {kind: typeof usedPartsScreenConfig}
         )}
         contentContainerStyle={styles.content}
       />
-    </StatisticsDetailsFrame>
+    </StatisticsDetailsLayout>
   );
 }
 

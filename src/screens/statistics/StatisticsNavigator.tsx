@@ -5,7 +5,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
 import {useStartOfToday} from '../../components/period/useStartOfToday';
-import {lazyScreen} from '../../components/screen/lazyScreen';
+import {createLazyScreen} from '../../components/screen/createLazyScreen';
 import {isUserManager} from '../../rdx/profile/selectors';
 import {updateStatisticsDayAction} from '../../rdx/statistics/period';
 import {ChargerStatisticsScreen} from './ChargerStatisticsScreen';
@@ -21,7 +21,7 @@ import {StatisticsStartScreen} from './StatisticsStartScreen';
 import {VehicleRepairStatisticsScreen} from './VehicleRepairStatisticsScreen';
 
 // Loaded on demand, because it includes the map.
-const SessionItemDetailScreen = lazyScreen(
+const SessionItemDetailScreen = createLazyScreen(
   async () => (await import('./SessionItemDetailScreen')).SessionItemDetailScreen,
 );
 

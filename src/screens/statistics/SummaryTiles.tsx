@@ -1,11 +1,11 @@
 import {useNavigation} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 
-import type {RepairListScreenParams} from '../../app/navigation/AppParamList';
+import type {RepairStatisticsDetailsParams} from '../../app/navigation/AppParamList';
 import type {RepairSummary} from '../../gen/didodoVazaz/records/MechanicStatistics';
 import {StatisticsSummaryDetailCard, type StatisticsSummaryDetailCardProps} from './StatisticsSummaryDetailCard';
 
-interface SummaryTile extends Pick<StatisticsSummaryDetailCardProps, 'iconName' | 'titleIntlId'> {
+interface SummaryTileConfig extends Pick<StatisticsSummaryDetailCardProps, 'iconName' | 'titleIntlId'> {
   count: keyof RepairSummary;
   route:
     | 'FixedIssuesStatisticsScreen'
@@ -16,7 +16,7 @@ interface SummaryTile extends Pick<StatisticsSummaryDetailCardProps, 'iconName' 
 
 const intlIds = $tk.views.RepairStatisticsScreen;
 
-const summaryTiles: SummaryTile[] = [
+const summaryTileConfigs: SummaryTileConfig[] = [
   {
     count: 'fixed_issues',
     iconName: 'fixedIssues',
@@ -44,11 +44,11 @@ const summaryTiles: SummaryTile[] = [
 ];
 
 /** Shows two tiles per row. Tiles with a count of 0 are hidden. */
-export function SummaryTiles({summary, params}: {summary: RepairSummary; params: RepairListScreenParams}) {
+export function SummaryTiles({summary, params}: {summary: RepairSummary; params: RepairStatisticsDetailsParams}) {
   const {navigate} = useNavigation();
   return (
     <View style={styles.tiles}>
-      {summaryTiles.map(
+      {summaryTileConfigs.map(
         ({count, route, ...tile}) =>
           summary[count] !== 0 && (
             <View key={route} style={styles.half}>

@@ -16,7 +16,7 @@ import {
 import {Colors, Text} from '../../uikit';
 import {FixedIssuesList} from './FixedIssuesList';
 import {MechanicRow} from './MechanicRow';
-import {StatisticsDetailsFrame} from './StatisticsDetailsFrame';
+import {StatisticsDetailsLayout} from './StatisticsDetailsLayout';
 import {StatitisticsDetailsHeader} from './StatitisticsDetailsHeader';
 
 const intlIds = $tk.views.VehicleRepairStatisticsScreen;
@@ -46,7 +46,7 @@ export function VehicleRepairStatisticsScreen() {
     [dispatch, serviceActionId],
   );
   return (
-    <StatisticsDetailsFrame
+    <StatisticsDetailsLayout
       heading={vehicleUuid}
       load={load}
       isLoading={useSelector((state: RootState) => selectMechanicRepairSessionIsLoading(state, serviceActionId))}
@@ -66,7 +66,7 @@ export function VehicleRepairStatisticsScreen() {
           <SparePartsSection titleIntlId={intlIds.missingSparePartsTitle} parts={session.missing_spare_parts_list} />
         </ScrollView>
       )}
-    </StatisticsDetailsFrame>
+    </StatisticsDetailsLayout>
   );
 }
 

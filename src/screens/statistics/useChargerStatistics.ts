@@ -9,7 +9,7 @@ import {
   getChargerPersonalStatisticsAsync,
   getChargerStatisticsAsync,
 } from '../../rdx/statistics/charger/actions';
-import {type StatisticsFilters, toStatisticsQuery} from '../../rdx/statistics/charger/filters';
+import {type StatisticsFilters, toStatisticsRequestParams} from '../../rdx/statistics/charger/filters';
 import {
   selectChargerPersonalStatistics,
   selectChargerPersonalStatisticsError,
@@ -28,11 +28,11 @@ interface ChargerStatisticsOptions {
   filters: StatisticsFilters;
 }
 
-function useStatisticsQuery(filters: StatisticsFilters) {
+function useStatisticsRequestParams(filters: StatisticsFilters) {
   const startTime = useSelector(selectStartTime);
   const endTime = useSelector(selectEndTime);
   return useMemo(
-    () => ({...toStatisticsQuery(startTime, endTime, filters), task_statuses}),
+    () => ({...toStatisticsRequestParams(startTime, endTime, filters), task_statuses}),
     [startTime, endTime, filters],
   );
 }
@@ -40,7 +40,7 @@ function useStatisticsQuery(filters: StatisticsFilters) {
 /** Fetches the statistics for one worker. Refetches them when the period or the filters change. */
 export function useChargerStatistics({chargerId, filters}: ChargerStatisticsOptions) {
   const dispatch = useDispatch();
-  const body = useStatisticsQuery(filters);
+  const body = useStatisticsRequestParams(filters);
   useEffect(() => {
     dispatch(getChargerStatisticsAsync.request({...body, charger_id: chargerId}));
   }, [dispatch, body, chargerId]);
@@ -64,7 +64,7 @@ export function useChargerPersonalStatistics({
   filters: StatisticsFilters;
 }) {
   const dispatch = useDispatch();
-  const body = useStatisticsQuery(filters);
+  const body = useStatisticsRequestParams(filters);
   useEffect(() => {
     dispatch(getChargerPersonalStatisticsAsync.request(body));
     if (chargerId !== null) dispatch(getChargerStatisticsAsync.request({...body, charger_id: chargerId}));

@@ -5,7 +5,7 @@ import {emptyStatisticsFilters, type StatisticsFilters} from '../../rdx/statisti
 export type StatisticsFilterKind = keyof StatisticsFilters;
 export type FilterChangeHandler = (kind: StatisticsFilterKind, value: string, selected: boolean) => void;
 
-function changeFilters(filters: StatisticsFilters, kind: StatisticsFilterKind, value: string, selected: boolean) {
+function withChangedFilter(filters: StatisticsFilters, kind: StatisticsFilterKind, value: string, selected: boolean) {
   const list: string[] = filters[kind] ?? [];
   if (list.includes(value) === selected) return filters;
   return {...filters, [kind]: selected ? [...list, value] : list.filter(other => other !== value)};
@@ -15,7 +15,7 @@ function changeFilters(filters: StatisticsFilters, kind: StatisticsFilterKind, v
 export function useFiltersState(initial: StatisticsFilters = emptyStatisticsFilters) {
   const [filters, setFilters] = useState(initial);
   const onChange = useCallback<FilterChangeHandler>(
-    (kind, value, selected) => setFilters(current => changeFilters(current, kind, value, selected)),
+    (kind, value, selected) => setFilters(current => withChangedFilter(current, kind, value, selected)),
     [],
   );
   // Removes all filters, including the initial ones.

@@ -13,18 +13,18 @@ import {
   selectServicedVehicleIds,
 } from '../../rdx/tasksNavigation/selectors';
 import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 
 /** Leaves room for the app bar and the vehicle's card. Order: top, right, bottom, left. */
 const MAP_PADDING: [number, number, number, number] = [100, 100, 400, 100];
 
 /** Whenever the next vehicle changes, fits the map to the worker and the vehicle, and opens the vehicle's card. */
-function useFitMapToNextVehicle() {
+function useShowNextVehicle() {
   const dispatch = useDispatch();
   const {fitMapIntoBounds} = useMapViewContext();
   const vehicle = useSelector(selectCurrentShownVehicles)[0];
   const position = useSelector(selectPositionDataValueBySensorData);
-  const latest = useLatest({vehicle, position});
+  const latest = useLatestRef({vehicle, position});
   const vehicleId = vehicle?.vehicle_id;
   useEffect(() => {
     const {vehicle, position} = latest.current;
@@ -54,7 +54,7 @@ export function NavigationVehicles() {
     ({vehicle_id: id}: {vehicle_id: number}) => ({opacity: servicedIds.has(id) ? 0.5 : 1}),
     [servicedIds],
   );
-  useFitMapToNextVehicle();
+  useShowNextVehicle();
   return (
     <>
       <VehicleMarker

@@ -5,7 +5,7 @@ import {Colors} from '../../uikit';
 const ILLUSTRATION_HEIGHT = 121;
 
 /** Draws a worker in a round badge with a check mark. The center of the badge is at x = 0. */
-const FinishedWorker = () => (
+const FinishedWorkerBadge = () => (
   <>
     <Circle cx={0} cy={60} r={56} fill={Colors.bg.neutralSecondary} />
     <Circle cx={0} cy={46} r={16} fill={Colors.content.secondary} />
@@ -55,7 +55,7 @@ export const TasksNavigationCompleteIllustration = ({height = ILLUSTRATION_HEIGH
       </G>
     ))}
     <G transform="translate(100.5, 0)">
-      <FinishedWorker />
+      <FinishedWorkerBadge />
     </G>
   </Svg>
 );
@@ -63,7 +63,7 @@ export const TasksNavigationCompleteIllustration = ({height = ILLUSTRATION_HEIGH
 export const TasksNavigationEndIllustration = ({height = ILLUSTRATION_HEIGHT}: IllustrationProps) => (
   <Svg width="100%" height={height} viewBox={`0 0 327 ${ILLUSTRATION_HEIGHT}`}>
     <G transform="translate(163.5, 0)">
-      <FinishedWorker />
+      <FinishedWorkerBadge />
     </G>
   </Svg>
 );

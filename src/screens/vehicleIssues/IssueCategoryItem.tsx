@@ -63,7 +63,7 @@ interface IssueCategoryItemProps extends IssueCategoryHandlers {
   highlightText?: string;
 }
 
-function getCategoryState({
+function getCategoryButtonState({
   isSelected,
   isRejectable,
   selectedSubcategories,
@@ -77,7 +77,7 @@ function getCategoryState({
 export function IssueCategoryItem({category, highlightText, ...rest}: IssueCategoryItemProps) {
   const {formatMessage} = useIntl();
   const {isRejectable, selectedSubcategories, onCategoryRemove, onCategoryShowInfo} = rest;
-  const state = getCategoryState(rest);
+  const state = getCategoryButtonState(rest);
   const findSelected = ({id}: VehicleIssueSubcategory) =>
     selectedSubcategories.find(({vehicle_issue_subcategory_id: selectedId}) => selectedId === id);
   const toggle = (subcategory: VehicleIssueSubcategory) =>

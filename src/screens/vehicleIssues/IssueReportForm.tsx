@@ -11,7 +11,7 @@ import {
   type AddedIssues,
   addToSelection,
   findNewAdditions,
-  getCategoriesToCheck,
+  getCategoryIdsToCheck,
   getInspectionProgress,
   hasSubcategory,
   mergeSelections,
@@ -69,7 +69,7 @@ export function IssueReportForm({
     () => filterCategoriesBySubcategory(categories, searchValue),
     [categories, searchValue],
   );
-  const categoriesToCheck = getCategoriesToCheck(preselected);
+  const categoriesToCheck = getCategoryIdsToCheck(preselected);
   const {openCount, addedCount, canSubmit} = getInspectionProgress(preselected, additions, rejections);
 
   if (shownCategories.length === 0) {

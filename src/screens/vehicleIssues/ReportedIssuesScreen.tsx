@@ -8,7 +8,7 @@ import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {Footer} from '../../components/screen/Footer';
 import {Section} from '../../components/screen/Section';
-import {VehicleStateErrorDialog} from '../../components/vehicleActions/VehicleStateErrorDialog';
+import {VehicleRecordErrorDialog} from '../../components/vehicleActions/VehicleRecordErrorDialog';
 import {VehicleIssueReports} from '../../components/vehicleIssues/VehicleIssueReports';
 import {VehicleState} from '../../gen/didodoVazaz/enums/VehicleState';
 import {selectShouldScanBeforeCollect} from '../../rdx/collection/collectVehicle/selectors';
@@ -66,7 +66,7 @@ export function ReportedIssuesScreen() {
         </Footer>
         {isLoading && !hasRecord && <LoadingOverlay />}
       </View>
-      <VehicleStateErrorDialog />
+      <VehicleRecordErrorDialog />
     </AppScreen>
   );
 }

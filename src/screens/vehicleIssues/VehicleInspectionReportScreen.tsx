@@ -17,7 +17,7 @@ import {
   composeRejectedIssues,
   composeReportedIssues,
   type ExistingIssue,
-  getCategoriesToCheck,
+  getCategoryIdsToCheck,
   type PreselectedIssues,
 } from './inspectionSelections';
 import {IssueReportForm} from './IssueReportForm';
@@ -32,7 +32,7 @@ function findUnknownCategories(
   issues: readonly ExistingIssue[],
 ): VehicleIssueCategory[] {
   const known = new Set(catalogue.map(({id}) => id));
-  const unknown = new Set(getCategoriesToCheck(preselection).filter(id => !known.has(id)));
+  const unknown = new Set(getCategoryIdsToCheck(preselection).filter(id => !known.has(id)));
   return uniqBy(
     issues.filter(({vehicle_issue_category_id: id}) => unknown.has(id)),
     'vehicle_issue_category_id',

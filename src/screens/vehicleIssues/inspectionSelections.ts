@@ -3,11 +3,11 @@ import type {VehicleIssueSubcategoryId} from '../../gen/didodoVazaz/enums/Vehicl
 import type {VehicleInspectionReport} from '../../gen/didodoVazaz/records/VehicleInspectionReport';
 import type {InspectedIssue, IssueToInspect} from '../../gen/didodoVazaz/records/VehicleIssueReportViews';
 
-interface RejectedSubcategory {
+interface SubcategoryReference {
   vehicle_issue_subcategory_id: VehicleIssueSubcategoryId;
 }
 
-interface AddedSubcategory extends RejectedSubcategory {
+interface AddedSubcategory extends SubcategoryReference {
   is_vandalized: boolean;
 }
 
@@ -21,7 +21,7 @@ type IssueSelection<Entry> = Partial<Record<VehicleIssueCategoryId, Entry[]>>;
 export type PreselectedIssues = IssueSelection<SelectedSubcategory>;
 export type AddedIssues = IssueSelection<AddedSubcategory>;
 /** An empty list means that the whole category is rejected. */
-export type RejectedIssues = IssueSelection<RejectedSubcategory>;
+export type RejectedIssues = IssueSelection<SubcategoryReference>;
 
 export type ExistingIssue = IssueToInspect | InspectedIssue;
 
@@ -45,13 +45,13 @@ export function composeExistingIssuesSelectValues(issues: readonly ExistingIssue
   return selection;
 }
 
-export const getCategoriesToCheck = (preselection: PreselectedIssues) =>
+export const getCategoryIdsToCheck = (preselection: PreselectedIssues) =>
   getCategoryEntries(preselection)
     .filter(([, entries]) => entries.length === 0)
     .map(([categoryId]) => categoryId);
 
 export const hasSubcategory = (
-  selection: IssueSelection<RejectedSubcategory>,
+  selection: IssueSelection<SubcategoryReference>,
   categoryId: VehicleIssueCategoryId,
   subcategoryId: VehicleIssueSubcategoryId,
 ) => Boolean(selection[categoryId]?.some(({vehicle_issue_subcategory_id: id}) => id === subcategoryId));
@@ -62,7 +62,7 @@ export const addToSelection = <Entry>(
   entry: Entry,
 ): IssueSelection<Entry> => ({...selection, [categoryId]: [...(selection[categoryId] ?? []), entry]});
 
-export function removeFromSelection<Entry extends RejectedSubcategory>(
+export function removeFromSelection<Entry extends SubcategoryReference>(
   selection: IssueSelection<Entry>,
   categoryId: VehicleIssueCategoryId,
   subcategoryId: VehicleIssueSubcategoryId,
@@ -99,7 +99,7 @@ export function mergeSelections(preselection: PreselectedIssues, additions: Adde
   return merged;
 }
 
-const isSameSubcategory = (one: RejectedSubcategory, other: RejectedSubcategory) =>
+const isSameSubcategory = (one: SubcategoryReference, other: SubcategoryReference) =>
   one.vehicle_issue_subcategory_id === other.vehicle_issue_subcategory_id;
 
 /**
@@ -110,7 +110,7 @@ export function getInspectionProgress(
   additions: AddedIssues,
   rejections: RejectedIssues,
 ) {
-  const categoriesToCheck = getCategoriesToCheck(preselection);
+  const categoriesToCheck = getCategoryIdsToCheck(preselection);
   const openCount = categoriesToCheck.filter(id => !additions[id] && !rejections[id]).length;
   const addedCount = countSubcategories(additions);
   const canSubmit = categoriesToCheck.length > 0 ? openCount === 0 : addedCount + countSubcategories(rejections) > 0;

@@ -3,7 +3,7 @@ import type {Colors} from './Colors';
 /** Returns the colors that the app would use after a restart. */
 function loadColorsForTheme({choice, device}: {choice?: string; device: string}): typeof Colors {
   jest.resetModules();
-  if (choice) require('../../platform/syncStorage').syncStorage.set('uikit.theme', choice);
+  if (choice) require('../../platform/synchronousStorage').synchronousStorage.set('uikit.theme', choice);
   jest.spyOn(require('react-native').Appearance, 'getColorScheme').mockReturnValue(device);
   return require('./Colors').Colors;
 }

@@ -3,7 +3,7 @@ import type {ViewStyle} from 'react-native';
 import {Colors} from './Colors';
 import {CoreColors} from './CoreColors';
 
-const createShadow = (height: number, shadowOpacity: number, shadowRadius: number, elevation: number) => ({
+const createShadowStyle = (height: number, shadowOpacity: number, shadowRadius: number, elevation: number) => ({
   shadowColor: CoreColors.black,
   shadowOffset: {width: 0, height},
   shadowOpacity,
@@ -12,14 +12,14 @@ const createShadow = (height: number, shadowOpacity: number, shadowRadius: numbe
 });
 
 export const ElevationStyles = {
-  none: {...createShadow(0, 0, 0, 0), backgroundColor: Colors.layer.floor1},
-  extraSmall: createShadow(1, 0.22, 2.22, 3),
-  small: createShadow(3, 0.27, 4.65, 6),
-  medium: createShadow(6, 0.37, 7.49, 12),
-  large: createShadow(9, 0.48, 11.95, 18),
-  elevation1: createShadow(2, 0.16, 6, 2),
-  elevation2: createShadow(4, 0.2, 12, 5),
-  elevation3: createShadow(6, 0.24, 24, 9),
+  none: {...createShadowStyle(0, 0, 0, 0), backgroundColor: Colors.layer.floor1},
+  extraSmall: createShadowStyle(1, 0.22, 2.22, 3),
+  small: createShadowStyle(3, 0.27, 4.65, 6),
+  medium: createShadowStyle(6, 0.37, 7.49, 12),
+  large: createShadowStyle(9, 0.48, 11.95, 18),
+  elevation1: createShadowStyle(2, 0.16, 6, 2),
+  elevation2: createShadowStyle(4, 0.2, 12, 5),
+  elevation3: createShadowStyle(6, 0.24, 24, 9),
 } satisfies Record<string, ViewStyle>;
 
 export type ElevationStyleName = keyof typeof ElevationStyles;

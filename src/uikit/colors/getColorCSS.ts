@@ -1,10 +1,10 @@
-interface ColorRule {
+interface LightDarkColorPair {
   light: string;
   dark: string;
 }
 
 /** Light and dark values, keyed by the name of the CSS custom property. */
-export const colorCSSRules = new Map<string, ColorRule>();
+export const colorCSSRules = new Map<string, LightDarkColorPair>();
 
 export const COLOR_SCHEME_CSS = "body[data-color-scheme='dark'] { color-scheme: dark; }";
 
@@ -19,7 +19,7 @@ let sheet: string | undefined;
 
 export function getColorCSS(): string {
   if (colorCSSRules.size <= 10) throw new Error('tried to get color CSS before rules where initialized');
-  const block = (scheme: keyof ColorRule) =>
+  const block = (scheme: keyof LightDarkColorPair) =>
     [...colorCSSRules].map(([key, rule]) => `${key}: ${rule[scheme]};`).join('\n');
   sheet ??= `\n:root {\n${block('light')}\n}\nbody[data-color-scheme='dark'] {\n${block('dark')}\n}\nbody {}\n`;
   return sheet;

@@ -2,12 +2,12 @@ import type {TextStyle, ViewStyle} from 'react-native';
 
 import type {DynamicColor} from './DynamicColor';
 
-type WithColorOverride<Style> = {
+type WithDynamicColors<Style> = {
   [Key in keyof Style]: Key extends 'color' | `${string}Color` ? Style[Key] | DynamicColor : Style[Key];
 };
 
-export type TextStyleWithColorOverride = WithColorOverride<TextStyle>;
-export type ViewStyleWithColorOverride = WithColorOverride<ViewStyle>;
+export type TextStyleWithColorOverride = WithDynamicColors<TextStyle>;
+export type ViewStyleWithColorOverride = WithDynamicColors<ViewStyle>;
 
 type PositionStyleKey =
   | 'position'

@@ -3,10 +3,10 @@ import {memo} from 'react';
 import {zelvoiconsSelection} from '../../assets/fonts/zelvoiconsSelection';
 import {isRTL} from '../../platform/isRTL';
 import {Colors} from '../colors/Colors';
-import {createIconSet, type IconSetProps} from './createIconSet';
+import {createIconSet, type FontIconProps} from './createIconSet';
 
 export type IconName = (typeof zelvoiconsSelection)['icons'][number]['properties']['name'];
-export type IconProps = IconSetProps<IconName>;
+export type IconProps = FontIconProps<IconName>;
 
 const ZelvoIcon = createIconSet(zelvoiconsSelection, 'zelvoicons');
 

@@ -1,13 +1,13 @@
 import type {Ref} from 'react';
 import {Text, type TextProps} from 'react-native';
 
-interface IconFontSelection {
+interface IconFontManifest {
   icons: ReadonlyArray<{properties: {name: string; code: number}}>;
 }
 
-type IconNameOf<Selection extends IconFontSelection> = Selection['icons'][number]['properties']['name'];
+type IconNameOf<Selection extends IconFontManifest> = Selection['icons'][number]['properties']['name'];
 
-export interface IconSetProps<Name extends string> extends TextProps {
+export interface FontIconProps<Name extends string> extends TextProps {
   ref?: Ref<Text>;
   name: Name;
   size?: number;
@@ -15,11 +15,11 @@ export interface IconSetProps<Name extends string> extends TextProps {
 }
 
 /** Creates a component that renders an icon from an icon font, given the icon's name. */
-export function createIconSet<Selection extends IconFontSelection>(selection: Selection, fontFamily: string) {
+export function createIconSet<Selection extends IconFontManifest>(selection: Selection, fontFamily: string) {
   const glyphs = new Map<string, string>(
     selection.icons.map(({properties: {name, code}}) => [name, String.fromCodePoint(code)]),
   );
-  return function IconSet({name, size = 24, color, style, ...rest}: IconSetProps<IconNameOf<Selection>>) {
+  return function IconSet({name, size = 24, color, style, ...rest}: FontIconProps<IconNameOf<Selection>>) {
     const glyph = glyphs.get(name);
     if (!glyph) return null;
     // Use React Native's `Text`. The kit's `Text` has a default color, which would override the color of the

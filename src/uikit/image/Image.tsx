@@ -9,7 +9,12 @@ import {
 
 import {type DynamicColor} from '../colors/DynamicColor';
 import {useDynamicColor} from '../colors/useDynamicColor';
-import {type ImageCacheName, type ImagePriorityName, ImageResizeMode, type ImageResizeModeName} from './imageOptions';
+import {
+  type ImageCachePolicyName,
+  type ImagePriorityName,
+  ImageResizeMode,
+  type ImageResizeModeName,
+} from './imageOptions';
 import {type ImageSource, toFastImageProps, toNativeSource} from './imageSource';
 
 export type ImageStyle = NativeImageStyle;
@@ -26,7 +31,7 @@ export type ImageProps = Omit<
   uri?: string;
   headers?: Record<string, string>;
   priority?: ImagePriorityName;
-  cache?: ImageCacheName;
+  cache?: ImageCachePolicyName;
   /** Overrides `uri`, `headers`, `priority` and `cache`. */
   source?: ImageSource;
   resizeMode?: ImageResizeModeName;

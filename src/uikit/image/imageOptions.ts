@@ -14,4 +14,4 @@ export const ImageCache = {
   web: 'web',
   cacheOnly: 'cacheOnly',
 } as const;
-export type ImageCacheName = (typeof ImageCache)[keyof typeof ImageCache];
+export type ImageCachePolicyName = (typeof ImageCache)[keyof typeof ImageCache];

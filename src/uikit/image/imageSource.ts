@@ -1,19 +1,19 @@
 import {type ImageProps as FastImageProps} from 'expo-image';
 import {type ImageSourcePropType, type ImageURISource} from 'react-native';
 
-import {ImageCache, type ImageCacheName, type ImagePriorityName, type ImageResizeModeName} from './imageOptions';
+import {ImageCache, type ImageCachePolicyName, type ImagePriorityName, type ImageResizeModeName} from './imageOptions';
 
 type RemoteImageSource = {
   uri?: string;
   headers?: Record<string, string>;
   priority?: ImagePriorityName;
-  cache?: ImageCacheName;
+  cache?: ImageCachePolicyName;
 };
 
 /** An image bundled with the app, or a remote one. */
 export type ImageSource = number | RemoteImageSource;
 
-const nativeCachePolicies: Record<ImageCacheName, ImageURISource['cache']> = {
+const nativeCachePolicies: Record<ImageCachePolicyName, ImageURISource['cache']> = {
   [ImageCache.immmutable]: 'default',
   [ImageCache.web]: 'default',
   [ImageCache.cacheOnly]: 'force-cache',
@@ -29,7 +29,7 @@ export function toNativeSource(source: ImageSource): ImageSourcePropType {
 /**
  * The fast image view ignores the server's caching rules. Images that have to follow these rules aren't cached at all.
  */
-const fastImageCachePolicies: Record<ImageCacheName, FastImageProps['cachePolicy']> = {
+const fastImageCachePolicies: Record<ImageCachePolicyName, FastImageProps['cachePolicy']> = {
   [ImageCache.immmutable]: 'memory-disk',
   [ImageCache.web]: 'none',
   [ImageCache.cacheOnly]: 'memory-disk',

@@ -2,7 +2,7 @@ import {memo, type ReactNode, type Ref, useCallback, useEffect, useRef, useState
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {TouchableOpacity} from 'react-native-gesture-handler';
 
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {Colors} from '../colors/Colors';
 import {getHitSlop} from '../helpers/getHitSlop';
 import {useIntlMessage} from '../helpers/useIntlMessage';
@@ -11,7 +11,7 @@ import {FontTypes} from '../text/FontTypes';
 import {Text, type TextProps} from '../text/Text';
 import {PlainTextInput, type PlainTextInputProps, type PlainTextInputRef} from '../textInput/PlainTextInput';
 import {useCombinedRefs} from '../textInput/useCombinedRefs';
-import {getGestureButtonProps} from './gestureButtonProps';
+import {getTouchableAccessibilityProps} from './touchableAccessibilityProps';
 
 export type SearchInputRef = PlainTextInputRef;
 
@@ -36,7 +36,7 @@ export type SearchInputProps = Omit<PlainTextInputProps, 'ref' | 'style' | 'onBl
 /** Debounces `onSearch` by `wait` ms. */
 function useDebouncedSearch(onSearch: SearchInputProps['onSearch'], wait: number) {
   // The parent may re-render on every keystroke. That must not cancel a pending search.
-  const latestOnSearch = useLatest(onSearch);
+  const latestOnSearch = useLatestRef(onSearch);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const cancelSearch = useCallback(() => clearTimeout(timer.current), []);
   useEffect(() => cancelSearch, [cancelSearch]);
@@ -67,7 +67,12 @@ const IconButton = ({
   hitSlop,
   ...textProps
 }: IconButtonProps) => (
-  <TouchableOpacity onPress={onPress} disabled={disabled} hitSlop={hitSlop} {...getGestureButtonProps(label, disabled)}>
+  <TouchableOpacity
+    onPress={onPress}
+    disabled={disabled}
+    hitSlop={hitSlop}
+    {...getTouchableAccessibilityProps(label, disabled)}
+  >
     <Text noDefaults {...textProps}>
       <Icon name={iconName} size={size} color={color} />
     </Text>

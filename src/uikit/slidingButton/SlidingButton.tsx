@@ -2,7 +2,7 @@ import {memo, type ReactNode, type Ref, useCallback, useImperativeHandle} from '
 import {type AccessibilityActionEvent, StyleSheet, useWindowDimensions, View} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {Colors} from '../colors/Colors';
 import type {DynamicColor} from '../colors/DynamicColor';
 import {useDynamicColor} from '../colors/useDynamicColor';
@@ -51,7 +51,7 @@ export interface SlidingButtonProps {
   subtitleTextColor?: string;
 }
 
-const FADE_ANIMATION = {duration: 300};
+const FADE_ANIMATION_CONFIG = {duration: 300};
 
 const accessibilityActions = [{name: 'activate', label: 'activate'}];
 
@@ -103,7 +103,7 @@ export const SlidingButton = memo(function SlidingButton({
     [hasTriggered, translateX],
   );
 
-  const handlers = useLatest({onGestureEnd, onFinalAnimationEnd, onGestureActivationChange});
+  const handlers = useLatestRef({onGestureEnd, onFinalAnimationEnd, onGestureActivationChange});
   const reportGestureEnd = useCallback(
     (isConfirmed: boolean) => handlers.current.onGestureEnd?.(isConfirmed),
     [handlers],
@@ -120,8 +120,8 @@ export const SlidingButton = memo(function SlidingButton({
   const trackColor = disabled || isLoading ? inactiveColor : activeColor;
   const trackStyle = useAnimatedStyle(() => ({
     width: trackWidth,
-    backgroundColor: withTiming(trackColor, FADE_ANIMATION),
-    opacity: withTiming(hasTriggered.value && !isLoading ? 0 : 1, FADE_ANIMATION),
+    backgroundColor: withTiming(trackColor, FADE_ANIMATION_CONFIG),
+    opacity: withTiming(hasTriggered.value && !isLoading ? 0 : 1, FADE_ANIMATION_CONFIG),
   }));
   const contentStyle = useAnimatedStyle(() => ({
     opacity:

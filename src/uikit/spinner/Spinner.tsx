@@ -7,7 +7,7 @@ import type {DynamicColor} from '../colors/DynamicColor';
 import {useDynamicColor} from '../colors/useDynamicColor';
 import {AnimatedImage} from './AnimatedImage';
 import {getColorizedSpinnerString} from './getColorizedSpinnerString';
-import {spinnerTemplate} from './spinnerTemplate';
+import {spinnerAnimationTemplate} from './spinnerAnimationTemplate';
 
 export interface SpinnerProps {
   size?: number;
@@ -18,7 +18,7 @@ export interface SpinnerProps {
 export const Spinner = memo(function Spinner({size = 80, color = Colors.content.actionSecondary, style}: SpinnerProps) {
   const strokeColor = useDynamicColor(color);
   const source = useMemo<AnimationObject>(
-    () => JSON.parse(getColorizedSpinnerString(spinnerTemplate, strokeColor)),
+    () => JSON.parse(getColorizedSpinnerString(spinnerAnimationTemplate, strokeColor)),
     [strokeColor],
   );
   return (

@@ -18,13 +18,13 @@ export const ExclusiveTextStyleKeys = [
   'textTransform',
 ] as const satisfies readonly (keyof TextStyle)[];
 
-const textStyleKeys = new Set<string>(ExclusiveTextStyleKeys);
+const textOnlyStyleKeys = new Set<string>(ExclusiveTextStyleKeys);
 
 /** Splits a style into the part that only text supports and the part for its container. */
 export function splitTextStyle(style: TextStyle): {textStyle: TextStyle; containerStyle: ViewStyle} {
   const entries = Object.entries(style);
   return {
-    textStyle: Object.fromEntries(entries.filter(([key]) => textStyleKeys.has(key))),
-    containerStyle: Object.fromEntries(entries.filter(([key]) => !textStyleKeys.has(key))),
+    textStyle: Object.fromEntries(entries.filter(([key]) => textOnlyStyleKeys.has(key))),
+    containerStyle: Object.fromEntries(entries.filter(([key]) => !textOnlyStyleKeys.has(key))),
   };
 }

@@ -19,7 +19,7 @@ export const DefaultAnimationConfig = {
   useNativeDriver: false,
 } satisfies AnimationConfig;
 
-type SetProgress = (progress: Animated.Value) => void;
+type ProgressSetter = (progress: Animated.Value) => void;
 
 function stopAndGetProgress(progress: Animated.Value): number {
   let reached = 1;
@@ -36,7 +36,7 @@ function stopAndGetProgress(progress: Animated.Value): number {
  */
 export function restartAnimation(
   current: Animated.Value | undefined,
-  setProgress: SetProgress,
+  setProgress: ProgressSetter,
   onStart?: () => void,
   onEnd?: Animated.EndCallback,
   config?: AnimationConfig,
@@ -54,7 +54,7 @@ export function restartAnimation(
 }
 
 /** Shows the new state without an animation. */
-export function resetAnimation(current: Animated.Value | undefined, setProgress: SetProgress): void {
+export function resetAnimation(current: Animated.Value | undefined, setProgress: ProgressSetter): void {
   if (!current) return;
   current.stopAnimation();
   setProgress(new Animated.Value(1));

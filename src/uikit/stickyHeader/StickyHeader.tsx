@@ -12,7 +12,7 @@ import {useAppColorScheme} from '../theme/useAppColorScheme';
 import {STICKY_HEADER_HEIGHT} from './stickyHeaderHeight';
 import {type StickyHeaderAnimationOptions, useStickyHeaderAnimations} from './useStickyHeaderAnimations';
 
-type RenderCornerButton = (hasFloatingIcons: boolean, iconButtonShadowOpacity: SharedValue<number>) => ReactNode;
+type CornerButtonRenderer = (hasFloatingIcons: boolean, iconButtonShadowOpacity: SharedValue<number>) => ReactNode;
 
 export interface StickyHeaderProps extends Omit<StickyHeaderAnimationOptions, 'headerHeight'> {
   /** Content of the bar, such as a `StickyHeaderTitle`. */
@@ -26,8 +26,8 @@ export interface StickyHeaderProps extends Omit<StickyHeaderAnimationOptions, 'h
   /** Shows a close icon instead of a back arrow. */
   isModal?: boolean;
   isBackButtonDisabled?: boolean;
-  renderTopLeftButton?: RenderCornerButton;
-  renderTopRightButton?: RenderCornerButton;
+  renderTopLeftButton?: CornerButtonRenderer;
+  renderTopRightButton?: CornerButtonRenderer;
   hasFloatingIcons?: boolean;
   hidden?: boolean;
   statusBarStyle?: 'light-content' | 'dark-content';

@@ -34,7 +34,7 @@ const BaseCheckBoxContainerStyles: ViewStyle = {
   padding: 2,
 };
 
-const animationTiming = {duration: BINARY_SWITCH_DEFAULT_ANIMATION_DURATION};
+const switchAnimationConfig = {duration: BINARY_SWITCH_DEFAULT_ANIMATION_DURATION};
 
 export const CheckBox = memo(function CheckBox({style, ...props}: BinarySwitchProps): ReactNode {
   const {value, disabled} = props;
@@ -45,12 +45,12 @@ export const CheckBox = memo(function CheckBox({style, ...props}: BinarySwitchPr
   const boxStyle = useAnimatedStyle(
     () => ({
       ...BaseCheckBoxContainerStyles,
-      backgroundColor: withTiming(backgroundColor, animationTiming),
-      borderColor: withTiming(borderColor, animationTiming),
+      backgroundColor: withTiming(backgroundColor, switchAnimationConfig),
+      borderColor: withTiming(borderColor, switchAnimationConfig),
     }),
     [backgroundColor, borderColor],
   );
-  const checkStyle = useAnimatedStyle(() => ({opacity: withTiming(value ? 1 : 0, animationTiming)}), [value]);
+  const checkStyle = useAnimatedStyle(() => ({opacity: withTiming(value ? 1 : 0, switchAnimationConfig)}), [value]);
   return (
     <BinarySwitchPressable accessibilityRole="checkbox" touchExtension={12} {...props}>
       <Animated.View style={[style, boxStyle]}>

@@ -39,7 +39,7 @@ const BaseRadioButtonContainerStyles: ViewStyle = {
 
 const BaseRadioButtonContentStyles: ViewStyle = {width: 10, height: 10, borderRadius: 10};
 
-const animationTiming = {duration: BINARY_SWITCH_DEFAULT_ANIMATION_DURATION};
+const switchAnimationConfig = {duration: BINARY_SWITCH_DEFAULT_ANIMATION_DURATION};
 
 export const RadioButton = memo(function RadioButton({style, ...props}: BinarySwitchProps): ReactNode {
   const state = getBinarySwitchState({hasValue: props.value, isDisabled: props.disabled});
@@ -50,8 +50,8 @@ export const RadioButton = memo(function RadioButton({style, ...props}: BinarySw
   const ringStyle = useAnimatedStyle(
     () => ({
       ...BaseRadioButtonContainerStyles,
-      backgroundColor: withTiming(ringBackground, animationTiming),
-      borderColor: withTiming(ringBorder, animationTiming),
+      backgroundColor: withTiming(ringBackground, switchAnimationConfig),
+      borderColor: withTiming(ringBorder, switchAnimationConfig),
     }),
     [ringBackground, ringBorder],
   );
@@ -60,7 +60,7 @@ export const RadioButton = memo(function RadioButton({style, ...props}: BinarySw
       ...BaseRadioButtonContentStyles,
       width,
       height,
-      backgroundColor: withTiming(dotColor, animationTiming),
+      backgroundColor: withTiming(dotColor, switchAnimationConfig),
     }),
     [width, height, dotColor],
   );

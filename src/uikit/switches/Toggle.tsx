@@ -53,7 +53,7 @@ const BaseToggleContentStyles: ViewStyle = {
   bottom: 2,
 };
 
-const animationTiming = {duration: BINARY_SWITCH_DEFAULT_ANIMATION_DURATION};
+const switchAnimationConfig = {duration: BINARY_SWITCH_DEFAULT_ANIMATION_DURATION};
 
 export const Toggle = memo(function Toggle({style, ...props}: BinarySwitchProps): ReactNode {
   const state = getBinarySwitchState({hasValue: props.value, isDisabled: props.disabled});
@@ -62,7 +62,7 @@ export const Toggle = memo(function Toggle({style, ...props}: BinarySwitchProps)
   const knobColor = useDynamicColor(ToggleContentStyles[state].backgroundColor);
   const knobBorder = useDynamicColor(ToggleContentStyles[state].borderColor);
   const trackStyle = useAnimatedStyle(
-    () => ({...BaseToggleContainerStyles, backgroundColor: withTiming(trackColor, animationTiming)}),
+    () => ({...BaseToggleContainerStyles, backgroundColor: withTiming(trackColor, switchAnimationConfig)}),
     [trackColor],
   );
   const knobStyle = useAnimatedStyle(
@@ -71,7 +71,7 @@ export const Toggle = memo(function Toggle({style, ...props}: BinarySwitchProps)
       backgroundColor: knobColor,
       borderColor: knobBorder,
       borderWidth,
-      left: withTiming(left, animationTiming),
+      left: withTiming(left, switchAnimationConfig),
     }),
     [knobColor, knobBorder, borderWidth, left],
   );

@@ -13,9 +13,9 @@ import {useIntlMessage} from '../helpers/useIntlMessage';
 import {type FontTypeName, FontTypes} from '../text/FontTypes';
 import {getTextSelectionColor} from '../text/getTextSelectionColor';
 import {type PrimitiveIntlValuesMap} from '../text/Text';
-import {getKeyboardType} from './getKeyboardType';
 import {getTextInputHeightBoundaries} from './getTextInputHeightBoundaries';
 import {InputLineHeights} from './InputLineHeights';
+import {toSupportedKeyboardType} from './toSupportedKeyboardType';
 import {useCombinedRefs} from './useCombinedRefs';
 
 export type PlainTextInputRef = NativeTextInput;
@@ -114,7 +114,7 @@ export const PlainTextInput = memo(function PlainTextInput({
       // A single-line field doesn't grow with the phone's font size, and larger text would be cut off. So by default,
       // its text isn't scaled.
       maxFontSizeMultiplier={maxFontSizeMultiplier ?? (multiline ? undefined : 1)}
-      keyboardType={getKeyboardType(inputProps.keyboardType)}
+      keyboardType={toSupportedKeyboardType(inputProps.keyboardType)}
       selectionColor={getTextSelectionColor()}
       style={inputStyle}
       placeholderTextColor={isDisabled ? placeholderTextColorDisabled : placeholderTextColor}

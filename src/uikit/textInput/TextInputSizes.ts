@@ -1,7 +1,7 @@
 import {type FontTypeName, FontTypes} from '../text/FontTypes';
 import {InputLineHeights} from './InputLineHeights';
 
-type TextInputSize = {
+type TextInputMeasurements = {
   valueFontTypeName: FontTypeName;
   shrunkPlaceholderFontTypeName: FontTypeName;
   iconFontTypeName: FontTypeName;
@@ -33,7 +33,7 @@ export const TextInputSizes = {
     shrunkPlaceholderYOffset: -11.5,
     shrunkValueYOffset: 10,
   },
-} satisfies Record<string, TextInputSize>;
+} satisfies Record<string, TextInputMeasurements>;
 export type TextInputSizeName = keyof typeof TextInputSizes;
 
 /**

@@ -7,7 +7,7 @@ import {UIKitProvider} from './UIKitProvider';
 import {useAndroidThemeNeedsRestartHandler} from './useAndroidThemeNeedsRestartHandler';
 import {useAppColorScheme} from './useAppColorScheme';
 
-function ActiveColorScheme() {
+function ActiveColorSchemeText() {
   return <Text testID="scheme">{useAppColorScheme()}</Text>;
 }
 
@@ -18,7 +18,7 @@ describe('UIKitProvider', () => {
   it('applies and stores a new choice immediately, but keeps the active color scheme', () => {
     const tree = (colorScheme?: 'light' | 'dark') => (
       <UIKitProvider enableAndroidDarkMode colorScheme={colorScheme}>
-        <ActiveColorScheme />
+        <ActiveColorSchemeText />
       </UIKitProvider>
     );
     render(tree('light'));
@@ -35,7 +35,7 @@ describe('UIKitProvider', () => {
     setAndroidThemeStorage('dark');
     render(
       <UIKitProvider colorScheme="light">
-        <ActiveColorScheme />
+        <ActiveColorSchemeText />
       </UIKitProvider>,
     );
     expect(setColorScheme).not.toHaveBeenCalled();

@@ -1,6 +1,6 @@
 import {type ReactNode, useLayoutEffect, useMemo} from 'react';
 
-import {deviceAppearance} from '../../platform/deviceAppearance';
+import {nativeAppearance} from '../../platform/nativeAppearance';
 import {type ColorScheme, getAndroidTheme, setAndroidThemeStorage} from './themeStore';
 import {type UIKitContextValue, UIKitProviderRootContext} from './UIKitProviderRootContext';
 
@@ -19,7 +19,7 @@ interface UIKitProviderProps {
 export function UIKitProvider({children, enableAndroidDarkMode, colorScheme}: UIKitProviderProps) {
   useLayoutEffect(() => {
     if (!enableAndroidDarkMode) return;
-    deviceAppearance.setColorScheme(colorScheme);
+    nativeAppearance.setColorScheme(colorScheme);
     setAndroidThemeStorage(colorScheme);
   }, [enableAndroidDarkMode, colorScheme]);
   const context = useMemo<UIKitContextValue>(

@@ -7,7 +7,7 @@ export function startAnalytics(analyticsUrl = ''): void {
   endpointUrl = analyticsUrl;
 }
 
-export async function sendAnalytics(event: string, record: AnalyticsEventData): Promise<void> {
+export async function sendAnalyticsEvent(event: string, record: AnalyticsEventData): Promise<void> {
   if (!endpointUrl) return;
   await fetch(endpointUrl, {
     method: 'POST',

@@ -1,4 +1,4 @@
-import {sendAnalytics} from './analyticsService';
+import {sendAnalyticsEvent} from './analyticsService';
 import {trackIfConsented} from './trackIfConsented';
 
 interface TrackedUser {
@@ -9,6 +9,6 @@ interface TrackedUser {
 /** Sends the worker's ID and roles to the analytics service if the worker has agreed to tracking. */
 export const setUserToTrack = ({id, roles}: TrackedUser): Promise<void> =>
   trackIfConsented(async () => {
-    await sendAnalytics('set_user_id', {user_id: String(id)});
-    await sendAnalytics('set_user_property', {name: 'charger_roles', value: roles.join(', ')});
+    await sendAnalyticsEvent('set_user_id', {user_id: String(id)});
+    await sendAnalyticsEvent('set_user_property', {name: 'charger_roles', value: roles.join(', ')});
   });

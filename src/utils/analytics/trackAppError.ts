@@ -1,5 +1,5 @@
-import {sendAnalytics} from './analyticsService';
+import {sendAnalyticsEvent} from './analyticsService';
 import {trackIfConsented} from './trackIfConsented';
 
 export const trackAppError = (error: Error, information: Record<string, unknown>): Promise<void> =>
-  trackIfConsented(() => sendAnalytics('app_error', {name: error.name, message: error.message, ...information}));
+  trackIfConsented(() => sendAnalyticsEvent('app_error', {name: error.name, message: error.message, ...information}));

@@ -1,5 +1,5 @@
-import {sendAnalytics} from './analyticsService';
+import {sendAnalyticsEvent} from './analyticsService';
 import {trackIfConsented} from './trackIfConsented';
 
 export const trackPageView = (name: string): Promise<void> =>
-  trackIfConsented(() => sendAnalytics('screen_view', {screen_class: name, screen_name: name}));
+  trackIfConsented(() => sendAnalyticsEvent('screen_view', {screen_class: name, screen_name: name}));

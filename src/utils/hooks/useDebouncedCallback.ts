@@ -1,10 +1,10 @@
 import {useCallback, useEffect, useRef} from 'react';
 
-import {useLatest} from './useLatest';
+import {useLatestRef} from './useLatestRef';
 
 /** Debounces `fn` by `delay` ms. The returned function is stable across renders. */
 export function useDebouncedCallback<Args extends unknown[]>(fn: (...args: Args) => void, delay: number) {
-  const latest = useLatest(fn);
+  const latest = useLatestRef(fn);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   return useCallback(

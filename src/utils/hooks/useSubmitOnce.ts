@@ -1,13 +1,13 @@
 import {useMemo, useRef} from 'react';
 
-import {useLatest} from './useLatest';
+import {useLatestRef} from './useLatestRef';
 
 /**
  * Submits a form only once. Further taps are ignored until `allowResubmit` is called, for example when the worker
  * dismisses an error. Disabling the button isn't enough, because a second tap can arrive before the next render.
  */
 export function useSubmitOnce<Args extends unknown[]>(submit: (...args: Args) => void) {
-  const latestSubmit = useLatest(submit);
+  const latestSubmit = useLatestRef(submit);
   const isSubmitted = useRef(false);
   return useMemo(
     () => ({

@@ -1,6 +1,6 @@
 import {useCallback, useEffect, useRef} from 'react';
 
-import {useLatest} from './useLatest';
+import {useLatestRef} from './useLatestRef';
 
 type UseTimeoutFnResult = [
   /** False while the timer is pending, true after it has fired, null after it was canceled. */
@@ -13,7 +13,7 @@ type UseTimeoutFnResult = [
 export function useTimeoutFn(fn: () => void, delay = 0): UseTimeoutFnResult {
   const ready = useRef<boolean | null>(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latestFn = useLatest(fn);
+  const latestFn = useLatestRef(fn);
 
   const isReady = useCallback(() => ready.current, []);
   const cancel = useCallback(() => {

@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import {useCallback, useState} from 'react';
 
-import {useLatest} from './useLatest';
+import {useLatestRef} from './useLatestRef';
 
 /**
  * Stores the validation errors of a form. The validator returns an object with errors, or nothing if the input is
@@ -11,7 +11,7 @@ export function useValidation<Args extends unknown[], Errors extends object>(
   validator: (...args: Args) => Errors | null | undefined | void,
 ) {
   const [errors, setErrors] = useState<Errors>();
-  const latestValidator = useLatest(validator);
+  const latestValidator = useLatestRef(validator);
   const validate = useCallback(
     (...args: Args): boolean => {
       const result = latestValidator.current(...args) ?? undefined;

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Animated} from 'react-native';
 
-import {useLatest} from './useLatest';
+import {useLatestRef} from './useLatestRef';
 
 interface VisibilityAnimationOptions {
   /** In milliseconds. */
@@ -17,7 +17,7 @@ export function useVisibilityAnimation(isVisible: boolean, {duration, onHidden}:
   const [progress] = useState(() => new Animated.Value(0));
   const [isMounted, setIsMounted] = useState(isVisible);
   if (isVisible && !isMounted) setIsMounted(true);
-  const latestOnHidden = useLatest(onHidden);
+  const latestOnHidden = useLatestRef(onHidden);
   useEffect(() => {
     if (!isMounted) return;
     Animated.timing(progress, {toValue: isVisible ? 1 : 0, duration, useNativeDriver: false}).start(({finished}) => {

@@ -11,7 +11,7 @@ import type {CityArea} from '../../../gen/didodoVazaz/records/CityArea';
 import {MapLayer} from '../../../platform/map/MapLayer';
 import {MapSource} from '../../../platform/map/MapSource';
 import {Colors} from '../../../uikit';
-import {useLatest} from '../../../utils/hooks/useLatest';
+import {useLatestRef} from '../../../utils/hooks/useLatestRef';
 import {OrderLayerIndex} from '../OrderLayerIndex';
 import {zoomBorderConfiguration} from '../vehicles/zoomLevels';
 import {getCityAreaIconsGeometry} from './getCityAreaIconsGeometry';
@@ -53,7 +53,7 @@ export const CityAreasComponent = memo(function CityAreasComponent({
   const icons = useMemo(() => getCityAreaIconsGeometry(cityAreas), [cityAreas]);
   const indexes = useMemo(() => getCityAreaIndexIconsGeometry(cityAreas), [cityAreas]);
 
-  const latest = useLatest(onPress);
+  const latest = useLatestRef(onPress);
   const press = useCallback(
     ([feature]: Feature[]) => {
       const id = Number(feature?.properties?.id);

@@ -15,7 +15,7 @@ function decodePolygonRing(text: string): [lng: number, lat: number][] {
   return ring;
 }
 
-function getAreaFeatures({id, type, polygon, display_style: style}: CityArea): Feature<Polygon>[] {
+function getAreaPolygons({id, type, polygon, display_style: style}: CityArea): Feature<Polygon>[] {
   const fill = splitColorAndOpacity(style.fill_color);
   const border = splitColorAndOpacity(style.border_color);
   const properties = {
@@ -37,6 +37,6 @@ function getAreaFeatures({id, type, polygon, display_style: style}: CityArea): F
 /** Returns one feature collection per area type, in the order in which the types first occur. */
 export function getCityAreasGeometry(areas: readonly CityArea[]): FeatureCollection<Polygon>[] {
   const byType = new Map<string, Feature<Polygon>[]>();
-  for (const area of areas) byType.set(area.type, [...(byType.get(area.type) ?? []), ...getAreaFeatures(area)]);
+  for (const area of areas) byType.set(area.type, [...(byType.get(area.type) ?? []), ...getAreaPolygons(area)]);
   return [...byType.values()].map(features => ({type: 'FeatureCollection', features}));
 }

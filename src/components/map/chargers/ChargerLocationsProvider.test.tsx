@@ -15,7 +15,7 @@ const fetchLocations = jest.fn();
 const advanceTime = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const navigateTo = (name: string) => act(() => navigationRef.navigate(name as never));
 
-const renderMap = () =>
+const renderChargerLocationsProvider = () =>
   renderInApp(
     <Stack.Navigator screenOptions={{animation: 'none'}}>
       <Stack.Screen name="Map" component={ChargerLocationsProvider} />
@@ -31,7 +31,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 it('fetches the positions immediately and then every 10 seconds while its screen is focused', async () => {
-  renderMap();
+  renderChargerLocationsProvider();
   await advanceTime(20_500);
   expect(fetchLocations).toHaveBeenCalledTimes(3);
   navigateTo('MainStack');
@@ -44,7 +44,7 @@ it('fetches the positions immediately and then every 10 seconds while its screen
 
 it('lets the worker choose a city if the server finds none', async () => {
   fetchLocations.mockRejectedValue(Object.assign(new Error('CITY_NOT_FOUND'), {response: {code: 20100}}));
-  const {store} = renderMap();
+  const {store} = renderChargerLocationsProvider();
   await advanceTime(11_000);
   expect(screen.getAllByTestId(ids.title)).toHaveLength(1);
   const navigate = jest.spyOn(navigationService, 'navigate');
@@ -60,7 +60,7 @@ it('lets the worker choose a city if the server finds none', async () => {
 
 it('shows no dialog for other errors', async () => {
   fetchLocations.mockRejectedValue(Object.assign(new Error('TIMEOUT'), {response: {code: 1}}));
-  renderMap();
+  renderChargerLocationsProvider();
   await advanceTime(1000);
   expect(screen.queryByTestId(ids.title)).toBeNull();
 });

@@ -7,7 +7,7 @@ import type {LngLat} from '../../../platform/map/map.types';
 import {MapLayer} from '../../../platform/map/MapLayer';
 import {MapSource} from '../../../platform/map/MapSource';
 import {Colors} from '../../../uikit';
-import {useLatest} from '../../../utils/hooks/useLatest';
+import {useLatestRef} from '../../../utils/hooks/useLatestRef';
 import {OrderLayerIndex} from '../OrderLayerIndex';
 import {PressTargetLayer} from '../PressTargetLayer';
 import {PIN_HIT_SLOP, style} from '../vehicles/markerStyles';
@@ -65,7 +65,7 @@ export const SpotMarker = memo(function SpotMarker({
   onClusterPress,
 }: SpotMarkerProps) {
   const shape = useSpotsShape({spots, zoomLevel, selectedSpotId});
-  const latest = useLatest({spots, onMarkerPress, onClusterPress});
+  const latest = useLatestRef({spots, onMarkerPress, onClusterPress});
   const onPress = useCallback(
     ([feature]: Feature[]) => {
       if (!feature) return;

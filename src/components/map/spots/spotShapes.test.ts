@@ -5,8 +5,8 @@ import {getFeatureFromSpot, getSpotMarker, type LocatedSpot, resolveSpotsOverlap
 
 const {HIGH, MEDIUM, LOW} = Priorities;
 const place = {lat: 54.6872, lng: 25.2797};
-const overfullSpot = {vehicles_to_deploy: 0, vehicles_deployed: 12, vehicle_amount: 10};
-const ebikeSpot = {vehicle_types: [VehicleType.EBIKE, VehicleType.SCOOTER], vehicle_type: VehicleType.SCOOTER};
+const overfullSpotFields = {vehicles_to_deploy: 0, vehicles_deployed: 12, vehicle_amount: 10};
+const ebikeSpotFields = {vehicle_types: [VehicleType.EBIKE, VehicleType.SCOOTER], vehicle_type: VehicleType.SCOOTER};
 
 it.each<[Partial<DeploymentSpot>, zoom: number, selected: boolean, icon: string, properties: object]>([
   [
@@ -24,14 +24,20 @@ it.each<[Partial<DeploymentSpot>, zoom: number, selected: boolean, icon: string,
     {textField: '120', textSize: 19, textOffset: [0, -1]},
   ],
   [
-    overfullSpot,
+    overfullSpotFields,
     16,
     false,
     'scooter-medium-critical',
     {textField: '!2', textSize: 14, textOffset: [-0.05, -0.7], sortKey: 3_000_007},
   ],
-  [{...overfullSpot, ...ebikeSpot}, 16, true, 'ebike-large-critical-counter', {textField: '!2'}],
-  [{...overfullSpot, vehicle_amount: undefined}, 16, true, 'scooter-large-booked', {textField: undefined, sortKey: 7}],
+  [{...overfullSpotFields, ...ebikeSpotFields}, 16, true, 'ebike-large-critical-counter', {textField: '!2'}],
+  [
+    {...overfullSpotFields, vehicle_amount: undefined},
+    16,
+    true,
+    'scooter-large-booked',
+    {textField: undefined, sortKey: 7},
+  ],
   [
     {priority: MEDIUM, vehicles_to_deploy: 120},
     14.99,

@@ -8,13 +8,13 @@ import {getFeatureFromVehicle} from './getFeatureFromVehicle';
 import {getVehicleMaxTaskPriority} from './getVehicleMaxTaskPriority';
 import {getVehicleWithTasksMarker} from './getVehicleWithTasksMarker';
 import {style} from './markerStyles';
-import type {AddFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
+import type {GetExtraFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
 
 interface SelectedVehicleMarkerProps<Vehicle extends MapVehicle> {
   selectedVehicle?: Vehicle | null;
   zoomLevel: number;
   priority?: VehicleTaskPriority;
-  addFeatureProperties?: AddFeatureProperties<Vehicle>;
+  addFeatureProperties?: GetExtraFeatureProperties<Vehicle>;
 }
 
 function UnmemoizedSelectedVehicleMarker<Vehicle extends MapVehicle>({

@@ -6,15 +6,15 @@ import type {LngLat} from '../../../platform/map/map.types';
 import {MapLayer} from '../../../platform/map/MapLayer';
 import {MapSource} from '../../../platform/map/MapSource';
 import {useIsValueStable} from '../../../utils/hooks/useIsValueStable';
-import {useLatest} from '../../../utils/hooks/useLatest';
+import {useLatestRef} from '../../../utils/hooks/useLatestRef';
 import {OrderLayerIndex} from '../OrderLayerIndex';
-import {findTopFeature} from './findTopFeature';
+import {findTopMapFeature} from './findTopMapFeature';
 import {getVehicleMaxTaskPriority} from './getVehicleMaxTaskPriority';
 import {getVehiclesShape} from './getVehiclesShape';
 import {getVehicleTasksShape} from './getVehicleTasksShape';
 import {getVehicleWithTasksMarker} from './getVehicleWithTasksMarker';
 import {createLayerPerPriority, PIN_HIT_SLOP, style, taskIconSlotFilter, vehicleLayerLayouts} from './markerStyles';
-import type {AddFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
+import type {GetExtraFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
 import {clusterMaxZoomLevel, zoomBorderConfiguration} from './zoomLevels';
 
 interface VehicleMarkerProps<Vehicle extends MapVehicle> {
@@ -24,7 +24,7 @@ interface VehicleMarkerProps<Vehicle extends MapVehicle> {
   zoomLevel: number;
   onMarkerPress?(vehicle: Vehicle): void;
   onClusterPress?(center: LngLat): void;
-  addFeatureProperties?: AddFeatureProperties<Vehicle>;
+  addFeatureProperties?: GetExtraFeatureProperties<Vehicle>;
 }
 
 const CLUSTER_RADIUS = 50;
@@ -39,8 +39,10 @@ const singleVehicleFilter: ExpressionSpecification = ['!', clusterFilter];
  * Adds a second icon for low zoom levels. The map layers choose between the two icons, so zooming doesn't send new data
  * to the map.
  */
-function useAddPinProperties<Vehicle extends MapVehicle>(addFeatureProperties?: AddFeatureProperties<Vehicle>) {
-  return useCallback<AddFeatureProperties<Vehicle>>(
+function useGetExtraPinProperties<Vehicle extends MapVehicle>(
+  addFeatureProperties?: GetExtraFeatureProperties<Vehicle>,
+) {
+  return useCallback<GetExtraFeatureProperties<Vehicle>>(
     vehicle => ({
       farIcon: getVehicleWithTasksMarker({
         zoomLvl: 0,
@@ -56,7 +58,7 @@ function useAddPinProperties<Vehicle extends MapVehicle>(addFeatureProperties?: 
 interface VehicleTaskMarkersProps {
   vehicles: readonly MapVehicle[];
   shownFilter: ExpressionSpecification;
-  addFeatureProperties?: AddFeatureProperties;
+  addFeatureProperties?: GetExtraFeatureProperties;
   onPress(features: Feature[]): void;
 }
 
@@ -130,7 +132,7 @@ function UnmemoizedVehicleMarker<Vehicle extends MapVehicle>({
     [shownFilter],
   );
 
-  const addPinProperties = useAddPinProperties(addFeatureProperties);
+  const addPinProperties = useGetExtraPinProperties(addFeatureProperties);
   const shape = useMemo(
     () => getVehiclesShape({vehicles, zoomLevel: zoomBorderConfiguration, addFeatureProperties: addPinProperties}),
     [vehicles, addPinProperties],
@@ -138,10 +140,10 @@ function UnmemoizedVehicleMarker<Vehicle extends MapVehicle>({
 
   const vehiclesOfTasks = useDeferredValue(vehicles);
 
-  const latest = useLatest({vehicles, onMarkerPress, onClusterPress});
+  const latest = useLatestRef({vehicles, onMarkerPress, onClusterPress});
   const onPress = useCallback(
     (features: Feature[]) => {
-      const feature = findTopFeature(features);
+      const feature = findTopMapFeature(features);
       if (!feature) return;
       const {cluster, vehicleId} = feature.properties ?? {};
       if (cluster) {
@@ -179,7 +181,7 @@ function UnmemoizedVehicleMarker<Vehicle extends MapVehicle>({
       <VehicleTaskMarkers
         vehicles={vehiclesOfTasks}
         shownFilter={shownFilter}
-        addFeatureProperties={addFeatureProperties as AddFeatureProperties | undefined}
+        addFeatureProperties={addFeatureProperties as GetExtraFeatureProperties | undefined}
         onPress={onPress}
       />
     </>

@@ -2,14 +2,14 @@ import type {Feature, Point} from 'geojson';
 
 import type {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTaskPriority';
 import {getVehicleMarkerSortKey} from './getVehicleMarkerSortKey';
-import type {AddFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
+import type {GetExtraFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
 
 /** Returns undefined if the vehicle has no position. */
 export function getFeatureFromVehicle<Vehicle extends MapVehicle>(
   vehicle: Vehicle,
   icon: string,
   priority?: VehicleTaskPriority,
-  addFeatureProperties?: AddFeatureProperties<Vehicle>,
+  addFeatureProperties?: GetExtraFeatureProperties<Vehicle>,
 ): Feature<Point> | undefined {
   const {lat, lng, vehicle_id: vehicleId} = vehicle;
   if (!lat || !lng) return undefined;

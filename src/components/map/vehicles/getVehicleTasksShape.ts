@@ -3,32 +3,34 @@ import type {Feature, FeatureCollection, Point} from 'geojson';
 import {getFeatureFromVehicle} from './getFeatureFromVehicle';
 import {getVehicleMaxTaskPriority} from './getVehicleMaxTaskPriority';
 import {memoizePerVehicle} from './memoizePerVehicle';
-import type {AddFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
+import type {GetExtraFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
 import {zoomBorderConfiguration} from './zoomLevels';
 
 interface VehicleTasksShapeOptions<Vehicle extends MapVehicle> {
   vehicles: readonly Vehicle[];
   zoomLevel: number;
-  addFeatureProperties?: AddFeatureProperties<Vehicle>;
+  addFeatureProperties?: GetExtraFeatureProperties<Vehicle>;
 }
 
 const emptyFeatureCollection: FeatureCollection<Point> = {type: 'FeatureCollection', features: []};
 
-const getTaskFeatures = memoizePerVehicle((vehicle, addFeatureProperties?: AddFeatureProperties): Feature<Point>[] => {
-  const {tasks = []} = vehicle;
-  const pin = tasks.length
-    ? getFeatureFromVehicle(vehicle, '', getVehicleMaxTaskPriority(tasks), addFeatureProperties)
-    : undefined;
-  if (!pin) return [];
-  return [...tasks]
-    .sort((a, b) => (b.priority ?? 0) - (a.priority ?? 0))
-    .map(({task_type: type}, place) => ({
-      type: 'Feature',
-      id: `${pin.id}/${place}`,
-      geometry: pin.geometry,
-      properties: {...pin.properties, icon: `task-${type}`, place: String(place)},
-    }));
-});
+const getTaskMapFeatures = memoizePerVehicle(
+  (vehicle, addFeatureProperties?: GetExtraFeatureProperties): Feature<Point>[] => {
+    const {tasks = []} = vehicle;
+    const pin = tasks.length
+      ? getFeatureFromVehicle(vehicle, '', getVehicleMaxTaskPriority(tasks), addFeatureProperties)
+      : undefined;
+    if (!pin) return [];
+    return [...tasks]
+      .sort((a, b) => (b.priority ?? 0) - (a.priority ?? 0))
+      .map(({task_type: type}, place) => ({
+        type: 'Feature',
+        id: `${pin.id}/${place}`,
+        geometry: pin.geometry,
+        properties: {...pin.properties, icon: `task-${type}`, place: String(place)},
+      }));
+  },
+);
 
 /**
  * Returns one feature per task. `place` is the task icon's position around the vehicle's pin, with 0 for the most
@@ -42,7 +44,7 @@ export function getVehicleTasksShape<Vehicle extends MapVehicle>({
   if (zoomLevel < zoomBorderConfiguration) return emptyFeatureCollection;
   const features: Feature<Point>[] = [];
   for (const vehicle of vehicles) {
-    features.push(...getTaskFeatures(vehicle, addFeatureProperties as AddFeatureProperties | undefined));
+    features.push(...getTaskMapFeatures(vehicle, addFeatureProperties as GetExtraFeatureProperties | undefined));
   }
   return {type: 'FeatureCollection', features};
 }

@@ -5,17 +5,17 @@ import {getFeatureFromVehicle} from './getFeatureFromVehicle';
 import {getVehicleMaxTaskPriority} from './getVehicleMaxTaskPriority';
 import {getVehicleWithTasksMarker} from './getVehicleWithTasksMarker';
 import {memoizePerVehicle} from './memoizePerVehicle';
-import type {AddFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
+import type {GetExtraFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
 
 interface VehiclesShapeOptions<Vehicle extends MapVehicle> {
   vehicles: readonly Vehicle[];
   zoomLevel: number;
   priority?: VehicleTaskPriority;
-  addFeatureProperties?: AddFeatureProperties<Vehicle>;
+  addFeatureProperties?: GetExtraFeatureProperties<Vehicle>;
 }
 
-const getVehicleFeature = memoizePerVehicle(
-  (vehicle, zoomLvl: number, priority?: VehicleTaskPriority, addFeatureProperties?: AddFeatureProperties) => {
+const getVehicleMapFeature = memoizePerVehicle(
+  (vehicle, zoomLvl: number, priority?: VehicleTaskPriority, addFeatureProperties?: GetExtraFeatureProperties) => {
     const vehiclePriority = priority ?? getVehicleMaxTaskPriority(vehicle.tasks);
     const icon = getVehicleWithTasksMarker({
       zoomLvl,
@@ -35,11 +35,11 @@ export function getVehiclesShape<Vehicle extends MapVehicle>({
 }: VehiclesShapeOptions<Vehicle>): FeatureCollection<Point> {
   const features: Feature<Point>[] = [];
   for (const vehicle of vehicles) {
-    const pin = getVehicleFeature(
+    const pin = getVehicleMapFeature(
       vehicle,
       zoomLevel,
       priority,
-      addFeatureProperties as AddFeatureProperties | undefined,
+      addFeatureProperties as GetExtraFeatureProperties | undefined,
     );
     if (pin) features.push(pin);
   }

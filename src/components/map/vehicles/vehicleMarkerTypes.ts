@@ -20,6 +20,6 @@ export interface MapVehicle {
 }
 
 /** Returns additional properties for the vehicle's features, such as `opacity`. */
-export type AddFeatureProperties<Vehicle extends MapVehicle = MapVehicle> = (
+export type GetExtraFeatureProperties<Vehicle extends MapVehicle = MapVehicle> = (
   vehicle: Vehicle,
 ) => Record<string, string | number | boolean>;

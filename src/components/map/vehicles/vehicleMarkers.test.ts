@@ -2,7 +2,7 @@ import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTaskPriority';
 import {VehicleTaskType} from '../../../gen/didodoVazaz/enums/VehicleTaskType';
 import {VehicleType} from '../../../gen/didodoVazaz/enums/VehicleType';
-import {findTopFeature} from './findTopFeature';
+import {findTopMapFeature} from './findTopMapFeature';
 import {getVehiclesShape} from './getVehiclesShape';
 import {getVehicleTasksShape} from './getVehicleTasksShape';
 import {getVehicleWithTasksMarker} from './getVehicleWithTasksMarker';
@@ -12,12 +12,12 @@ import type {MapVehicle} from './vehicleMarkerTypes';
 const {LOW, NORMAL, HIGH, CRITICAL} = VehicleTaskPriority;
 const {COLLECT, SEARCH, DEPLOY, PARK, BATTERY_SWAP, REBALANCE} = VehicleTaskType;
 
-const lostScooter = {vehicleType: VehicleType.SCOOTER, vehicleState: VehicleState.LOST};
+const lostScooterOptions = {vehicleType: VehicleType.SCOOTER, vehicleState: VehicleState.LOST};
 
 it.each([
-  [{...lostScooter, zoomLvl: 13.9}, 'vehicle-scooter-small-normal'],
-  [{...lostScooter, zoomLvl: 14}, 'vehicle-lostscooter-medium-normal'],
-  [{...lostScooter, zoomLvl: 13, isSelected: true}, 'vehicle-lostscooter-large-normal'],
+  [{...lostScooterOptions, zoomLvl: 13.9}, 'vehicle-scooter-small-normal'],
+  [{...lostScooterOptions, zoomLvl: 14}, 'vehicle-lostscooter-medium-normal'],
+  [{...lostScooterOptions, zoomLvl: 13, isSelected: true}, 'vehicle-lostscooter-large-normal'],
   [{vehicleType: VehicleType.EBIKE, zoomLvl: 14, vehiclePriority: CRITICAL}, 'vehicle-ebike-medium-critical'],
   [{vehicleType: VehicleType.MOPED, zoomLvl: 14, vehiclePriority: LOW}, 'vehicle-scooter-medium-low'],
   [{zoomLvl: 14, vehiclePriority: 9 as VehicleTaskPriority}, 'vehicle-scooter-medium-normal'],
@@ -50,11 +50,11 @@ it('returns the topmost of the pressed vehicles, regardless of their order', () 
     {vehicle_id: 3, ...place, tasks: [task(COLLECT, HIGH)]},
   ];
   const {features} = getVehiclesShape({vehicles, zoomLevel: 15});
-  expect(findTopFeature(features)?.id).toBe(3);
-  expect(findTopFeature([...features].reverse())?.id).toBe(3);
+  expect(findTopMapFeature(features)?.id).toBe(3);
+  expect(findTopMapFeature([...features].reverse())?.id).toBe(3);
   const cluster = {...features[0]!, id: 9, properties: {cluster: true}};
-  expect(findTopFeature([...features, cluster])?.id).toBe(9);
-  expect(findTopFeature([])).toBeUndefined();
+  expect(findTopMapFeature([...features, cluster])?.id).toBe(9);
+  expect(findTopMapFeature([])).toBeUndefined();
 });
 
 it('sorts tasks by priority and keeps the order of equally urgent ones', () => {

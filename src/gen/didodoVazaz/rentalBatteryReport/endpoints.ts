@@ -1,5 +1,5 @@
 import type {FileReference} from '../../../platform/createFormData.types';
-import {endpoint} from '../endpoint';
+import {defineEndpoint} from '../endpoint';
 import type {BatteryIssueType} from '../enums/BatteryIssueType';
 import type {
   BatteryDetailsRecord,
@@ -17,48 +17,48 @@ import type {OpenUsedSparePartsReport, SparePart} from '../records/SparePart';
 import type {SparePartReportItem} from '../records/SparePartReportItem';
 
 export const endpoints = {
-  rentalBatteryGetIssuesList: endpoint<{
+  rentalBatteryGetIssuesList: defineEndpoint<{
     body: {battery_id: string};
     reply: {issues: BatteryIssueListItem[]};
   }>('POST', '/rentalBattery/getIssuesList', 'JWT', 'body'),
-  rentalBatteryInventoryBatteryStateGetBatteryRecycleReasons: endpoint<{
+  rentalBatteryInventoryBatteryStateGetBatteryRecycleReasons: defineEndpoint<{
     reply: {reasons: BatteryOption[]};
   }>('POST', '/rentalBatteryInventory/batteryState/getBatteryRecycleReasons', 'JWT'),
-  rentalBatteryInventoryBatteryStateGetBatteryRepairTypes: endpoint<{
+  rentalBatteryInventoryBatteryStateGetBatteryRepairTypes: defineEndpoint<{
     reply: {types: BatteryOption[]};
   }>('POST', '/rentalBatteryInventory/batteryState/getBatteryRepairTypes', 'JWT'),
-  rentalBatteryInventoryBatteryStateGetScannedBatteryDetails: endpoint<{
+  rentalBatteryInventoryBatteryStateGetScannedBatteryDetails: defineEndpoint<{
     body: {scanned_code: string};
   }>('POST', '/rentalBatteryInventory/batteryState/getScannedBatteryDetails', 'JWT', 'body'),
-  rentalBatteryInventoryBatteryStateGetScannedBatteryState: endpoint<{
+  rentalBatteryInventoryBatteryStateGetScannedBatteryState: defineEndpoint<{
     body: {scanned_code: string};
     reply: {battery_state: BatterySummaryRecord};
   }>('POST', '/rentalBatteryInventory/batteryState/getScannedBatteryState', 'JWT', 'body'),
-  rentalBatteryInventoryBatteryStateSendBatteriesOnHold: endpoint<{
+  rentalBatteryInventoryBatteryStateSendBatteriesOnHold: defineEndpoint<{
     body: {batteries: BatteryToChange[]};
     reply: {failed_batteries: FailedBattery[]};
   }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesOnHold', 'JWT', 'body'),
-  rentalBatteryInventoryBatteryStateSendBatteriesToCharge: endpoint<{
+  rentalBatteryInventoryBatteryStateSendBatteriesToCharge: defineEndpoint<{
     body: {batteries: BatteryToChange[]};
     reply: {failed_batteries: FailedBattery[]};
   }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToCharge', 'JWT', 'body'),
-  rentalBatteryInventoryBatteryStateSendBatteriesToRecycled: endpoint<{
+  rentalBatteryInventoryBatteryStateSendBatteriesToRecycled: defineEndpoint<{
     body: {batteries: BatteryToRecycle[]};
     reply: {failed_batteries: FailedBattery[]};
   }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToRecycled', 'JWT', 'body'),
-  rentalBatteryInventoryBatteryStateSendBatteriesToService: endpoint<{
+  rentalBatteryInventoryBatteryStateSendBatteriesToService: defineEndpoint<{
     body: {batteries: BatteryToService[]};
     reply: {failed_batteries: FailedBattery[]};
   }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToService', 'JWT', 'body'),
-  rentalBatteryInventoryBatteryStateSendBatteriesToServiced: endpoint<{
+  rentalBatteryInventoryBatteryStateSendBatteriesToServiced: defineEndpoint<{
     body: {batteries: ServicedBattery[]};
     reply: {failed_batteries: FailedBattery[]};
   }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToServiced', 'JWT', 'body'),
-  rentalBatteryInventoryReportAddPickup: endpoint<{
+  rentalBatteryInventoryReportAddPickup: defineEndpoint<{
     body: {charged_batteries: number; comment: string | null; image_ids: number[]};
     reply: BatteryReport;
   }>('POST', '/rentalBatteryInventory/report/addPickup', 'JWT', 'body'),
-  rentalBatteryInventoryReportAddReturn: endpoint<{
+  rentalBatteryInventoryReportAddReturn: defineEndpoint<{
     body: {
       charged_batteries: number;
       discharged_batteries: number;
@@ -69,11 +69,11 @@ export const endpoints = {
     };
     reply: BatteryReport;
   }>('POST', '/rentalBatteryInventory/report/addReturn', 'JWT', 'body'),
-  rentalBatteryInventoryReportConfirmPickup: endpoint<{
+  rentalBatteryInventoryReportConfirmPickup: defineEndpoint<{
     body: {id: number; charged_batteries: number; comment: string | null; image_ids: number[]};
     reply: BatteryReport;
   }>('POST', '/rentalBatteryInventory/report/confirmPickup', 'JWT', 'body'),
-  rentalBatteryInventoryReportConfirmReturn: endpoint<{
+  rentalBatteryInventoryReportConfirmReturn: defineEndpoint<{
     body: {
       id: number;
       charged_batteries: number;
@@ -84,54 +84,54 @@ export const endpoints = {
     };
     reply: BatteryReport;
   }>('POST', '/rentalBatteryInventory/report/confirmReturn', 'JWT', 'body'),
-  rentalBatteryInventoryReportGetPaginatedList: endpoint<{
+  rentalBatteryInventoryReportGetPaginatedList: defineEndpoint<{
     body: {page: number; items_per_page: number};
     reply: {list: BatteryReportPair[]; pages: {has_next_page: boolean}};
   }>('POST', '/rentalBatteryInventory/report/getPaginatedList', 'JWT', 'body'),
-  rentalBatteryInventoryReportGetPickupDetails: endpoint<{
+  rentalBatteryInventoryReportGetPickupDetails: defineEndpoint<{
     body: {id: number};
     reply: {details: BatteryReport};
   }>('POST', '/rentalBatteryInventory/report/getPickupDetails', 'JWT', 'body'),
-  rentalBatteryInventoryReportGetReturnDetails: endpoint<{
+  rentalBatteryInventoryReportGetReturnDetails: defineEndpoint<{
     body: {id: number};
     reply: {details: BatteryReport};
   }>('POST', '/rentalBatteryInventory/report/getReturnDetails', 'JWT', 'body'),
-  rentalBatteryInventoryReportImageUpload: endpoint<{
+  rentalBatteryInventoryReportImageUpload: defineEndpoint<{
     files: {file: FileReference};
     reply: {image_id: number};
   }>('POST', '/rentalBatteryInventory/reportImage/upload', 'JWT', 'files'),
-  rentalBatteryTriage: endpoint<{
+  rentalBatteryTriage: defineEndpoint<{
     body: {scanned_code: string};
     reply: {battery_details: BatteryDetailsRecord};
   }>('POST', '/rentalBattery/triage', 'JWT', 'body'),
-  serviceBatteryGetAvailableSparePartList: endpoint<{
+  serviceBatteryGetAvailableSparePartList: defineEndpoint<{
     body: {battery_id: string};
     reply: {list: SparePart[]};
   }>('POST', '/service/battery/getAvailableSparePartList', 'JWT', 'body'),
-  serviceBatteryGetScannedBatteryDetails: endpoint<{
+  serviceBatteryGetScannedBatteryDetails: defineEndpoint<{
     body: {scanned_code: string};
     reply: {battery_details: BatteryDetailsRecord};
   }>('POST', '/service/battery/getScannedBatteryDetails', 'JWT', 'body'),
-  serviceBatteryIssueInspect: endpoint<{
+  serviceBatteryIssueInspect: defineEndpoint<{
     body: {battery_id: string; reported_issue_types: BatteryIssueType[]; rejected_issue_types: BatteryIssueType[]};
   }>('POST', '/service/battery/issue/inspect', 'JWT', 'body'),
-  serviceBatteryIssueReject: endpoint<{
+  serviceBatteryIssueReject: defineEndpoint<{
     body: {battery_id: string; issue_type: BatteryIssueType};
   }>('POST', '/service/battery/issue/reject', 'JWT', 'body'),
-  serviceBatteryIssueResolve: endpoint<{
+  serviceBatteryIssueResolve: defineEndpoint<{
     body: {battery_id: string; issue_type: BatteryIssueType};
   }>('POST', '/service/battery/issue/resolve', 'JWT', 'body'),
-  serviceBatteryToBeingServiced: endpoint<{
+  serviceBatteryToBeingServiced: defineEndpoint<{
     body: {battery_id: string};
   }>('POST', '/service/battery/toBeingServiced', 'JWT', 'body'),
-  serviceBatteryToCollected: endpoint<{
+  serviceBatteryToCollected: defineEndpoint<{
     body: {battery_id: string};
   }>('POST', '/service/battery/toCollected', 'JWT', 'body'),
-  serviceBatteryUsedSparePartReportGetOpen: endpoint<{
+  serviceBatteryUsedSparePartReportGetOpen: defineEndpoint<{
     body: {battery_id: string};
     reply: {report?: OpenUsedSparePartsReport | null};
   }>('POST', '/service/battery/usedSparePartReport/getOpen', 'JWT', 'body'),
-  serviceBatteryUsedSparePartReportLog: endpoint<{
+  serviceBatteryUsedSparePartReportLog: defineEndpoint<{
     body: {battery_id: string; items: SparePartReportItem[]};
   }>('POST', '/service/battery/usedSparePartReport/log', 'JWT', 'body'),
 };

@@ -1,25 +1,25 @@
-import {endpoint} from '../endpoint';
+import {defineEndpoint} from '../endpoint';
 import type {AppVersionState} from '../enums/AppVersionState';
 import type {EmptyRecord} from '../records/freeForm';
 
 export const endpoints = {
-  chargerAppOpened: endpoint<{
+  chargerAppOpened: defineEndpoint<{
     body: EmptyRecord;
     reply: {app_version_state: AppVersionState};
   }>('POST', '/charger/appOpened', 'none', 'body'),
-  chargerAuthenticate: endpoint<{
+  chargerAuthenticate: defineEndpoint<{
     query: EmptyRecord;
     body: {username: string; password: string};
     reply: {refresh_token: string};
   }>('POST', '/charger/authenticate', 'none', 'query', 'body'),
-  chargerGetAccessToken: endpoint<{
+  chargerGetAccessToken: defineEndpoint<{
     body: {refresh_token: string};
     reply: {access_token: string};
   }>('POST', '/charger/getAccessToken', 'none', 'body'),
-  chargerRequestPasswordReset: endpoint<{
+  chargerRequestPasswordReset: defineEndpoint<{
     body: {email: string};
   }>('POST', '/charger/requestPasswordReset', 'none', 'body'),
-  chargerResetPassword: endpoint<{
+  chargerResetPassword: defineEndpoint<{
     body: {password: string; token: string};
   }>('POST', '/charger/resetPassword', 'none', 'body'),
 };

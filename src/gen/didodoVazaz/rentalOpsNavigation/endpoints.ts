@@ -1,4 +1,4 @@
-import {endpoint} from '../endpoint';
+import {defineEndpoint} from '../endpoint';
 import type {CollectableVehicle} from '../records/CollectableVehicle';
 import type {EntityId} from '../records/freeForm';
 import type {TasksNavigationConfiguration} from '../records/TasksNavigationConfiguration';
@@ -10,17 +10,22 @@ export interface RevealedVehicles {
 }
 
 export const endpoints = {
-  chargerNavigationConfiguration: endpoint<{reply: TasksNavigationConfiguration}>(
+  chargerNavigationConfiguration: defineEndpoint<{reply: TasksNavigationConfiguration}>(
     'POST',
     '/charger/navigation/configuration',
     'JWT',
   ),
-  chargerNavigationEnd: endpoint<{body: {navigation_id: EntityId}}>('POST', '/charger/navigation/end', 'JWT', 'body'),
-  chargerNavigationGetRevealedVehicles: endpoint<{
+  chargerNavigationEnd: defineEndpoint<{body: {navigation_id: EntityId}}>(
+    'POST',
+    '/charger/navigation/end',
+    'JWT',
+    'body',
+  ),
+  chargerNavigationGetRevealedVehicles: defineEndpoint<{
     body: {navigation_id: EntityId};
     reply: RevealedVehicles;
   }>('POST', '/charger/navigation/getRevealedVehicles', 'JWT', 'body'),
-  chargerNavigationStart: endpoint<{
+  chargerNavigationStart: defineEndpoint<{
     body: {tasks_to_complete: number; charger_responsibility_area_id?: number};
     reply: {navigation_id: EntityId};
   }>('POST', '/charger/navigation/start', 'JWT', 'body'),

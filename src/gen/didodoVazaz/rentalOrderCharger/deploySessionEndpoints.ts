@@ -1,5 +1,5 @@
 import type {FileReference} from '../../../platform/createFormData.types';
-import {endpoint} from '../endpoint';
+import {defineEndpoint} from '../endpoint';
 import type {
   DeploySessionCheckOutResponse,
   DeploySessionFinishResponse,
@@ -9,11 +9,11 @@ import type {DeploySessionDetail, GalleryPhoto, PhotoCluster} from '../records/D
 import type {EntityId} from '../records/freeForm';
 
 export const deploySessionEndpoints = {
-  deploySessionCheckOut: endpoint<{
+  deploySessionCheckOut: defineEndpoint<{
     body: {vehicle_uuid: string; is_scanned: boolean};
     reply: DeploySessionCheckOutResponse;
   }>('POST', '/deploySession/checkOut', 'JWT', 'body'),
-  deploySessionFinish: endpoint<{
+  deploySessionFinish: defineEndpoint<{
     body: {
       vehicle_uuids: string[];
       photo_url: string;
@@ -21,28 +21,28 @@ export const deploySessionEndpoints = {
     };
     reply: DeploySessionFinishResponse;
   }>('POST', '/deploySession/finish', 'JWT', 'body'),
-  deploySessionGetClusteredPhotos: endpoint<{reply: {clusters: PhotoCluster[]}}>(
+  deploySessionGetClusteredPhotos: defineEndpoint<{reply: {clusters: PhotoCluster[]}}>(
     'POST',
     '/deploySession/getClusteredPhotos',
     'JWT',
   ),
-  deploySessionGetGalleryPhotos: endpoint<{reply: {photos: GalleryPhoto[]}}>(
+  deploySessionGetGalleryPhotos: defineEndpoint<{reply: {photos: GalleryPhoto[]}}>(
     'POST',
     '/deploySession/getGalleryPhotos',
     'JWT',
   ),
-  deploySessionGetSessionDetail: endpoint<{
+  deploySessionGetSessionDetail: defineEndpoint<{
     body: {session_id: EntityId};
     reply: DeploySessionDetail;
   }>('POST', '/deploySession/getSessionDetail', 'JWT', 'body'),
-  deploySessionLockVehicles: endpoint<{
+  deploySessionLockVehicles: defineEndpoint<{
     body: {vehicle_uuids: string[]};
   }>('POST', '/deploySession/lockVehicles', 'JWT', 'body'),
-  deploySessionPrepare: endpoint<{
+  deploySessionPrepare: defineEndpoint<{
     body: {vehicle_uuid: string; is_scanned: boolean};
     reply: DeploySessionPreparation;
   }>('POST', '/deploySession/prepare', 'JWT', 'body'),
-  deploySessionUploadPhoto: endpoint<{
+  deploySessionUploadPhoto: defineEndpoint<{
     files: {file: FileReference};
     reply: {asset_url: string};
   }>('POST', '/deploySession/uploadPhoto', 'JWT', 'files'),

@@ -1,4 +1,4 @@
-import {endpoint} from '../endpoint';
+import {defineEndpoint} from '../endpoint';
 import type {UnspecifiedPayload} from '../records/freeForm';
 import type {
   FixedIssuesList,
@@ -22,41 +22,41 @@ export interface MechanicListRequest extends StatisticsPeriodQuery {
 }
 
 export const mechanicStatisticsEndpoints = {
-  mechanicStatisticCity: endpoint<{
+  mechanicStatisticCity: defineEndpoint<{
     body: StatisticsPeriodQuery;
     reply: MechanicCityStatistics;
   }>('POST', '/mechanic/statistic/city', 'JWT', 'body'),
-  mechanicStatisticCityBacklog: endpoint<{
+  mechanicStatisticCityBacklog: defineEndpoint<{
     body: {end_ts: number};
     reply: RepairBacklog;
   }>('POST', '/mechanic/statistic/city/backlog', 'JWT', 'body'),
-  mechanicStatisticFixedIssues: endpoint<{
+  mechanicStatisticFixedIssues: defineEndpoint<{
     body: MechanicListRequest;
     reply: FixedIssuesList;
   }>('POST', '/mechanic/statistic/fixedIssues', 'JWT', 'body'),
-  mechanicStatisticFrozenRepairs: endpoint<{
+  mechanicStatisticFrozenRepairs: defineEndpoint<{
     body: MechanicListRequest;
     reply: FrozenRepairsList;
   }>('POST', '/mechanic/statistic/frozenRepairs', 'JWT', 'body'),
-  mechanicStatisticMissingParts: endpoint<{
+  mechanicStatisticMissingParts: defineEndpoint<{
     body: MechanicListRequest;
     reply: MissingSparePartsList;
   }>('POST', '/mechanic/statistic/missingParts', 'JWT', 'body'),
-  mechanicStatisticPersonal: endpoint<{
+  mechanicStatisticPersonal: defineEndpoint<{
     body: StatisticsPeriodQuery & {mechanic_id: number};
     reply: MechanicPersonalStatistics;
   }>('POST', '/mechanic/statistic/personal', 'JWT', 'body'),
-  mechanicStatisticRepairSession: endpoint<{
+  mechanicStatisticRepairSession: defineEndpoint<{
     body: {service_action_id: number};
     reply: RepairSessionDetails;
   }>('POST', '/mechanic/statistic/repairSession', 'JWT', 'body'),
-  mechanicStatisticUsedParts: endpoint<{body: UnspecifiedPayload}>(
+  mechanicStatisticUsedParts: defineEndpoint<{body: UnspecifiedPayload}>(
     'POST',
     '/mechanic/statistic/usedParts',
     'JWT',
     'body',
   ),
-  mechanicStatisticV2UsedParts: endpoint<{
+  mechanicStatisticV2UsedParts: defineEndpoint<{
     body: MechanicListRequest;
     reply: UsedSparePartsList;
   }>('POST', '/mechanic/statistic/v2/usedParts', 'JWT', 'body'),

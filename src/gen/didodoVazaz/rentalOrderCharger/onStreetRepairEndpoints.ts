@@ -1,19 +1,19 @@
-import {endpoint} from '../endpoint';
+import {defineEndpoint} from '../endpoint';
 import type {VehicleIssueSubcategoryId} from '../enums/VehicleIssueSubcategoryId';
 import type {VehicleIssueSelection} from '../records/VehicleIssueSelection';
 import type {VehicleIssueToReport} from '../records/VehicleIssueToReport';
 
 export const onStreetRepairEndpoints = {
-  onStreetRepairCancel: endpoint<{
+  onStreetRepairCancel: defineEndpoint<{
     body: {vehicle_uuid: string; to_collect: boolean; vehicle_issues: VehicleIssueSelection[]};
   }>('POST', '/onStreetRepair/cancel', 'JWT', 'body'),
-  onStreetRepairComplete: endpoint<{
+  onStreetRepairComplete: defineEndpoint<{
     body: {vehicle_uuid: string; vehicle_resolved_issues: (VehicleIssueSubcategoryId | null)[]};
   }>('POST', '/onStreetRepair/complete', 'JWT', 'body'),
-  onStreetRepairFail: endpoint<{body: {vehicle_uuid: string}}>('POST', '/onStreetRepair/fail', 'JWT', 'body'),
-  onStreetRepairIssueGetList: endpoint<{
+  onStreetRepairFail: defineEndpoint<{body: {vehicle_uuid: string}}>('POST', '/onStreetRepair/fail', 'JWT', 'body'),
+  onStreetRepairIssueGetList: defineEndpoint<{
     body: {vehicle_uuid: string};
     reply: {issues: VehicleIssueToReport[]};
   }>('POST', '/onStreetRepair/issue/getList', 'JWT', 'body'),
-  onStreetRepairStart: endpoint<{body: {vehicle_uuid: string}}>('POST', '/onStreetRepair/start', 'JWT', 'body'),
+  onStreetRepairStart: defineEndpoint<{body: {vehicle_uuid: string}}>('POST', '/onStreetRepair/start', 'JWT', 'body'),
 };

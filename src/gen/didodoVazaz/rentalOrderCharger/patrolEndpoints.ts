@@ -1,8 +1,13 @@
-import {endpoint} from '../endpoint';
+import {defineEndpoint} from '../endpoint';
 import type {UnspecifiedPayload} from '../records/freeForm';
 
 export const patrolEndpoints = {
-  patrolGetStolenVehicles: endpoint('GET', '/patrol/getStolenVehicles', 'JWT'),
-  patrolGetVehicleReports: endpoint<{query: UnspecifiedPayload}>('GET', '/patrol/getVehicleReports', 'JWT', 'query'),
-  patrolResolveReports: endpoint<{query: UnspecifiedPayload}>('GET', '/patrol/resolveReports', 'JWT', 'query'),
+  patrolGetStolenVehicles: defineEndpoint('GET', '/patrol/getStolenVehicles', 'JWT'),
+  patrolGetVehicleReports: defineEndpoint<{query: UnspecifiedPayload}>(
+    'GET',
+    '/patrol/getVehicleReports',
+    'JWT',
+    'query',
+  ),
+  patrolResolveReports: defineEndpoint<{query: UnspecifiedPayload}>('GET', '/patrol/resolveReports', 'JWT', 'query'),
 };

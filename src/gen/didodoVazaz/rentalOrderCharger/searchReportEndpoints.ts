@@ -1,19 +1,19 @@
 import type {FileReference} from '../../../platform/createFormData.types';
-import {endpoint} from '../endpoint';
+import {defineEndpoint} from '../endpoint';
 import type {SearchReportReason} from '../enums/SearchReportReason';
 import type {SearchReport} from '../records/SearchReport';
 
 export const searchReportEndpoints = {
-  searchReportCreate: endpoint<{
+  searchReportCreate: defineEndpoint<{
     body: {type: SearchReportReason; comment: string | null; vehicle_uuid: string; photo_url: string};
   }>('POST', '/searchReport/create', 'JWT', 'body'),
-  searchReportGetList: endpoint<{query: {vehicle_uuid: string}; reply: {reports?: SearchReport[] | null}}>(
+  searchReportGetList: defineEndpoint<{query: {vehicle_uuid: string}; reply: {reports?: SearchReport[] | null}}>(
     'GET',
     '/searchReport/getList',
     'JWT',
     'query',
   ),
-  searchReportUploadPhoto: endpoint<{
+  searchReportUploadPhoto: defineEndpoint<{
     files: {file: FileReference};
     reply: {asset_url: string};
   }>('POST', '/searchReport/uploadPhoto', 'JWT', 'files'),

@@ -1,21 +1,21 @@
-import {endpoint} from '../endpoint';
+import {defineEndpoint} from '../endpoint';
 import type {UnspecifiedPayload} from '../records/freeForm';
 import type {IotErrorInfo, IotLogEntry, IotStatus} from '../records/IotStatus';
 
 export const serviceIotEndpoints = {
-  serviceIotAttach: endpoint<{body: UnspecifiedPayload}>('POST', '/service/iot/attach', 'JWT', 'body'),
-  serviceIotDetach: endpoint<{body: UnspecifiedPayload}>('POST', '/service/iot/detach', 'JWT', 'body'),
-  serviceIotDetachAndSetBroken: endpoint<{body: UnspecifiedPayload}>(
+  serviceIotAttach: defineEndpoint<{body: UnspecifiedPayload}>('POST', '/service/iot/attach', 'JWT', 'body'),
+  serviceIotDetach: defineEndpoint<{body: UnspecifiedPayload}>('POST', '/service/iot/detach', 'JWT', 'body'),
+  serviceIotDetachAndSetBroken: defineEndpoint<{body: UnspecifiedPayload}>(
     'POST',
     '/service/iot/detachAndSetBroken',
     'JWT',
     'body',
   ),
-  serviceIotGetErrorsInfo: endpoint<{
+  serviceIotGetErrorsInfo: defineEndpoint<{
     body: {vehicle_uuid: string; codes: number[]};
     reply: {data: IotErrorInfo[]};
   }>('POST', '/service/iot/getErrorsInfo', 'JWT', 'body'),
-  serviceIotGetStatus: endpoint<{
+  serviceIotGetStatus: defineEndpoint<{
     body: {vehicle_uuid: string};
     reply: {status: IotStatus; display_errors?: IotLogEntry[] | null};
   }>('POST', '/service/iot/getStatus', 'JWT', 'body'),

@@ -1,8 +1,8 @@
-import {endpoint} from '../endpoint';
+import {defineEndpoint} from '../endpoint';
 import type {UnspecifiedPayload} from '../records/freeForm';
 
 export const shiftScheduleEndpoints = {
-  shiftScheduleGetShiftList: endpoint<{query: UnspecifiedPayload}>(
+  shiftScheduleGetShiftList: defineEndpoint<{query: UnspecifiedPayload}>(
     'GET',
     '/shiftSchedule/getShiftList',
     'JWT',

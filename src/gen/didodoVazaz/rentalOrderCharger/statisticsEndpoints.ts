@@ -1,4 +1,4 @@
-import {endpoint} from '../endpoint';
+import {defineEndpoint} from '../endpoint';
 import type {VehicleTaskStatus} from '../enums/VehicleTaskStatus';
 import type {VehicleTaskType} from '../enums/VehicleTaskType';
 import type {ChargerStatistics} from '../records/ChargerStatistics';
@@ -6,7 +6,7 @@ import type {CityStatistics} from '../records/CityStatistics';
 import type {StatisticsSessionDetail} from '../records/StatisticsSessionDetail';
 
 export const statisticsEndpoints = {
-  statisticsGetChargerStatistic: endpoint<{
+  statisticsGetChargerStatistic: defineEndpoint<{
     body: {
       start_ts: number;
       end_ts: number;
@@ -17,7 +17,7 @@ export const statisticsEndpoints = {
     };
     reply: ChargerStatistics;
   }>('POST', '/statistics/getChargerStatistic', 'JWT', 'body'),
-  statisticsGetCityStatisticV2: endpoint<{
+  statisticsGetCityStatisticV2: defineEndpoint<{
     body: {
       start_ts: number;
       end_ts: number;
@@ -27,7 +27,7 @@ export const statisticsEndpoints = {
     };
     reply: CityStatistics;
   }>('POST', '/statistics/getCityStatistic/v2', 'JWT', 'body'),
-  statisticsGetPersonalStatistic: endpoint<{
+  statisticsGetPersonalStatistic: defineEndpoint<{
     body: {
       start_ts: number;
       end_ts: number;
@@ -37,9 +37,9 @@ export const statisticsEndpoints = {
     };
     reply: ChargerStatistics;
   }>('POST', '/statistics/getPersonalStatistic', 'JWT', 'body'),
-  statisticsGetSessionDetail: endpoint<{
+  statisticsGetSessionDetail: defineEndpoint<{
     body: {task_id: number};
     reply: StatisticsSessionDetail;
   }>('POST', '/statistics/getSessionDetail', 'JWT', 'body'),
-  statisticsGetVehicleModels: endpoint<{reply: {models: string[]}}>('GET', '/statistics/getVehicleModels', 'JWT'),
+  statisticsGetVehicleModels: defineEndpoint<{reply: {models: string[]}}>('GET', '/statistics/getVehicleModels', 'JWT'),
 };

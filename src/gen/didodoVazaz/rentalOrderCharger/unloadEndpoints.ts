@@ -1,15 +1,20 @@
-import {endpoint} from '../endpoint';
+import {defineEndpoint} from '../endpoint';
 import type {UnspecifiedPayload} from '../records/freeForm';
 
 export const unloadEndpoints = {
-  unloadFinishSession: endpoint<{body: UnspecifiedPayload}>('POST', '/unload/finishSession', 'JWT', 'body'),
-  unloadGetActiveSession: endpoint('GET', '/unload/getActiveSession', 'JWT'),
-  unloadGetCollectedVehicles: endpoint<{query: UnspecifiedPayload}>(
+  unloadFinishSession: defineEndpoint<{body: UnspecifiedPayload}>('POST', '/unload/finishSession', 'JWT', 'body'),
+  unloadGetActiveSession: defineEndpoint('GET', '/unload/getActiveSession', 'JWT'),
+  unloadGetCollectedVehicles: defineEndpoint<{query: UnspecifiedPayload}>(
     'GET',
     '/unload/getCollectedVehicles',
     'JWT',
     'query',
   ),
-  unloadMarkArrivedVehicle: endpoint<{body: UnspecifiedPayload}>('POST', '/unload/markArrivedVehicle', 'JWT', 'body'),
-  unloadStartSession: endpoint<{body: UnspecifiedPayload}>('POST', '/unload/startSession', 'JWT', 'body'),
+  unloadMarkArrivedVehicle: defineEndpoint<{body: UnspecifiedPayload}>(
+    'POST',
+    '/unload/markArrivedVehicle',
+    'JWT',
+    'body',
+  ),
+  unloadStartSession: defineEndpoint<{body: UnspecifiedPayload}>('POST', '/unload/startSession', 'JWT', 'body'),
 };

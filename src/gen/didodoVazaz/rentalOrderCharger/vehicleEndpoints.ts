@@ -1,4 +1,4 @@
-import {endpoint} from '../endpoint';
+import {defineEndpoint} from '../endpoint';
 import type {VehicleDetailsContext} from '../enums/VehicleDetailsContext';
 import type {VehicleStateEventCommentTag} from '../enums/VehicleStateEventCommentTag';
 import type {AreaVehicleCounts} from '../records/AreaVehicleCounts';
@@ -11,33 +11,48 @@ import type {VehicleHandle} from '../records/VehicleHandle';
 import type {VehicleIssueCategory} from '../records/VehicleIssueCategory';
 
 export const vehicleEndpoints = {
-  vehicleAiModuleTakePhoto: endpoint<{
+  vehicleAiModuleTakePhoto: defineEndpoint<{
     body: {vehicle_uuid: string};
     reply: {image_url: string};
   }>('POST', '/vehicle/aiModule/takePhoto', 'JWT', 'body'),
-  vehicleCableLockLock: endpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/cableLock/lock', 'JWT', 'body'),
-  vehicleCableLockUnlock: endpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/cableLock/unlock', 'JWT', 'body'),
-  vehicleFailBatterySwap: endpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/failBatterySwap', 'JWT', 'body'),
-  vehicleFromInTransitBulk: endpoint<{
+  vehicleCableLockLock: defineEndpoint<{body: {vehicle_uuid: string}}>(
+    'POST',
+    '/vehicle/cableLock/lock',
+    'JWT',
+    'body',
+  ),
+  vehicleCableLockUnlock: defineEndpoint<{body: {vehicle_uuid: string}}>(
+    'POST',
+    '/vehicle/cableLock/unlock',
+    'JWT',
+    'body',
+  ),
+  vehicleFailBatterySwap: defineEndpoint<{body: {vehicle_uuid: string}}>(
+    'POST',
+    '/vehicle/failBatterySwap',
+    'JWT',
+    'body',
+  ),
+  vehicleFromInTransitBulk: defineEndpoint<{
     body: {vehicle_uuids: string[]};
     reply: {results: TransitResult[]};
   }>('POST', '/vehicle/fromInTransitBulk', 'JWT', 'body'),
-  vehicleFromOnHoldBulk: endpoint<{
+  vehicleFromOnHoldBulk: defineEndpoint<{
     body: {vehicle_uuids: string[]};
     reply: {failed_vehicle_uuids: string[]};
   }>('POST', '/vehicle/fromOnHoldBulk', 'JWT', 'body'),
-  vehicleGetCollectedList: endpoint<{reply: {vehicles: CollectableVehicle[]}}>(
+  vehicleGetCollectedList: defineEndpoint<{reply: {vehicles: CollectableVehicle[]}}>(
     'GET',
     '/vehicle/getCollectedList',
     'JWT',
   ),
-  vehicleGetCountsByStatisticalAreas: endpoint<{reply: {vehicles_counts: AreaVehicleCounts[]}}>(
+  vehicleGetCountsByStatisticalAreas: defineEndpoint<{reply: {vehicles_counts: AreaVehicleCounts[]}}>(
     'GET',
     '/vehicle/getCountsByStatisticalAreas',
     'JWT',
   ),
-  vehicleGetDetails: endpoint<{query: UnspecifiedPayload}>('GET', '/vehicle/getDetails', 'JWT', 'query'),
-  vehicleGetDetailsByIdentifier: endpoint<{
+  vehicleGetDetails: defineEndpoint<{query: UnspecifiedPayload}>('GET', '/vehicle/getDetails', 'JWT', 'query'),
+  vehicleGetDetailsByIdentifier: defineEndpoint<{
     body: {
       vehicle_handle: VehicleHandle;
       is_scanned?: boolean;
@@ -46,52 +61,62 @@ export const vehicleEndpoints = {
     };
     reply: VehicleDetailsRecord;
   }>('POST', '/vehicle/getDetailsByIdentifier', 'JWT', 'body'),
-  vehicleGetRecentTrack: endpoint<{
+  vehicleGetRecentTrack: defineEndpoint<{
     query: {vehicle_id: number};
     reply: {vehicle_recent_track: {lat: number; lng: number}[]};
   }>('GET', '/vehicle/getRecentTrack', 'JWT', 'query'),
-  vehicleGetVehicleIssueCategoriesAndSubcategories: endpoint<{
+  vehicleGetVehicleIssueCategoriesAndSubcategories: defineEndpoint<{
     body: {vehicle_uuid: string};
     reply: {categories: VehicleIssueCategory[]};
   }>('POST', '/vehicle/getVehicleIssueCategoriesAndSubcategories', 'JWT', 'body'),
-  vehicleHelmetLock: endpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/helmet/lock', 'JWT', 'body'),
-  vehicleHelmetUnlock: endpoint<{body: {vehicle_uuid: string}; reply: {helmet_lock_code: string}}>(
+  vehicleHelmetLock: defineEndpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/helmet/lock', 'JWT', 'body'),
+  vehicleHelmetUnlock: defineEndpoint<{body: {vehicle_uuid: string}; reply: {helmet_lock_code: string}}>(
     'POST',
     '/vehicle/helmet/unlock',
     'JWT',
     'body',
   ),
-  vehicleLockAfterTest: endpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/lockAfterTest', 'JWT', 'body'),
-  vehicleOpenBatteryCompartment: endpoint<{
+  vehicleLockAfterTest: defineEndpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/lockAfterTest', 'JWT', 'body'),
+  vehicleOpenBatteryCompartment: defineEndpoint<{
     body: {vehicle_uuid: string};
     reply: BatteryCompartmentOpening;
   }>('POST', '/vehicle/openBatteryCompartment', 'JWT', 'body'),
-  vehicleParseLicencePlate: endpoint<{
+  vehicleParseLicencePlate: defineEndpoint<{
     body: {licence_plate: string; vehicle_uuid: string};
     reply: {licence_plate?: string};
   }>('POST', '/vehicle/parseLicencePlate', 'JWT', 'body'),
-  vehicleReplaceLicencePlate: endpoint<{
+  vehicleReplaceLicencePlate: defineEndpoint<{
     body: {licence_plate: string; vehicle_uuid: string};
   }>('POST', '/vehicle/replaceLicencePlate', 'JWT', 'body'),
-  vehicleRing: endpoint<{body: {vehicle_id: number} | {vehicle_uuid: string}}>('POST', '/vehicle/ring', 'JWT', 'body'),
-  vehicleSwappingBatteryStatus: endpoint<{body: UnspecifiedPayload}>(
+  vehicleRing: defineEndpoint<{body: {vehicle_id: number} | {vehicle_uuid: string}}>(
+    'POST',
+    '/vehicle/ring',
+    'JWT',
+    'body',
+  ),
+  vehicleSwappingBatteryStatus: defineEndpoint<{body: UnspecifiedPayload}>(
     'POST',
     '/vehicle/swappingBatteryStatus',
     'JWT',
     'body',
   ),
-  vehicleToInTransitBulk: endpoint<{
+  vehicleToInTransitBulk: defineEndpoint<{
     body: {vehicle_uuids: string[]};
     reply: {results: TransitResult[]};
   }>('POST', '/vehicle/toInTransitBulk', 'JWT', 'body'),
-  vehicleToLostForever: endpoint<{body: UnspecifiedPayload}>('POST', '/vehicle/toLostForever', 'JWT', 'body'),
-  vehicleToOnHoldBulk: endpoint<{
+  vehicleToLostForever: defineEndpoint<{body: UnspecifiedPayload}>('POST', '/vehicle/toLostForever', 'JWT', 'body'),
+  vehicleToOnHoldBulk: defineEndpoint<{
     body: {vehicle_uuids: string[]; reason: {tag: VehicleStateEventCommentTag; comment?: string}};
     reply: {failed_vehicle_uuids: string[]};
   }>('POST', '/vehicle/toOnHoldBulk', 'JWT', 'body'),
-  vehicleUnlockForTest: endpoint<{
+  vehicleUnlockForTest: defineEndpoint<{
     body: {vehicle_uuid: string; to_park?: boolean};
     reply: {unlocked_for_test_until: number};
   }>('POST', '/vehicle/unlockForTest', 'JWT', 'body'),
-  vehicleUpdate: endpoint<{body: {vehicle_id: number; vehicle_uuid: string}}>('POST', '/vehicle/update', 'JWT', 'body'),
+  vehicleUpdate: defineEndpoint<{body: {vehicle_id: number; vehicle_uuid: string}}>(
+    'POST',
+    '/vehicle/update',
+    'JWT',
+    'body',
+  ),
 };

@@ -9,7 +9,7 @@ import type {
   ServicedBattery,
 } from '../../../gen/didodoVazaz/records/Battery';
 import {createAction, createAsyncAction} from '../../helpers/actions';
-import type {BatteryDetails, BatterySummary, SendBatteriesRequest, SendBatteriesResponse} from './types';
+import type {BatteryDetails, BatterySummary, ChangeBatteryStatesRequest, ChangeBatteryStatesResult} from './types';
 
 export const clearBatterySummaryAction = createAction('@batteryInventory/CLEAR_BATTERY_SUMMARY');
 export const loadBatterySummaryAsyncAction = createAsyncAction<
@@ -44,12 +44,12 @@ export const reloadBatteryDetailsAsyncAction = createAsyncAction<
 
 const titles = $tk.global.batteryActions;
 
-const createSendBatteriesAsyncAction = <Battery extends BatteryToChange>(
+const createChangeBatteryStatesAsyncAction = <Battery extends BatteryToChange>(
   name: string,
   title: string,
   clearAction: {type: string},
 ) =>
-  createAsyncAction<SendBatteriesRequest<Battery>, SendBatteriesResponse<Battery>>(
+  createAsyncAction<ChangeBatteryStatesRequest<Battery>, ChangeBatteryStatesResult<Battery>>(
     `@batteryInventory/${name}_REQUEST`,
     {
       resetOn: [clearAction],
@@ -58,13 +58,13 @@ const createSendBatteriesAsyncAction = <Battery extends BatteryToChange>(
   );
 
 export const clearSendBatteriesToChargeAction = createAction('@batteryInventory/CLEAR_SEND_BATTERIES_TO_CHARGE_STATE');
-export const sendBatteriesToChargeAsyncAction = createSendBatteriesAsyncAction(
+export const sendBatteriesToChargeAsyncAction = createChangeBatteryStatesAsyncAction(
   'SEND_BATTERIES_TO_CHARGE',
   titles.sendToCharge,
   clearSendBatteriesToChargeAction,
 );
 export const clearPutBatteriesOnHoldAction = createAction('@batteryInventory/CLEAR_PUT_BATTERIES_ON_HOLD_STATE');
-export const putBatteriesOnHoldAsyncAction = createSendBatteriesAsyncAction(
+export const putBatteriesOnHoldAsyncAction = createChangeBatteryStatesAsyncAction(
   'PUT_BATTERIES_ON_HOLD',
   titles.putOnHold,
   clearPutBatteriesOnHoldAction,
@@ -72,7 +72,7 @@ export const putBatteriesOnHoldAsyncAction = createSendBatteriesAsyncAction(
 export const clearSendBatteriesToServiceAction = createAction(
   '@batteryInventory/CLEAR_SEND_BATTERIES_TO_SERVICE_STATE',
 );
-export const sendBatteriesToServiceAsyncAction = createSendBatteriesAsyncAction<BatteryToService>(
+export const sendBatteriesToServiceAsyncAction = createChangeBatteryStatesAsyncAction<BatteryToService>(
   'SEND_BATTERIES_TO_SERVICE',
   titles.sendToService,
   clearSendBatteriesToServiceAction,
@@ -80,7 +80,7 @@ export const sendBatteriesToServiceAsyncAction = createSendBatteriesAsyncAction<
 export const clearSendBatteriesToServicedAction = createAction(
   '@batteryInventory/CLEAR_SEND_BATTERIES_TO_SERVICED_STATE',
 );
-export const sendBatteriesToServicedAsyncAction = createSendBatteriesAsyncAction<ServicedBattery>(
+export const sendBatteriesToServicedAsyncAction = createChangeBatteryStatesAsyncAction<ServicedBattery>(
   'SEND_BATTERIES_TO_SERVICED',
   titles.completeService,
   clearSendBatteriesToServicedAction,
@@ -88,7 +88,7 @@ export const sendBatteriesToServicedAsyncAction = createSendBatteriesAsyncAction
 export const clearSendBatteriesToRecycleAction = createAction(
   '@batteryInventory/CLEAR_SEND_BATTERIES_TO_RECYCLE_STATE',
 );
-export const sendBatteriesToRecycleAsyncAction = createSendBatteriesAsyncAction<BatteryToRecycle>(
+export const sendBatteriesToRecycleAsyncAction = createChangeBatteryStatesAsyncAction<BatteryToRecycle>(
   'SEND_BATTERIES_TO_RECYCLE',
   titles.sendToRecycle,
   clearSendBatteriesToRecycleAction,

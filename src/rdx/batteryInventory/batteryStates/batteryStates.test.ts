@@ -8,18 +8,19 @@ import {
 } from './actions';
 import {selectBatteriesToChange, selectBatteriesToChangeApiPayload, selectBatterySummary} from './selectors';
 
-const makeBattery = (battery_id: string, version = 1): BatterySummaryRecord => ({
+const makeBatterySummary = (battery_id: string, version = 1): BatterySummaryRecord => ({
   battery_state: {battery_id, state: 'collected', version, last_update: 1},
   allowed_states: ['being_charged'],
   is_battery_faulty: false,
 });
-const add = (id: string, version?: number) => addBatteryToChangeAction({...makeBattery(id, version), scanned_code: id});
-const getStateAfter = (...actions: Parameters<typeof rootReducer>[1][]) =>
+const add = (id: string, version?: number) =>
+  addBatteryToChangeAction({...makeBatterySummary(id, version), scanned_code: id});
+const getStateAfterActions = (...actions: Parameters<typeof rootReducer>[1][]) =>
   actions.reduce((state, action) => rootReducer(state, action), rootReducer(undefined, {type: 'start'}));
 
 it('sorts numeric IDs first, and does not change the state of rejected batteries', () => {
   const batteries = ['3', '20', 'B7', 'gone'].map(battery_id => ({battery_id, state_version: 1}));
-  const state = getStateAfter(
+  const state = getStateAfterActions(
     add('B7'),
     add('20'),
     add('A1'),
@@ -42,8 +43,8 @@ it('sorts numeric IDs first, and does not change the state of rejected batteries
 
 it('keeps the battery while the same code is looked up again, but not for another code', () => {
   const lookUp = (scannedCode: string) => loadBatterySummaryAsyncAction.request({scannedCode});
-  const found = [lookUp('a'), loadBatterySummaryAsyncAction.success({battery_state: makeBattery('1')})];
-  expect(selectBatterySummary(getStateAfter(...found, lookUp('a')), 'a')).toMatchObject({scanned_code: 'a'});
-  expect(selectBatterySummary(getStateAfter(...found), 'b')).toBeUndefined();
-  expect(selectBatterySummary(getStateAfter(...found, lookUp('b')), 'b')).toBeNull();
+  const found = [lookUp('a'), loadBatterySummaryAsyncAction.success({battery_state: makeBatterySummary('1')})];
+  expect(selectBatterySummary(getStateAfterActions(...found, lookUp('a')), 'a')).toMatchObject({scanned_code: 'a'});
+  expect(selectBatterySummary(getStateAfterActions(...found), 'b')).toBeUndefined();
+  expect(selectBatterySummary(getStateAfterActions(...found, lookUp('b')), 'b')).toBeNull();
 });

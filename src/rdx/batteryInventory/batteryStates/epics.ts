@@ -3,7 +3,7 @@ import {combineEpics} from 'redux-observable';
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
 import type {BatteryToChange, FailedBattery} from '../../../gen/didodoVazaz/records/Battery';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
-import {reloadWhenErrorDismissed} from '../../failures/reloadActions';
+import {registerReloadActions} from '../../failures/reloadActions';
 import type {AsyncActionCreators} from '../../helpers/actions';
 import {createRequestEpic} from '../../helpers/epics';
 import {findAlreadyProcessedIds} from '../../helpers/findAlreadyProcessedIds';
@@ -27,22 +27,25 @@ import {
   selectBatteryRepairTypes,
   selectTriagedBattery,
 } from './selectors';
-import type {SendBatteriesRequest, SendBatteriesResponse} from './types';
+import type {ChangeBatteryStatesRequest, ChangeBatteryStatesResult} from './types';
 
-type BatteryReportApi = RentalChargerApiClient['rentalBatteryReport'];
+type BatteryApiClient = RentalChargerApiClient['rentalBatteryReport'];
 
 /** Reloads the triaged battery if the request included it. */
-function createTriagedBatteryReloadActions({batteries}: SendBatteriesRequest, state: RootState) {
+function createTriagedBatteryReloadActions({batteries}: ChangeBatteryStatesRequest, state: RootState) {
   const triaged = selectTriagedBattery(state);
   return triaged && batteries.some(({battery_id}) => battery_id === triaged.battery_state.battery_id)
     ? [reloadBatteryDetailsAsyncAction.request({scanned_code: triaged.scanned_code})]
     : [];
 }
 
-const createSendBatteriesEpic = <Battery extends BatteryToChange>(
-  asyncAction: AsyncActionCreators<SendBatteriesRequest<Battery>, SendBatteriesResponse<Battery>>,
+const createChangeBatteryStatesEpic = <Battery extends BatteryToChange>(
+  asyncAction: AsyncActionCreators<ChangeBatteryStatesRequest<Battery>, ChangeBatteryStatesResult<Battery>>,
   target: BatteryState,
-  send: (api: BatteryReportApi, payload: SendBatteriesRequest<Battery>) => Promise<{failed_batteries: FailedBattery[]}>,
+  send: (
+    api: BatteryApiClient,
+    payload: ChangeBatteryStatesRequest<Battery>,
+  ) => Promise<{failed_batteries: FailedBattery[]}>,
 ) =>
   createRequestEpic(
     asyncAction,
@@ -62,7 +65,7 @@ const createSendBatteriesEpic = <Battery extends BatteryToChange>(
       const failed_batteries = rejectedBatteries.filter(({battery_id}) => !alreadySentIds.includes(battery_id));
       // The request succeeds even if some batteries are rejected. An error dialog lists them. Reload the triaged
       // battery when the worker dismisses that dialog.
-      reloadWhenErrorDismissed(failed_batteries, current => createTriagedBatteryReloadActions(payload, current));
+      registerReloadActions(failed_batteries, current => createTriagedBatteryReloadActions(payload, current));
       return {failed_batteries, ...payload};
     },
     {
@@ -83,27 +86,27 @@ export const getBatterySummaryEpic = createRequestEpic(loadBatterySummaryAsyncAc
   serverApi.rentalBatteryReport.rentalBatteryInventoryBatteryStateGetScannedBatteryState({scanned_code: scannedCode}),
 );
 
-export const sendBatteriesToChargeEpic = createSendBatteriesEpic(
+export const sendBatteriesToChargeEpic = createChangeBatteryStatesEpic(
   sendBatteriesToChargeAsyncAction,
   BatteryState.BEING_CHARGED,
   (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesToCharge(payload),
 );
-export const putBatteriesOnHoldEpic = createSendBatteriesEpic(
+export const putBatteriesOnHoldEpic = createChangeBatteryStatesEpic(
   putBatteriesOnHoldAsyncAction,
   BatteryState.BEING_ON_HOLD,
   (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesOnHold(payload),
 );
-export const sendBatteriesToServiceEpic = createSendBatteriesEpic(
+export const sendBatteriesToServiceEpic = createChangeBatteryStatesEpic(
   sendBatteriesToServiceAsyncAction,
   BatteryState.SENT_TO_SERVICE,
   (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesToService(payload),
 );
-export const sendBatteriesToServicedEpic = createSendBatteriesEpic(
+export const sendBatteriesToServicedEpic = createChangeBatteryStatesEpic(
   sendBatteriesToServicedAsyncAction,
   BatteryState.SERVICED,
   (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesToServiced(payload),
 );
-export const sendBatteriesToRecycleEpic = createSendBatteriesEpic(
+export const sendBatteriesToRecycleEpic = createChangeBatteryStatesEpic(
   sendBatteriesToRecycleAsyncAction,
   BatteryState.RECYCLED,
   (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesToRecycled(payload),

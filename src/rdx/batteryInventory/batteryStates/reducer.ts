@@ -33,19 +33,19 @@ import {
   sendBatteriesToServicedAsyncAction,
   startBatteryTriageAsyncAction,
 } from './actions';
-import type {BatteryDetails, BatterySummary, SendBatteriesRequest, SendBatteriesResponse} from './types';
+import type {BatteryDetails, BatterySummary, ChangeBatteryStatesRequest, ChangeBatteryStatesResult} from './types';
 
 interface RequestStatus {
   requestError: Error | null;
   requestState: NetworkRequestState;
 }
 
-interface BatteryLookupState<Battery> extends RequestStatus {
+interface BatteryLookupSlice<Battery> extends RequestStatus {
   data: Battery | null;
   scannedCode: string | null;
 }
 
-export interface SendBatteriesState<Battery> extends RequestStatus {
+export interface ChangeBatteryStatesSlice<Battery> extends RequestStatus {
   /** Batteries in the last request. */
   batteries: Battery[];
   failedBatteries: FailedBattery[];
@@ -56,7 +56,7 @@ export interface SendBatteriesState<Battery> extends RequestStatus {
   isFailureDismissed: boolean;
 }
 
-interface BatteryOptionsState extends RequestStatus {
+interface BatteryOptionsSlice extends RequestStatus {
   data: BatteryOption[] | null;
 }
 
@@ -70,8 +70,8 @@ function createBatteryLookupReducer<Result, Record extends BatterySummaryRecord>
   getRecord: (response: Result) => Record,
   dismissErrorAction: ActionCreator<void>,
   {resetOn = [], reload = []}: {resetOn?: ActionCreator<void>[]; reload?: ActionCreator<Result>[]},
-): Reducer<BatteryLookupState<Record & {scanned_code: string}>> {
-  type State = BatteryLookupState<Record & {scanned_code: string}>;
+): Reducer<BatteryLookupSlice<Record & {scanned_code: string}>> {
+  type State = BatteryLookupSlice<Record & {scanned_code: string}>;
   const initialState: State = {data: null, scannedCode: null, ...notRequestedStatus};
   return createReducer<State>(initialState, [
     on(asyncAction.request, ({data, scannedCode: previousCode}, {scannedCode}) => ({
@@ -96,16 +96,16 @@ function createBatteryLookupReducer<Result, Record extends BatterySummaryRecord>
   ]);
 }
 
-function createSendBatteriesReducer<Battery extends SendBatteriesRequest['batteries'][number]>(
-  asyncAction: AsyncActionCreators<SendBatteriesRequest<Battery>, SendBatteriesResponse<Battery>>,
-): Reducer<SendBatteriesState<Battery>> {
-  const initialState: SendBatteriesState<Battery> = {
+function createChangeBatteryStatesReducer<Battery extends ChangeBatteryStatesRequest['batteries'][number]>(
+  asyncAction: AsyncActionCreators<ChangeBatteryStatesRequest<Battery>, ChangeBatteryStatesResult<Battery>>,
+): Reducer<ChangeBatteryStatesSlice<Battery>> {
+  const initialState: ChangeBatteryStatesSlice<Battery> = {
     batteries: [],
     ...notRequestedStatus,
     failedBatteries: [],
     isFailureDismissed: false,
   };
-  return createReducer<SendBatteriesState<Battery>>(initialState, [
+  return createReducer<ChangeBatteryStatesSlice<Battery>>(initialState, [
     on(asyncAction.request, (_, {batteries}) => ({...initialState, ...startedStatus, batteries})),
     on(asyncAction.success, (state, {failed_batteries: failedBatteries}) => ({
       ...state,
@@ -127,8 +127,8 @@ const createBatteryOptionsReducer = <Result>(
   asyncAction: AsyncActionCreators<void, Result>,
   getOptions: (response: Result) => BatteryOption[],
   dismissErrorAction: ActionCreator<void>,
-): Reducer<BatteryOptionsState> =>
-  createReducer<BatteryOptionsState>({data: null, ...notRequestedStatus}, [
+): Reducer<BatteryOptionsSlice> =>
+  createReducer<BatteryOptionsSlice>({data: null, ...notRequestedStatus}, [
     on(asyncAction.request, state => ({...state, requestState: NetworkRequestState.STARTED})),
     on(asyncAction.success, (_, response) => ({...succeededStatus, data: getOptions(response)})),
     on(asyncAction.failure, (state, error) => ({...state, ...failed(error)})),
@@ -141,9 +141,9 @@ const createBatteryOptionsReducer = <Result>(
  */
 type BatteriesToChangeById = Record<string, BatterySummary | BatteryDetails>;
 
-const createMoveBatteriesToStateHandler =
+const createSetBatteryStatesHandler =
   (state: BatteryState) =>
-  (map: BatteriesToChangeById, {batteries, failed_batteries}: SendBatteriesResponse): BatteriesToChangeById => {
+  (map: BatteriesToChangeById, {batteries, failed_batteries}: ChangeBatteryStatesResult): BatteriesToChangeById => {
     const failedIds = new Set(failed_batteries.map(({battery_id}) => battery_id));
     const moved = batteries.flatMap(({battery_id: id}) => {
       const battery = map[id];
@@ -158,16 +158,16 @@ const batteriesToChangeReducer = createReducer<BatteriesToChangeById>({}, [
   on(addBatteryToChangeAction, (map, battery) => ({...map, [battery.battery_state.battery_id]: battery})),
   on(removeBatteryToChangeAction, (map, {batteryId}) => (batteryId in map ? omit(map, [batteryId]) : map)),
   on(clearBatteriesToChangeAction, () => ({})),
-  on(sendBatteriesToChargeAsyncAction.success, createMoveBatteriesToStateHandler(BatteryState.BEING_CHARGED)),
-  on(putBatteriesOnHoldAsyncAction.success, createMoveBatteriesToStateHandler(BatteryState.BEING_ON_HOLD)),
-  on(sendBatteriesToServiceAsyncAction.success, createMoveBatteriesToStateHandler(BatteryState.SENT_TO_SERVICE)),
-  on(sendBatteriesToServicedAsyncAction.success, createMoveBatteriesToStateHandler(BatteryState.SERVICED)),
-  on(sendBatteriesToRecycleAsyncAction.success, createMoveBatteriesToStateHandler(BatteryState.RECYCLED)),
+  on(sendBatteriesToChargeAsyncAction.success, createSetBatteryStatesHandler(BatteryState.BEING_CHARGED)),
+  on(putBatteriesOnHoldAsyncAction.success, createSetBatteryStatesHandler(BatteryState.BEING_ON_HOLD)),
+  on(sendBatteriesToServiceAsyncAction.success, createSetBatteryStatesHandler(BatteryState.SENT_TO_SERVICE)),
+  on(sendBatteriesToServicedAsyncAction.success, createSetBatteryStatesHandler(BatteryState.SERVICED)),
+  on(sendBatteriesToRecycleAsyncAction.success, createSetBatteryStatesHandler(BatteryState.RECYCLED)),
 ]);
 
-type BatteryIssueListState = RequestSlice<{issues: BatteryIssueListItem[]}, {battery_id: string}>;
+type BatteryIssueListSlice = RequestSlice<{issues: BatteryIssueListItem[]}, {battery_id: string}>;
 
-const batteryIssueListReducer = createReducer<BatteryIssueListState>(initialRequestState, [
+const batteryIssueListReducer = createReducer<BatteryIssueListSlice>(initialRequestState, [
   on([loadBatteryIssueListAsyncAction.request], () => initialRequestState),
   on(loadBatteryIssueListAsyncAction.cancel, () => initialRequestState),
   ...createRequestHandlers(loadBatteryIssueListAsyncAction),
@@ -187,11 +187,11 @@ export const batteryInventoryBatteryStatesReducer = combineReducers({
     {reload: [reloadBatteryDetailsAsyncAction.success]},
   ),
   batteriesToChange: batteriesToChangeReducer,
-  sendBatteriesToCharge: createSendBatteriesReducer(sendBatteriesToChargeAsyncAction),
-  putBatteriesOnHold: createSendBatteriesReducer(putBatteriesOnHoldAsyncAction),
-  sendBatteriesToService: createSendBatteriesReducer(sendBatteriesToServiceAsyncAction),
-  sendBatteriesToServiced: createSendBatteriesReducer(sendBatteriesToServicedAsyncAction),
-  sendBatteriesToRecycle: createSendBatteriesReducer(sendBatteriesToRecycleAsyncAction),
+  sendBatteriesToCharge: createChangeBatteryStatesReducer(sendBatteriesToChargeAsyncAction),
+  putBatteriesOnHold: createChangeBatteryStatesReducer(putBatteriesOnHoldAsyncAction),
+  sendBatteriesToService: createChangeBatteryStatesReducer(sendBatteriesToServiceAsyncAction),
+  sendBatteriesToServiced: createChangeBatteryStatesReducer(sendBatteriesToServicedAsyncAction),
+  sendBatteriesToRecycle: createChangeBatteryStatesReducer(sendBatteriesToRecycleAsyncAction),
   repairTypes: createBatteryOptionsReducer(
     loadBatteryRepairTypesAsyncAction,
     ({types}) => types,

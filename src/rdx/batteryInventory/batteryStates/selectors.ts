@@ -39,14 +39,14 @@ export const selectBatteriesToChangeApiPayload = createSelector(selectBatteriesT
   batteries.map(({battery_state: {battery_id, version}}): BatteryToChange => ({battery_id, state_version: version})),
 );
 
-export type SendBatteriesOperationName =
+export type ChangeBatteryStatesOperationName =
   | 'sendBatteriesToCharge'
   | 'putBatteriesOnHold'
   | 'sendBatteriesToService'
   | 'sendBatteriesToServiced'
   | 'sendBatteriesToRecycle';
 
-export const selectSendBatteriesState = (state: RootState, name: SendBatteriesOperationName) =>
+export const selectChangeBatteryStatesSlice = (state: RootState, name: ChangeBatteryStatesOperationName) =>
   selectBatteryStatesSlice(state)[name];
 
 export const selectBatteryRepairTypes = (state: RootState) => selectBatteryStatesSlice(state).repairTypes.data;

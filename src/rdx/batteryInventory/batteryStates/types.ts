@@ -13,13 +13,13 @@ interface WithScannedCode {
 export type BatterySummary = BatterySummaryRecord & WithScannedCode;
 export type BatteryDetails = BatteryDetailsRecord & WithScannedCode;
 
-export interface SendBatteriesRequest<Battery extends BatteryToChange = BatteryToChange> {
+export interface ChangeBatteryStatesRequest<Battery extends BatteryToChange = BatteryToChange> {
   batteries: Battery[];
 }
 
 /** `batteries` contains all batteries in the request, `failed_batteries` only those that the backend rejected. */
-export interface SendBatteriesResponse<
+export interface ChangeBatteryStatesResult<
   Battery extends BatteryToChange = BatteryToChange,
-> extends SendBatteriesRequest<Battery> {
+> extends ChangeBatteryStatesRequest<Battery> {
   failed_batteries: FailedBattery[];
 }

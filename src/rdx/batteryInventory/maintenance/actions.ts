@@ -19,7 +19,7 @@ const {startRepair, endRepair} = $tk.views.BatteryMaintenanceRepairBottomActions
  * `cancel` resets the slice but doesn't abort the request. If `title` is given, a late failure is shown in a global
  * dialog with this title.
  */
-function createCancellableAsyncAction<Request, Success = void, Failure = Error>(name: string, title?: string) {
+function createAsyncActionWithCancel<Request, Success = void, Failure = Error>(name: string, title?: string) {
   const cancel = createAction(`@batteryMaintenance/${name}_CANCEL`);
   return {
     ...createAsyncAction<Request, Success, Failure>(`@batteryMaintenance/${name}_REQUEST`, {
@@ -30,40 +30,40 @@ function createCancellableAsyncAction<Request, Success = void, Failure = Error>(
   };
 }
 
-export const batteryLoadDetailsForServiceAsyncAction = createCancellableAsyncAction<
+export const batteryLoadDetailsForServiceAsyncAction = createAsyncActionWithCancel<
   {scanned_code: string},
   {battery_details: BatteryDetailsRecord}
 >('LOAD_DETAILS_FOR_SERVICE');
-export const batterySendToBeingServicedAsyncAction = createCancellableAsyncAction<WithBatteryId>(
+export const batterySendToBeingServicedAsyncAction = createAsyncActionWithCancel<WithBatteryId>(
   'SEND_TO_BEING_SERVICED',
   startRepair,
 );
-export const batterySendToCollectedAsyncAction = createCancellableAsyncAction<WithBatteryId>(
+export const batterySendToCollectedAsyncAction = createAsyncActionWithCancel<WithBatteryId>(
   'SEND_TO_COLLECTED',
   endRepair,
 );
 
-const createBatteryIssueAsyncAction = (name: string) =>
-  createCancellableAsyncAction<BatteryIssueRequest, BatteryIssueRequest, BatteryIssueRequest & {error: Error}>(
+const createCloseBatteryIssueAsyncAction = (name: string) =>
+  createAsyncActionWithCancel<BatteryIssueRequest, BatteryIssueRequest, BatteryIssueRequest & {error: Error}>(
     name,
     issuesTitle,
   );
-export const batteryIssueResolveAsyncAction = createBatteryIssueAsyncAction('ISSUE_RESOLVE');
-export const batteryIssueRejectAsyncAction = createBatteryIssueAsyncAction('ISSUE_REJECT');
-export const batteryIssueInspectAsyncAction = createCancellableAsyncAction<
+export const batteryIssueResolveAsyncAction = createCloseBatteryIssueAsyncAction('ISSUE_RESOLVE');
+export const batteryIssueRejectAsyncAction = createCloseBatteryIssueAsyncAction('ISSUE_REJECT');
+export const batteryIssueInspectAsyncAction = createAsyncActionWithCancel<
   WithBatteryId & {reported_issue_types: BatteryIssueType[]; rejected_issue_types: BatteryIssueType[]}
 >('ISSUE_INSPECT', issuesTitle);
 
-export const batteryGetAvailableSparePartListAsyncAction = createCancellableAsyncAction<
+export const batteryGetAvailableSparePartListAsyncAction = createAsyncActionWithCancel<
   WithBatteryId,
   {list: SparePart[]}
 >('GET_AVAILABLE_SPARE_PART_LIST');
 type BatterySparePartLogPayload = WithBatteryId & {items: SparePartWithCountChange[]};
-export const batteryLogUsedSparePartsAsyncAction = createCancellableAsyncAction<
+export const batteryLogUsedSparePartsAsyncAction = createAsyncActionWithCancel<
   BatterySparePartLogPayload,
   BatterySparePartLogPayload
 >('LOG_USED_SPARE_PARTS', usedSpareParts);
-export const batteryGetOpenUsedSparePartsAsyncAction = createCancellableAsyncAction<
+export const batteryGetOpenUsedSparePartsAsyncAction = createAsyncActionWithCancel<
   WithBatteryId,
   {report?: OpenUsedSparePartsReport | null}
 >('GET_OPEN_USED_SPARE_PARTS');

@@ -47,7 +47,7 @@ export const batteryToBeingServicedEpic = createRequestEpic(
   },
 );
 
-const createBatteryIssueEpic = (
+const createCloseBatteryIssueEpic = (
   asyncAction: typeof batteryIssueResolveAsyncAction,
   operation: 'serviceBatteryIssueResolve' | 'serviceBatteryIssueReject',
 ) =>
@@ -67,8 +67,11 @@ const createBatteryIssueEpic = (
       reload: createBatteryCardReloadActions,
     },
   );
-export const issueResolveEpic = createBatteryIssueEpic(batteryIssueResolveAsyncAction, 'serviceBatteryIssueResolve');
-export const issueRejectEpic = createBatteryIssueEpic(batteryIssueRejectAsyncAction, 'serviceBatteryIssueReject');
+export const issueResolveEpic = createCloseBatteryIssueEpic(
+  batteryIssueResolveAsyncAction,
+  'serviceBatteryIssueResolve',
+);
+export const issueRejectEpic = createCloseBatteryIssueEpic(batteryIssueRejectAsyncAction, 'serviceBatteryIssueReject');
 export const issueInspectEpic = createRequestEpic(
   batteryIssueInspectAsyncAction,
   async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryIssueInspect(payload)),

@@ -41,7 +41,7 @@ const createCachedRequestReducer = <Request, Success>(asyncAction: AsyncActionCr
 
 const keepPayloadOptions = {keepPayload: true};
 
-const usageCountMapReducer = createReducer<SparePartUsageCountMap>({}, [
+const sparePartUsageCountMapReducer = createReducer<SparePartUsageCountMap>({}, [
   on(batteryGetOpenUsedSparePartsAsyncAction.success, (counts, {report}) =>
     keepPreviousIfEqual(
       counts,
@@ -90,6 +90,6 @@ export const batteryMaintenanceReducer = combineReducers({
     getAvailableSparePartList: createCachedRequestReducer(batteryGetAvailableSparePartListAsyncAction),
     logUsedSpareParts: createRequestReducer(batteryLogUsedSparePartsAsyncAction, keepPayloadOptions),
     getOpenUsedSpareParts: createCachedRequestReducer(batteryGetOpenUsedSparePartsAsyncAction),
-    usageCountMap: usageCountMapReducer,
+    usageCountMap: sparePartUsageCountMapReducer,
   }),
 });

@@ -27,7 +27,7 @@ interface RequestStatus {
   requestError: Error | null;
 }
 
-interface ReportListState extends RequestStatus {
+interface ReportListSlice extends RequestStatus {
   /** Pickup reports created since the last reload come first, followed by the loaded pages. */
   data: BatteryInventoryReportListItem[] | null;
   pages: number;
@@ -36,13 +36,13 @@ interface ReportListState extends RequestStatus {
   isLoadMoreAvailable: boolean;
 }
 
-interface ReportDetailsState extends RequestStatus {
+interface ReportDetailsSlice extends RequestStatus {
   data: BatteryInventoryReport | null;
   reportId: ReportKey['reportId'] | null;
   reportType: ReportKey['reportType'] | null;
 }
 
-type ReportList = ReportListState['data'];
+type ReportList = ReportListSlice['data'];
 
 const notRequestedStatus: RequestStatus = {requestState: NetworkRequestState.NOT_REQUESTED, requestError: null};
 const startedStatus: RequestStatus = {requestState: NetworkRequestState.STARTED, requestError: null};
@@ -85,7 +85,7 @@ function addListItem(list: ReportList, created: CreatedReport): ReportList {
 const loadReportsAsyncAction = loadBatteryInventoryReportsAsyncAction;
 const loadMore = loadMoreBatteryInventoryReportsAsyncAction;
 
-export const batteryInventoryListReducer = createReducer<ReportListState>(
+export const batteryInventoryListReducer = createReducer<ReportListSlice>(
   {...notRequestedStatus, data: null, pages: 0, isUpToDate: false, isLoadMoreAvailable: false},
   [
     on([loadReportsAsyncAction.request, loadMore.request], state => ({...state, ...startedStatus})),
@@ -128,7 +128,7 @@ export const batteryInventoryListReducer = createReducer<ReportListState>(
   ],
 );
 
-export const batteryInventoryReportDetailsReducer = createReducer<ReportDetailsState>(
+export const batteryInventoryReportDetailsReducer = createReducer<ReportDetailsSlice>(
   {...notRequestedStatus, data: null, reportId: null, reportType: null},
   [
     on(loadBatteryInventoryReportDetailsAsyncAction.request, (state, {reportId, reportType}) => ({

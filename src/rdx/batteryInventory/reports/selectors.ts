@@ -12,7 +12,7 @@ const selectReportDetailsSlice = (state: RootState) => state.batteryInventory.re
 
 export const selectBatteryInventoryReports = (state: RootState) => selectReportListSlice(state).data;
 export const selectBatteryInventoryReportsPages = (state: RootState) => selectReportListSlice(state).pages;
-export const selectIsBatteryInventoryReportsUpToDate = (state: RootState) => selectReportListSlice(state).isUpToDate;
+export const selectAreBatteryInventoryReportsUpToDate = (state: RootState) => selectReportListSlice(state).isUpToDate;
 export const selectBatteryInventoryReportsIsLoadMoreAvailable = (state: RootState) =>
   selectReportListSlice(state).isLoadMoreAvailable;
 export const selectIsBatteryInventoryReportsLoading = (state: RootState) =>
@@ -66,7 +66,7 @@ export const selectIsBatteryInventoryReportEditing = createIsInRequestStateSelec
 );
 export const selectIsBatteryInventoryReportEdited = createIsInRequestStateSelector(NetworkRequestState.SUCCESS, 'edit');
 /** True if the edit failed and the worker has dismissed the error. */
-export const selectHasBatteryInventoryReportEditFailed = (state: RootState) =>
+export const selectIsBatteryInventoryReportEditErrorDismissed = (state: RootState) =>
   !!getFailedRequestPayload(state.batteryInventory.reports.edit);
 export const selectBatteryInventoryReportEditError = (state: RootState) =>
   state.batteryInventory.reports.edit.requestError;

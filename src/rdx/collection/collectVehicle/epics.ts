@@ -3,7 +3,7 @@ import {combineEpics} from 'redux-observable';
 import {catchError, concat, defer, filter, map, mergeMap, type Observable, of, take} from 'rxjs';
 
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
-import {reloadWhenErrorDismissed} from '../../failures/reloadActions';
+import {registerReloadActions} from '../../failures/reloadActions';
 import {type AppEpic, createRequestEpic, ofAction, runLatestRequest} from '../../helpers/epics';
 import {showUndoPopupAction} from '../../undoPopup/actions';
 import {removeSelectedVehicleAction} from '../../vehicle/actions';
@@ -17,7 +17,7 @@ import {
   rescheduleCollectableVehiclesPollingAction,
 } from '../actions';
 import {selectSelectedLostVehicle} from '../selectors';
-import {collectVehicleAsyncAction, offerUndoCollectionAgainAction, undoVehicleCollectionAsyncAction} from './actions';
+import {collectVehicleAsyncAction, offerCollectionUndoAgainAction, undoVehicleCollectionAsyncAction} from './actions';
 import {getIsCollectionInProgress, getLastCollectedVehicleUuid} from './selectors';
 
 const {success, failure} = collectVehicleAsyncAction;
@@ -48,7 +48,7 @@ const collectVehicleEpic: AppEpic = (action$, state$, {serverApi}) => {
           : of(success(uuid)),
       ),
       catchError((error: Error) => {
-        reloadWhenErrorDismissed(error, state => createSelectedVehicleReloadActions(uuid, state));
+        registerReloadActions(error, state => createSelectedVehicleReloadActions(uuid, state));
         return of(failure(error));
       }),
       map(action => [action]),
@@ -62,12 +62,12 @@ const undoCollectVehicleEpic = createRequestEpic(
     await serverApi.rentalOrderCharger.collectCancel({vehicle_uuid: uuid});
     return uuid;
   },
-  {reload: uuid => [offerUndoCollectionAgainAction(uuid)]},
+  {reload: uuid => [offerCollectionUndoAgainAction(uuid)]},
 );
 
-const offerUndoCollectionAgainEpic: AppEpic = (action$, state$, {serverApi}) =>
+const offerCollectionUndoAgainEpic: AppEpic = (action$, state$, {serverApi}) =>
   action$.pipe(
-    ofAction(offerUndoCollectionAgainAction),
+    ofAction(offerCollectionUndoAgainAction),
     mergeMap(({payload: uuid}) =>
       defer(() =>
         serverApi.rentalOrderCharger.vehicleGetDetailsByIdentifier({vehicle_handle: makeVehicleHandleForUuid(uuid)}),
@@ -89,7 +89,7 @@ const offerUndoCollectionAgainEpic: AppEpic = (action$, state$, {serverApi}) =>
 export const collectVehicleEpics = combineEpics(
   collectVehicleEpic,
   undoCollectVehicleEpic,
-  offerUndoCollectionAgainEpic,
+  offerCollectionUndoAgainEpic,
 );
 
 export const updateCollectableVehiclesListOnCollectionSuccessEpic: AppEpic = (action$, state$) =>

@@ -28,7 +28,7 @@ import {
 
 const {request, success, failure} = loadFiltersAsyncActions;
 
-const getStateAfter = (...actions: {type: string}[]) =>
+const getStateAfterActions = (...actions: {type: string}[]) =>
   ({collection: actions.reduce(collectionReducer, collectionReducer(undefined, {type: '@@INIT'}))}) as RootState;
 
 const createFilterNode = (id: string, items?: ChargerVehicleFilter[], rest: Partial<ChargerVehicleFilter> = {}) => ({
@@ -44,7 +44,7 @@ const serverApi = {rentalOpsSearch: {chargerGetVehiclesFilters: () => new Promis
 const reason = {title: 'No', text: 'Not now'};
 
 it('resets child filters when their parent is switched on or off', () => {
-  const chosen = getStateAfter(
+  const chosen = getStateAfterActions(
     createFilterChangeAction(true, ...swap),
     createFilterChangeAction(true, ...swap, 'low'),
     createFilterChangeAction(true, 'vehicle_model', 'es4'),
@@ -57,7 +57,10 @@ it('resets child filters when their parent is switched on or off', () => {
     vehicle_model: {id: 'vehicle_model', items: {es4: {id: 'es4', value: true}}},
   });
   expect(selectNumberOfActiveFilters(chosen)).toBe(2);
-  const again = getStateAfter(createFilterChangeAction(true, ...swap, 'low'), createFilterChangeAction(false, ...swap));
+  const again = getStateAfterActions(
+    createFilterChangeAction(true, ...swap, 'low'),
+    createFilterChangeAction(false, ...swap),
+  );
   expect(selectFiltersValues(again)).toEqual({});
   expect(
     selectFiltersState({
@@ -76,18 +79,20 @@ it.each<[FiltersState, object]>([
 
 it('sends task ages relative to the current time, and does not count "any age" as an active filter', () => {
   jest.useFakeTimers({now: 10_000_000});
-  const state = getStateAfter(changeFiltersRangeAction({path: taskAgeFilterPath, range: {newer_than: 7200}}));
+  const state = getStateAfterActions(changeFiltersRangeAction({path: taskAgeFilterPath, range: {newer_than: 7200}}));
   const min = () => selectFiltersValues(state).vehicle_task_availability_time?.range?.min;
   expect([min(), selectNumberOfActiveFilters(state)]).toEqual([2800, 1]);
   jest.setSystemTime(20_000_000);
   expect(min()).toBe(12_800);
-  expect(selectNumberOfActiveFilters(getStateAfter(changeFiltersRangeAction({path: taskAgeFilterPath})))).toBe(0);
+  expect(selectNumberOfActiveFilters(getStateAfterActions(changeFiltersRangeAction({path: taskAgeFilterPath})))).toBe(
+    0,
+  );
   jest.useRealTimers();
 });
 
 describe('when the filter tree is loaded', () => {
   it('deselects disabled filters and their children', () => {
-    const state = getStateAfter(
+    const state = getStateAfterActions(
       createFilterChangeAction(true, ...swap),
       createFilterChangeAction(true, ...swap, 'low'),
       createFilterChangeAction(true, 'vehicle_task_types', 'collect'),
@@ -100,13 +105,13 @@ describe('when the filter tree is loaded', () => {
   });
 
   it('clears the selection if the tree is empty', () => {
-    expect(selectFiltersState(getStateAfter(createFilterChangeAction(true, ...swap), success({filters: []})))).toEqual(
-      {},
-    );
+    expect(
+      selectFiltersState(getStateAfterActions(createFilterChangeAction(true, ...swap), success({filters: []}))),
+    ).toEqual({});
   });
 
   it('keeps the children of filters that are switched off, and references to unchanged data', () => {
-    const off = getStateAfter(
+    const off = getStateAfterActions(
       tasks(createFilterNode('battery_swap', [createFilterNode('low')])),
       createFilterChangeAction(false, ...swap),
     );
@@ -135,10 +140,10 @@ describe('when the filter tree is loaded', () => {
       createFilterNode('search', undefined, {count: 5}),
       createFilterNode('park'),
     );
-    expect(selectFilteredVehiclesTasksCount(getStateAfter(tree))).toBe(7);
+    expect(selectFilteredVehiclesTasksCount(getStateAfterActions(tree))).toBe(7);
     expect(
       selectFilteredVehiclesTasksCount(
-        getStateAfter(tree, createFilterChangeAction(true, 'vehicle_task_types', 'collect')),
+        getStateAfterActions(tree, createFilterChangeAction(true, 'vehicle_task_types', 'collect')),
       ),
     ).toBe(2);
   });
@@ -146,7 +151,7 @@ describe('when the filter tree is loaded', () => {
 
 it('keeps the filter tree when a request fails, and clears the error on the next request', () => {
   const error = new Error('offline');
-  const failed = getStateAfter(
+  const failed = getStateAfterActions(
     tasks(createFilterNode('collect')),
     createFilterChangeAction(true, ...swap),
     request(),
@@ -160,7 +165,7 @@ it('keeps the filter tree when a request fails, and clears the error on the next
 
 it('closes the panel when a vehicle is selected', () => {
   const open = toggleFiltersPanelAction(true);
-  expect(selectIsFiltersPanelOpen(getStateAfter(open, setSelectedVehicleAction(7)))).toBe(false);
+  expect(selectIsFiltersPanelOpen(getStateAfterActions(open, setSelectedVehicleAction(7)))).toBe(false);
 });
 
 it('reloads filters and vehicles immediately after the first change, and again within a second of the last one', () => {
@@ -170,10 +175,13 @@ it('reloads filters and vehicles immediately after the first change, and again w
       b: changeFiltersRangeAction({path: taskAgeFilterPath}),
       c: resetFiltersStateAction(),
     });
-    expectObservable(run(filtersEpic, change, getStateAfter(), {serverApi})).toBe('(fv) 996ms (fv) 2197ms (fv)', {
-      f: request(),
-      v: getCollectableVehiclesListAsyncAction.request(),
-    });
+    expectObservable(run(filtersEpic, change, getStateAfterActions(), {serverApi})).toBe(
+      '(fv) 996ms (fv) 2197ms (fv)',
+      {
+        f: request(),
+        v: getCollectableVehiclesListAsyncAction.request(),
+      },
+    );
   });
 });
 
@@ -184,13 +192,15 @@ it('polls until the panel is closed, even if a vehicle is selected', () => {
       v: setSelectedVehicleAction(7),
       c: toggleFiltersPanelAction(false),
     });
-    expectObservable(run(filtersEpic, actions, getStateAfter())).toBe('s 59s 1ms x', {
+    expectObservable(run(filtersEpic, actions, getStateAfterActions())).toBe('s 59s 1ms x', {
       s: startPollingFiltersAction(),
       x: stopPollingFiltersAction(),
     });
   });
   runEpicMarbles(({hot, run, expectObservable}) => {
     const actions = hot('s 59s x', {s: startPollingFiltersAction(), x: stopPollingFiltersAction()});
-    expectObservable(run(filtersEpic, actions, getStateAfter(), {serverApi})).toBe('r 29999ms r', {r: request()});
+    expectObservable(run(filtersEpic, actions, getStateAfterActions(), {serverApi})).toBe('r 29999ms r', {
+      r: request(),
+    });
   });
 });

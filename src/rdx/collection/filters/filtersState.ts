@@ -23,14 +23,17 @@ export function getFilterEntry(filters: FiltersState, [id, ...rest]: readonly st
 }
 
 /** Replaces the whole entry, including the selection of its child filters. */
-export function setFilterEntry(
+export function withFilterEntry(
   filters: FiltersState,
   [id, ...rest]: readonly string[],
   entry: FilterStateEntry,
 ): FiltersState {
   if (id === undefined) return filters;
   const parent = filters[id];
-  return {...filters, [id]: rest.length ? {...parent, items: setFilterEntry(parent?.items ?? {}, rest, entry)} : entry};
+  return {
+    ...filters,
+    [id]: rest.length ? {...parent, items: withFilterEntry(parent?.items ?? {}, rest, entry)} : entry,
+  };
 }
 
 function toTimestampRange({older_than: olderThan, newer_than: newerThan, ...rest}: FilterStateRange, now: number) {

@@ -16,7 +16,7 @@ import {
   type FiltersState,
   type FilterStateRange,
   mergeFilterTrees,
-  setFilterEntry,
+  withFilterEntry,
 } from './filtersState';
 
 export interface FiltersSlice {
@@ -52,11 +52,11 @@ export const filtersReducer = createReducer<FiltersSlice>(initialState, [
   }),
   on(changeFiltersValueAction, (state, {path, value}) => ({
     ...state,
-    filtersState: setFilterEntry(state.filtersState, path, {value}),
+    filtersState: withFilterEntry(state.filtersState, path, {value}),
   })),
   on(changeFiltersRangeAction, (state, {path, range}) => ({
     ...state,
-    filtersState: setFilterEntry(state.filtersState, path, {range}),
+    filtersState: withFilterEntry(state.filtersState, path, {range}),
   })),
   on(resetFiltersStateAction, ({filterTaskAgeExtraOptions: _, ...state}) => ({...state, filtersState: {}})),
   on(toggleFiltersPanelAction, (state, isFiltersPanelOpen) =>

@@ -11,7 +11,7 @@ import {
 } from '../../vehicle/equipment/actions';
 import {closeInspectionMenuAction, InspectionMenu, inspectionMenuItemClickedAction} from './actions';
 
-const requestActionByMenuItem: Partial<Record<string, (payload: {vehicle_uuid: string}) => UnknownAction>> = {
+const requestActionCreatorByMenuItem: Partial<Record<string, (payload: {vehicle_uuid: string}) => UnknownAction>> = {
   [InspectionMenu.UnlockHelmet]: unlockVehicleHelmetAsyncAction.request,
   [InspectionMenu.LockHelmet]: lockVehicleHelmetAsyncAction.request,
   [InspectionMenu.LockCable]: lockVehicleCableAsyncAction.request,
@@ -23,7 +23,7 @@ const inspectionMenuItemClickedEpic: AppEpic = action$ =>
     ofAction(inspectionMenuItemClickedAction),
     mergeMap(({payload: {vehicleDetails, menuItem}}) => {
       const {uuid} = vehicleDetails;
-      const makeRequest = requestActionByMenuItem[menuItem];
+      const makeRequest = requestActionCreatorByMenuItem[menuItem];
       return makeRequest && uuid ? [makeRequest({vehicle_uuid: uuid}), closeInspectionMenuAction()] : [];
     }),
   );

@@ -54,7 +54,7 @@ const closePlateScannerEpic: AppEpic = (action$, state$) =>
     ignoreElements(),
   );
 
-const showLateLicensePlateFailureEpic: AppEpic = (action$, state$) =>
+const moveLicensePlateErrorToGlobalDialogEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(updateLicensePlate.failure),
     filter(({payload: {vehicleUuid}}) => !isPlateScannerOpenForVehicle(vehicleUuid, state$.value)),
@@ -68,5 +68,5 @@ export const licensePlateReplacementEpic = combineEpics(
   requestLicensePlateDetailsEpic,
   updateLicensePlateEpic,
   closePlateScannerEpic,
-  showLateLicensePlateFailureEpic,
+  moveLicensePlateErrorToGlobalDialogEpic,
 );

@@ -13,7 +13,7 @@ import {
 /** Time until which each vehicle is unlocked for a test, as a Unix timestamp in seconds. Keyed by vehicle UUID. */
 type UnlockedUntilByVehicle = Record<string, number | undefined>;
 
-interface VehicleLockRequestsState {
+interface VehicleLockRequestsSlice {
   unlockForTestState: NetworkRequestState;
   lockAfterTestRequestState: NetworkRequestState;
   /** Kept until the worker dismisses it. */
@@ -22,20 +22,20 @@ interface VehicleLockRequestsState {
 
 const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
 
-const setUnlockedUntil = (vehicles: UnlockedUntilByVehicle, uuid: string, until?: number) =>
+const withUnlockedUntil = (vehicles: UnlockedUntilByVehicle, uuid: string, until?: number) =>
   vehicles[uuid] === until ? vehicles : {...vehicles, [uuid]: until};
 
 const unlockedVehiclesReducer = createReducer<UnlockedUntilByVehicle>({}, [
   on(unlockForTestAsyncActions.success, (vehicles, {vehicle_uuid, unlockedUntil}) =>
-    setUnlockedUntil(vehicles, vehicle_uuid, unlockedUntil),
+    withUnlockedUntil(vehicles, vehicle_uuid, unlockedUntil),
   ),
-  on(lockAfterTestAsyncActions.success, (vehicles, {vehicle_uuid}) => setUnlockedUntil(vehicles, vehicle_uuid)),
+  on(lockAfterTestAsyncActions.success, (vehicles, {vehicle_uuid}) => withUnlockedUntil(vehicles, vehicle_uuid)),
   on(getVehicleDetailsAsyncAction.success, (vehicles, {details}) =>
-    details.uuid ? setUnlockedUntil(vehicles, details.uuid, details.unlocked_for_test_until ?? undefined) : vehicles,
+    details.uuid ? withUnlockedUntil(vehicles, details.uuid, details.unlocked_for_test_until ?? undefined) : vehicles,
   ),
 ]);
 
-const lockRequestsReducer = createReducer<VehicleLockRequestsState>(
+const lockRequestsReducer = createReducer<VehicleLockRequestsSlice>(
   {unlockForTestState: NOT_REQUESTED, lockAfterTestRequestState: NOT_REQUESTED},
   [
     on(unlockForTestAsyncActions.request, state => ({...state, unlockForTestState: STARTED})),

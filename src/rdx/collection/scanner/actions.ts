@@ -1,7 +1,7 @@
 import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
 import {createAction} from '../../helpers/actions';
 
-export interface VehicleScan {
+export interface VehicleLookup {
   vehicleHandle: VehicleHandle;
   /** True if the code was scanned with the camera. */
   byScanner: boolean;
@@ -9,7 +9,9 @@ export interface VehicleScan {
   byBluetooth: boolean;
 }
 
-export const scannedVehicleOperationStartAction = createAction<VehicleScan>('@collection/SCANNED_VEHICLE_ACTION_START');
+export const scannedVehicleOperationStartAction = createAction<VehicleLookup>(
+  '@collection/SCANNED_VEHICLE_ACTION_START',
+);
 export const scannedVehicleSetUuidAction = createAction<string>('@collection/SCANNED_VEHICLE_SET_UUID');
 export const scannedVehicleOperationDoneAction = createAction('@collection/SCANNED_VEHICLE_ACTION_DONE');
 export const scannedVehicleOperationFailureAction = createAction<Error>('@collection/SCANNED_VEHICLE_ACTION_FAILURE');

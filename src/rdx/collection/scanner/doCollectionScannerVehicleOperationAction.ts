@@ -19,12 +19,12 @@ import {
   scannedVehicleOperationFailureAction,
   scannedVehicleOperationStartAction,
   scannedVehicleSetUuidAction,
-  type VehicleScan,
+  type VehicleLookup,
 } from './actions';
 import {getIsCollectionScannerOperationInProgress} from './selectors';
 
 interface ScannerOperationOptions
-  extends Pick<VehicleScan, 'vehicleHandle'>, Partial<Omit<VehicleScan, 'vehicleHandle'>> {
+  extends Pick<VehicleLookup, 'vehicleHandle'>, Partial<Omit<VehicleLookup, 'vehicleHandle'>> {
   /** True to collect the vehicle, false to select it. */
   shouldCollect: boolean;
 }

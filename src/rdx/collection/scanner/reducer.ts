@@ -5,10 +5,10 @@ import {
   scannedVehicleOperationFailureAction,
   scannedVehicleOperationStartAction,
   scannedVehicleSetUuidAction,
-  type VehicleScan,
+  type VehicleLookup,
 } from './actions';
 
-interface CollectionScannerSlice extends Partial<VehicleScan> {
+interface CollectionScannerSlice extends Partial<VehicleLookup> {
   isOperationInProgress: boolean;
   /** Code of the vehicle that was found. Kept until the next operation starts. */
   scannedUuid?: string;

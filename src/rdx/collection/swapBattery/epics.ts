@@ -50,7 +50,7 @@ import {
 
 const OPEN_COMPARTMENT_CHECK_PERIOD_MS = 1000;
 /** Checks sent after this delay are final: if the compartment is still closed, opening it has failed. */
-const LAST_CHECK_DELAY_MS = 4000;
+const FINAL_COMPARTMENT_CHECK_DELAY_MS = 4000;
 const CLOSED_COMPARTMENT_CHECK_PERIOD_MS = 5000;
 
 const {request, success, failure} = openBatteryCompartmentAsyncActions;
@@ -75,11 +75,11 @@ function createCompartmentOpenedActions(response: BatteryCompartmentOpening, sta
 
 const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter}) => {
   /**
-   * Emits true once a check that was sent after `LAST_CHECK_DELAY_MS` has completed, however long its response takes.
+   * Emits true once a check that was sent after `FINAL_COMPARTMENT_CHECK_DELAY_MS` has completed, however long its response takes.
    * Until then, the compartment may still open.
    */
   const watchLastResponse = (uuid: string): Observable<boolean> => {
-    const lastCheckAt = Date.now() + LAST_CHECK_DELAY_MS;
+    const lastCheckAt = Date.now() + FINAL_COMPARTMENT_CHECK_DELAY_MS;
     const isForVehicle = ({payload}: PayloadAction<{vehicleHandle: VehicleHandle}>) =>
       isEqual(payload.vehicleHandle, makeVehicleHandleForUuid(uuid));
     return action$.pipe(
@@ -97,7 +97,7 @@ const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter
   };
   /**
    * Checks the vehicle every second until it reports an open compartment, or until a check that was sent after
-   * `LAST_CHECK_DELAY_MS` has completed.
+   * `FINAL_COMPARTMENT_CHECK_DELAY_MS` has completed.
    */
   const waitUntilOpen = (uuid: string, response: BatteryCompartmentOpening): Observable<UnknownAction[]> =>
     timer(0, OPEN_COMPARTMENT_CHECK_PERIOD_MS).pipe(

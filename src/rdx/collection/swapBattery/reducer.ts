@@ -41,13 +41,13 @@ const openBatteryCompartmentReducer = keepStatePerVehicle(
   ]),
 );
 
-interface FailBatterySwapState {
+interface FailBatterySwapSlice {
   requestState: NetworkRequestState;
   /** Vehicle whose swap was canceled. Removed when the next swap starts. */
   vehicleUuid?: string;
 }
 
-const initialFailBatterySwapState: FailBatterySwapState = {requestState: NetworkRequestState.NOT_REQUESTED};
+const initialFailBatterySwapState: FailBatterySwapSlice = {requestState: NetworkRequestState.NOT_REQUESTED};
 
 /** Shared by all vehicles, because the banners stay visible when the worker selects another vehicle. */
 const failBatterySwapReducer = createReducer(initialFailBatterySwapState, [

@@ -36,7 +36,7 @@ let responseTimeMs: number;
 let replace: jest.SpyInstance;
 let openRoutes: string[];
 
-function createApp() {
+function createStoreWithEpics() {
   const serverApi = {rentalOrderCharger: {vehicleOpenBatteryCompartment, vehicleGetDetailsByIdentifier}};
   const epics = createEpicMiddleware({dependencies: {serverApi, crashReporter: {captureException}}} as never);
   const store = createStore(rootReducer, applyMiddleware(epics as never));
@@ -59,13 +59,13 @@ beforeEach(() => {
       ? {vehicle_id: 12, uuid: '222-333'}
       : {vehicle_id: 11, uuid, is_battery_compartment_open: isOpen};
   });
-  jest.spyOn(navigationService, 'getOpenRoutes').mockImplementation(() => openRoutes);
+  jest.spyOn(navigationService, 'getOpenRouteNames').mockImplementation(() => openRoutes);
   replace = jest.spyOn(navigationService, 'replace').mockImplementation(name => void openRoutes.push(name));
 });
 afterEach(() => jest.useRealTimers());
 
 it('checks five times whether the compartment has opened, ignores further taps, and then fails', async () => {
-  const {dispatch, getState} = createApp();
+  const {dispatch, getState} = createStoreWithEpics();
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
   await advanceTime(4990);
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
@@ -80,7 +80,7 @@ it('checks five times whether the compartment has opened, ignores further taps, 
 });
 
 it('does not fail before the final check has completed, even if an earlier response was slow', async () => {
-  const {dispatch, getState} = createApp();
+  const {dispatch, getState} = createStoreWithEpics();
   responseTimeMs = 7500;
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
   await advanceTime(100);
@@ -95,7 +95,7 @@ it('does not fail before the final check has completed, even if an earlier respo
 });
 
 it('shows the blocking screen and the notification despite slow responses, and keeps polling after a failure', async () => {
-  const {dispatch, getState} = createApp();
+  const {dispatch, getState} = createStoreWithEpics();
   vehicleOpenBatteryCompartment.mockResolvedValue({...compartmentOpeningResponse, notification});
   responseTimeMs = 1500;
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
@@ -117,7 +117,7 @@ it('shows the blocking screen and the notification despite slow responses, and k
 });
 
 it('polls until the compartment has been closed long enough, but not in the background', async () => {
-  const {dispatch} = createApp();
+  const {dispatch} = createStoreWithEpics();
   isOpen = true;
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
   await advanceTime(1100);
@@ -141,7 +141,7 @@ it('polls until the compartment has been closed long enough, but not in the back
 });
 
 it('blocks the screen again if the compartment is found open after a long time without checks', async () => {
-  const {dispatch} = createApp();
+  const {dispatch} = createStoreWithEpics();
   isOpen = true;
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
   await advanceTime(1100);
@@ -160,7 +160,7 @@ it('blocks the screen again if the compartment is found open after a long time w
 });
 
 it('blocks the screen immediately if the response says so, and retries if navigation was not ready', async () => {
-  const {dispatch, getState} = createApp();
+  const {dispatch, getState} = createStoreWithEpics();
   replace.mockImplementation(() => undefined);
   vehicleOpenBatteryCompartment.mockResolvedValue({
     ...compartmentOpeningResponse,
@@ -175,7 +175,7 @@ it('blocks the screen immediately if the response says so, and retries if naviga
 });
 
 it('does not discard a slow response for another vehicle', async () => {
-  const {dispatch, getState} = createApp();
+  const {dispatch, getState} = createStoreWithEpics();
   isOpen = true;
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
   await advanceTime(1100);

@@ -45,7 +45,7 @@ const deploySessionCheckOutEpic = createRequestEpic(deploySessionCheckOutAsync, 
  * Looks up a vehicle before it's prepared for deployment. The result is stored with all other vehicle details. A
  * failure counts as a failed preparation.
  */
-const findVehicleAsyncAction = {
+const findVehicleToDeployAsyncAction = {
   request: deploySessionPrepareStartByVehicleHandle,
   success: getVehicleDetailsAsyncAction.success,
   failure: deploySessionPrepare.failure,
@@ -53,7 +53,7 @@ const findVehicleAsyncAction = {
 };
 
 const deploySessionPrepareStartByVehicleHandleEpic = createRequestEpic(
-  findVehicleAsyncAction,
+  findVehicleToDeployAsyncAction,
   async ({vehicle_handle, is_scanned}, {serverApi}) => {
     const details = await serverApi.rentalOrderCharger.vehicleGetDetailsByIdentifier({vehicle_handle, is_scanned});
     if (!details.uuid) throw new Error('emptyUUID');

@@ -104,7 +104,7 @@ export const initialState: DeploySessionSlice = {
   deploySessionGalleryPhotosResponse: null,
 };
 
-const setPreparationStarted = (state: DeploySessionSlice): DeploySessionSlice => ({
+const withPreparationStarted = (state: DeploySessionSlice): DeploySessionSlice => ({
   ...state,
   deploySessionPrepareRequestState: STARTED,
   deploySessionPrepareRequestError: null,
@@ -114,8 +114,8 @@ const resetRequestStateIfStarted = (requestState: NetworkRequestState) =>
   requestState === STARTED ? NOT_REQUESTED : requestState;
 
 export const deploySessionReducer = createReducer(initialState, [
-  on(deploySessionPrepareStartByVehicleHandle, setPreparationStarted),
-  on(deploySessionPrepare.request, setPreparationStarted),
+  on(deploySessionPrepareStartByVehicleHandle, withPreparationStarted),
+  on(deploySessionPrepare.request, withPreparationStarted),
   on(deploySessionPrepare.success, (state, vehicle) => ({
     ...state,
     deploySessionPrepareRequestState: SUCCESS,

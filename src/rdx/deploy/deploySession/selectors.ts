@@ -71,7 +71,7 @@ export const selectDeploySessionFailureReasonMessage = (state: RootState) =>
 export const selectIsDeploySessionFinishSuccess = (state: RootState) =>
   selectIsDeploySessionFinishRequestSuccess(state) && !selectDeploySessionFailureReason(state);
 
-export const selectDeploySessionFinishedVehiclesMap = (state: RootState) =>
+export const selectDeploySessionSubmittedVehiclesMap = (state: RootState) =>
   selectDeploySession(state).finishedVehiclesMap;
 
 const selectDeploySessionFailedDeploys = createSelector(
@@ -91,13 +91,13 @@ export const selectCheckOutError = (state: RootState) => selectDeploySession(sta
 export const selectCheckOutResponse = (state: RootState) => selectDeploySession(state).checkOutResponse;
 export const selectCheckOutVehicleUuid = (state: RootState) => selectDeploySession(state).checkOutVehicleUuid;
 
-const emptyClusters: PhotoCluster[] = [];
-const emptyPhotos: GalleryPhoto[] = [];
+const emptyPhotoClusters: PhotoCluster[] = [];
+const emptyGalleryPhotos: GalleryPhoto[] = [];
 
 export const selectDeploySessionClusteredPhotos = (state: RootState) =>
-  selectDeploySession(state).deploySessionClusteredPhotoResponse?.clusters ?? emptyClusters;
+  selectDeploySession(state).deploySessionClusteredPhotoResponse?.clusters ?? emptyPhotoClusters;
 export const selectDeploySessionGalleryPhotos = (state: RootState) =>
-  selectDeploySession(state).deploySessionGalleryPhotosResponse?.photos ?? emptyPhotos;
+  selectDeploySession(state).deploySessionGalleryPhotosResponse?.photos ?? emptyGalleryPhotos;
 export const selectIsDeploySessionGetGalleryPhotosInProgress = (state: RootState) =>
   selectDeploySession(state).deploySessionGalleryPhotosRequestState === STARTED;
 export const selectDeploySessionGetGalleryPhotosError = (state: RootState) =>

@@ -6,13 +6,13 @@ import {
   dismissLastDeploymentAction,
 } from './actions';
 
-interface DeploySlice {
+interface DeployVehicleSlice {
   isDeploymentInProgress: boolean;
   /** Vehicle whose deployment can still be undone. */
   lastSuccessfulDeployUuid?: string;
 }
 
-export const initialDeployState: DeploySlice = {isDeploymentInProgress: false};
+export const initialDeployState: DeployVehicleSlice = {isDeploymentInProgress: false};
 
 export const deploymentReducer = createReducer(initialDeployState, [
   on(deployVehicleAsyncAction.request, state => ({...state, isDeploymentInProgress: true})),

@@ -3,11 +3,11 @@ import type {
   DeploymentSpotBlock,
   DeploymentSpotList,
 } from '../../../gen/didodoVazaz/records/DeploymentSpot';
-import type {CityAreasFilters} from '../../cityArea/actions';
+import type {CityAreaFilters} from '../../cityArea/actions';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
 export interface DeploymentSpotsRequest {
-  filters?: CityAreasFilters;
+  filters?: CityAreaFilters;
 }
 
 export interface SpotRequest {
@@ -24,10 +24,10 @@ export const setSelectedSpotAction = createAction<DeploymentSpot>('@deploy/SET_S
 export const removeSelectedSpotAction = createAction('@deploy/REMOVE_SELECTED_SPOT');
 
 /** Dispatched when the worker selects another spot or closes the current one. */
-export const leaveSpotAction = createAction('@deploy/LEAVE_SPOT');
+export const selectedSpotChangedAction = createAction('@deploy/LEAVE_SPOT');
 
 /** Spot requests are reset when the worker leaves the map (which stops the polling) or the spot. */
-const spotRequestResetActions = [getDeploymentSpotsPollingStop, leaveSpotAction];
+const spotRequestResetActions = [getDeploymentSpotsPollingStop, selectedSpotChangedAction];
 
 /**
  * The success payload contains the spot ID, because the worker may have selected another spot by the time the response

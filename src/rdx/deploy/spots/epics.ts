@@ -12,10 +12,10 @@ import {
   getDeploymentSpotsAsyncAction,
   getDeploymentSpotsPollingStart,
   getDeploymentSpotsPollingStop,
-  leaveSpotAction,
   lockSpotAsyncAction,
   markSpotAsFullAsyncAction,
   removeSelectedSpotAction,
+  selectedSpotChangedAction,
   setSelectedSpotAction,
   type SpotRequest,
   unlockSpotAsyncAction,
@@ -56,12 +56,12 @@ const selectOwnLockedSpotEpic: AppEpic = (action$, state$) =>
     }),
   );
 
-const leaveSpotEpic: AppEpic = (action$, state$) =>
+const watchSelectedSpotEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofTypes([setSelectedSpotAction.type, removeSelectedSpotAction.type]),
     map(() => selectSelectedSpotId(state$.value)),
     distinctUntilChanged(),
-    map(() => leaveSpotAction()),
+    map(() => selectedSpotChangedAction()),
   );
 
 const spotWriteEpicOptions = {
@@ -106,7 +106,7 @@ export const spotsEpic = combineEpics(
   // Retry failed requests, because the task and photo maps load the spots only once instead of polling.
   createRetryEpic(getDeploymentSpotsAsyncAction),
   selectOwnLockedSpotEpic,
-  leaveSpotEpic,
+  watchSelectedSpotEpic,
   lockSpotEpic,
   unlockSpotEpic,
   markSpotAsFullEpic,

@@ -23,14 +23,14 @@ import {
 
 const {NOT_REQUESTED} = NetworkRequestState;
 
-interface SpotListState {
+interface SpotListSlice {
   data: DeploymentSpot[];
   requestState: NetworkRequestState;
   requestPayload: DeploymentSpotsRequest | null;
   requestError: Error | null;
 }
 
-const initialSpotListState: SpotListState = {
+const initialSpotListState: SpotListSlice = {
   data: [],
   requestState: NOT_REQUESTED,
   requestPayload: null,
@@ -49,7 +49,7 @@ export const deploymentSpotsListReducer = createReducer(initialSpotListState, [
   })),
 ]);
 
-interface SpotClustersState {
+interface SpotClustersSlice {
   /** Stored because areas can load before the clusters that need their names and colors. */
   areas: CityArea[];
   clusters: SpotCluster[];
@@ -57,7 +57,7 @@ interface SpotClustersState {
 }
 
 /** Gives each cluster the name and color of its area, if the area has loaded. */
-function applyAreaNamesAndColors(clusters: SpotCluster[], areas: CityArea[]): SpotCluster[] {
+function withAreaNamesAndColors(clusters: SpotCluster[], areas: CityArea[]): SpotCluster[] {
   const areasById = new Map(areas.map(area => [area.id, area]));
   return clusters.map(cluster => {
     const {index, display_style: style} = areasById.get(cluster.area_id) ?? {};
@@ -70,29 +70,29 @@ function applyAreaNamesAndColors(clusters: SpotCluster[], areas: CityArea[]): Sp
   });
 }
 
-export const deploymentSpotsClustersReducer = createReducer<SpotClustersState>(
+export const deploymentSpotsClustersReducer = createReducer<SpotClustersSlice>(
   {areas: [], clusters: [], non_clustered_spot_ids: []},
   [
     on(getDeploymentSpotsAsyncAction.success, (state, {cluster_info: info}) =>
       keepPreviousIfEqual(state, {
         areas: state.areas,
-        clusters: keepPreviousIfEqual(state.clusters, applyAreaNamesAndColors(info?.clusters ?? [], state.areas)),
+        clusters: keepPreviousIfEqual(state.clusters, withAreaNamesAndColors(info?.clusters ?? [], state.areas)),
         non_clustered_spot_ids: keepPreviousIfEqual(state.non_clustered_spot_ids, info?.non_clustered_spot_ids ?? []),
       }),
     ),
     on(cityAreaGetListAsyncActions.success, (state, {areas}) => ({
       ...state,
       areas: keepPreviousIfEqual(state.areas, areas),
-      clusters: keepPreviousIfEqual(state.clusters, applyAreaNamesAndColors(state.clusters, areas)),
+      clusters: keepPreviousIfEqual(state.clusters, withAreaNamesAndColors(state.clusters, areas)),
     })),
   ],
 );
 
-function removeSpotBlock({spot_block: _, ...spot}: DeploymentSpot): DeploymentSpot {
+function withoutSpotLock({spot_block: _, ...spot}: DeploymentSpot): DeploymentSpot {
   return spot;
 }
 
-const isSpotBlockExpired = ({spot_block: block}: DeploymentSpot) =>
+const isSpotLockExpired = ({spot_block: block}: DeploymentSpot) =>
   Boolean(block?.active_until) && block!.active_until! * 1000 <= Date.now();
 
 export const selectedDeploymentSpotReducer = createReducer<DeploymentSpot | null>(null, [
@@ -103,28 +103,28 @@ export const selectedDeploymentSpotReducer = createReducer<DeploymentSpot | null
     const listed = list.find(({id}) => id === selected.id);
     if (listed) return keepPreviousIfEqual(selected, listed);
     // The spot is no longer in the list, so no response will remove its lock. Remove the lock here once it has expired.
-    return isSpotBlockExpired(selected) ? removeSpotBlock(selected) : selected;
+    return isSpotLockExpired(selected) ? withoutSpotLock(selected) : selected;
   }),
   on(lockSpotAsyncAction.success, (selected, {spot_id, spot_block}) =>
     selected?.id === spot_id ? {...selected, spot_block} : selected,
   ),
   on(unlockSpotAsyncAction.success, (selected, {spot_id}) =>
-    selected?.id === spot_id ? removeSpotBlock(selected) : selected,
+    selected?.id === spot_id ? withoutSpotLock(selected) : selected,
   ),
   on(markSpotAsFullAsyncAction.success, (selected, {spot_id}) => (selected?.id === spot_id ? null : selected)),
 ]);
 
-interface SpotOperationState {
+interface SpotOperationSlice {
   requestState: NetworkRequestState;
   requestError: Error | null;
 }
 
-const initialSpotOperationState: SpotOperationState = {requestState: NOT_REQUESTED, requestError: null};
+const initialSpotOperationState: SpotOperationSlice = {requestState: NOT_REQUESTED, requestError: null};
 
 const createSpotOperationReducer = <Success>(
   asyncAction: AsyncActionCreators<{spot_id: number}, Success>,
   dismissAction: ActionCreator<void>,
-  dismissed: Partial<SpotOperationState> = {},
+  dismissed: Partial<SpotOperationSlice> = {},
 ) =>
   createReducer(initialSpotOperationState, [
     ...createRequestFieldHandlers(initialSpotOperationState, asyncAction, {
@@ -160,6 +160,6 @@ export const deploymentSpotsReducer = combineReducers({
   lastMarkedAsFull: lastSpotMarkedAsFullReducer,
 });
 
-export const spotPhotosByIdReducer = createReducer<Record<number, string[]>>({}, [
+export const photosBySpotIdReducer = createReducer<Record<number, string[]>>({}, [
   on(getDeploymentSpotPhotosAsyncAction.success, (photos, {spotId, images}) => ({...photos, [spotId]: images})),
 ]);

@@ -6,7 +6,7 @@ import {getUserProfileId} from '../../profile/selectors';
 import type {RootState} from '../../rootState';
 
 const {STARTED} = NetworkRequestState;
-const emptyPhotos: string[] = [];
+const emptyPhotoUrls: string[] = [];
 
 const selectSpotsSlice = (state: RootState) => state.deployment.spots;
 
@@ -63,6 +63,6 @@ export const selectIsSpotMarkAsFullError = (state: RootState) => selectSpotsSlic
 export const selectSpotPhotosById = (state: RootState) => state.deployment.spotPhotosById;
 export const getSpotPhotosById = createSelector(
   [selectSpotPhotosById, (_state: RootState, spotId?: number | null) => spotId],
-  (photosById, spotId) => (spotId == null ? emptyPhotos : (photosById[spotId] ?? emptyPhotos)),
+  (photosById, spotId) => (spotId == null ? emptyPhotoUrls : (photosById[spotId] ?? emptyPhotoUrls)),
 );
 export const selectSelectedSpotPhotos = (state: RootState) => getSpotPhotosById(state, selectSelectedSpotId(state));

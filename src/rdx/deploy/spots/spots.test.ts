@@ -25,77 +25,76 @@ import {
 
 const currentUserId = 101;
 const getTimestampInAMinute = () => Date.now() / 1000 + 60;
-const createSpotBlock = (initiator_id: number, active_until = getTimestampInAMinute()) => ({
+const createSpotLock = (initiator_id: number, active_until = getTimestampInAMinute()) => ({
   initiator_id,
   active_until,
 });
 const createSpotsLoadedAction = (...list: DeploymentSpot[]) => getDeploymentSpotsAsyncAction.success({list});
-const getStateAfter = (...actions: UnknownAction[]) =>
+const getStateAfterActions = (...actions: UnknownAction[]) =>
   [getUserProfileAsyncAction.success({profile: {id: currentUserId} as never}), ...actions].reduce(
     rootReducer,
     rootReducer(undefined, {type: ''}),
   );
 
 it.each<[string, boolean, UnknownAction[]]>([
-  ['another worker has locked a spot', false, [createSpotsLoadedAction({id: 1, spot_block: createSpotBlock(7)})]],
+  ['another worker has locked a spot', false, [createSpotsLoadedAction({id: 1, spot_block: createSpotLock(7)})]],
   [
     'another worker has locked the selected spot',
     false,
-    [setSelectedSpotAction({id: 1, spot_block: createSpotBlock(7)})],
+    [setSelectedSpotAction({id: 1, spot_block: createSpotLock(7)})],
   ],
-  [
-    'the worker has locked a spot',
-    true,
-    [createSpotsLoadedAction({id: 1, spot_block: createSpotBlock(currentUserId)})],
-  ],
+  ['the worker has locked a spot', true, [createSpotsLoadedAction({id: 1, spot_block: createSpotLock(currentUserId)})]],
   ['it is unknown who has locked a spot', true, [createSpotsLoadedAction({id: 1, spot_block: {}})]],
   [
     'the worker has just locked the selected spot',
     true,
     [
       setSelectedSpotAction({id: 1}),
-      lockSpotAsyncAction.success({spot_id: 1, spot_block: createSpotBlock(currentUserId)}),
+      lockSpotAsyncAction.success({spot_id: 1, spot_block: createSpotLock(currentUserId)}),
     ],
   ],
   [
     'the list no longer contains the locked spot',
     true,
-    [setSelectedSpotAction({id: 1, spot_block: createSpotBlock(currentUserId)}), createSpotsLoadedAction({id: 2})],
+    [setSelectedSpotAction({id: 1, spot_block: createSpotLock(currentUserId)}), createSpotsLoadedAction({id: 2})],
   ],
   [
     'the list no longer contains the locked spot and its lock has expired',
     false,
     [
-      setSelectedSpotAction({id: 1, spot_block: createSpotBlock(currentUserId, Date.now() / 1000 - 1)}),
+      setSelectedSpotAction({id: 1, spot_block: createSpotLock(currentUserId, Date.now() / 1000 - 1)}),
       createSpotsLoadedAction({id: 2}),
     ],
   ],
 ])('when %s, the map is locked: %s', (_name, isLocked, actions) => {
-  expect(selectHasAnyLockedSpot(getStateAfter(...actions))).toBe(isLocked);
+  expect(selectHasAnyLockedSpot(getStateAfterActions(...actions))).toBe(isLocked);
 });
 
 it('keeps the map locked after an unlock until the list has reloaded', () => {
-  const spot = {id: 1, spot_block: createSpotBlock(currentUserId)};
+  const spot = {id: 1, spot_block: createSpotLock(currentUserId)};
   const unlocked = [
     createSpotsLoadedAction(spot),
     setSelectedSpotAction(spot),
     unlockSpotAsyncAction.success({spot_id: 1}),
   ];
-  const state = getStateAfter(...unlocked);
+  const state = getStateAfterActions(...unlocked);
   expect(selectSelectedSpot(state)).toEqual({id: 1});
   expect(selectHasAnyLockedSpot(state)).toBe(true);
   expect(selectCurrentUserLockedSpot(state)).toEqual(spot);
-  expect(selectHasAnyLockedSpot(getStateAfter(...unlocked, createSpotsLoadedAction({id: 1})))).toBe(false);
+  expect(selectHasAnyLockedSpot(getStateAfterActions(...unlocked, createSpotsLoadedAction({id: 1})))).toBe(false);
 });
 
 it('does not change the selected spot when another one is locked or unlocked', () => {
-  const other = {id: 2, spot_block: createSpotBlock(7)};
+  const other = {id: 2, spot_block: createSpotLock(7)};
   const late = [unlockSpotAsyncAction.success({spot_id: 1}), lockSpotAsyncAction.success({spot_id: 1, spot_block: {}})];
-  expect(selectSelectedSpot(getStateAfter(setSelectedSpotAction(other), ...late))).toBe(other);
+  expect(selectSelectedSpot(getStateAfterActions(setSelectedSpotAction(other), ...late))).toBe(other);
 });
 
 it('updates the selected spot, keeps it if it is no longer listed, and keeps references to unchanged data', () => {
-  const before = getStateAfter(createSpotsLoadedAction({id: 1, vehicles_to_deploy: 6}), setSelectedSpotAction({id: 1}));
+  const before = getStateAfterActions(
+    createSpotsLoadedAction({id: 1, vehicles_to_deploy: 6}),
+    setSelectedSpotAction({id: 1}),
+  );
   const after = rootReducer(before, createSpotsLoadedAction({id: 1, vehicles_to_deploy: 4}));
   expect(selectSelectedSpot(after)).toEqual({id: 1, vehicles_to_deploy: 4});
   const {spots} = after.deployment;
@@ -124,9 +123,9 @@ it('names clusters after their areas, whichever loads first', () => {
     ] as never,
   });
   const named = [{...cluster(5), name: '3', color: '#112233'}, cluster(6), cluster(7)];
-  expect(selectSpotClusters(getStateAfter(clusters, areas))).toEqual(named);
-  expect(selectSpotClusters(getStateAfter(areas, clusters))).toEqual(named);
-  expect(selectSpotClusters(getStateAfter(areas, clusters, createSpotsLoadedAction()))).toEqual([]);
+  expect(selectSpotClusters(getStateAfterActions(clusters, areas))).toEqual(named);
+  expect(selectSpotClusters(getStateAfterActions(areas, clusters))).toEqual(named);
+  expect(selectSpotClusters(getStateAfterActions(areas, clusters, createSpotsLoadedAction()))).toEqual([]);
 });
 
 it('uses the filters of the map if a screen passes none', () => {

@@ -9,12 +9,14 @@ export const startPollingIotLogsAction = createAction<WithVehicleUuid>('@service
 /** Has no effect if polling was started for another vehicle. */
 export const stopPollingIotLogsAction = createAction<WithVehicleUuid>('@service/POLLING_IOT_LOGS_STOP');
 
-export interface IotReport {
+export interface ParsedIotStatusResponse {
   status: IotStatus;
   display_errors: IotLogEntry[];
   /** True if the vehicle's last signal was recent when the response arrived. */
   isFreshUpdate: boolean;
 }
 
-export const iotStatusAsyncActions = createAsyncAction<WithVehicleUuid, IotReport>('@service/IOT_LOGS_START');
+export const iotStatusAsyncActions = createAsyncAction<WithVehicleUuid, ParsedIotStatusResponse>(
+  '@service/IOT_LOGS_START',
+);
 export const dismissIotLogsRequestErrorAction = createAction('@service/DISMISS_IOT_LOGS_ERROR');

@@ -9,7 +9,7 @@ import {getIsVehicleStateRequestInProgress, selectReportedVehicle} from '../vehi
 import {replaceQrPlate} from './actions';
 import {selectReplaceQrPlateReplacementUuid, selectReplaceQRPlateVehicleId} from './selectors';
 
-const selectReplacedVehicleUuid = (state: RootState) =>
+const selectVehicleUuidBeforeReplacement = (state: RootState) =>
   selectVehicleDetailsByIdentifier(state, selectReplaceQRPlateVehicleId(state))?.uuid;
 
 export const replaceQrPlateEpic = createRequestEpic(
@@ -19,11 +19,11 @@ export const replaceQrPlateEpic = createRequestEpic(
     const uuid = selectReplaceQrPlateReplacementUuid(state);
     if (vehicle_id === null || uuid === null) return EMPTY;
     return defer(() => serverApi.rentalOrderCharger.vehicleUpdate({vehicle_id, vehicle_uuid: uuid})).pipe(
-      map(() => ({uuid, replacedUuid: selectReplacedVehicleUuid(state)})),
+      map(() => ({uuid, replacedUuid: selectVehicleUuidBeforeReplacement(state)})),
     );
   },
   {
-    getTargetNames: (_payload, state) => [selectReplacedVehicleUuid(state) ?? ''],
+    getTargetNames: (_payload, state) => [selectVehicleUuidBeforeReplacement(state) ?? ''],
     // If the vehicle is being reloaded, replace that request, because its response would bring back the old code.
     andThen: ({uuid, replacedUuid}, _payload, state) =>
       getIsVehicleStateRequestInProgress(state) && selectReportedVehicle(state)?.uuid === replacedUuid

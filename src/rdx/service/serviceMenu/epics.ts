@@ -11,7 +11,7 @@ import {
 } from '../../vehicle/equipment/actions';
 import {closeScooterServiceMenuAction, repairScooterMenuItemClickedAction, ServiceMenu} from './actions';
 
-const requestActionByMenuItem = {
+const requestActionCreatorByMenuItem = {
   [ServiceMenu.UnlockHelmet]: unlockVehicleHelmetAsyncAction.request,
   [ServiceMenu.LockHelmet]: lockVehicleHelmetAsyncAction.request,
   [ServiceMenu.LockCable]: lockVehicleCableAsyncAction.request,
@@ -24,7 +24,10 @@ const scooterMenuItemClickedEpic: AppEpic = action$ =>
     ofAction(repairScooterMenuItemClickedAction),
     mergeMap(({payload: {vehicleDetails, menuItem}}) =>
       vehicleDetails.uuid
-        ? [requestActionByMenuItem[menuItem]({vehicle_uuid: vehicleDetails.uuid}), closeScooterServiceMenuAction()]
+        ? [
+            requestActionCreatorByMenuItem[menuItem]({vehicle_uuid: vehicleDetails.uuid}),
+            closeScooterServiceMenuAction(),
+          ]
         : [],
     ),
   );

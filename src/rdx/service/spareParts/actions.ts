@@ -29,7 +29,9 @@ export type SparePartsLogRequest = BodyOf<SparePartsEndpoints['serviceUsedSpareP
 export type MissingSparePartsLogRequest = BodyOf<SparePartsEndpoints['serviceMissingSparePartReportLog']> & {
   items: SparePartWithCountChange[];
 };
-export type MissingReportsUpdateRequest = BodyOf<SparePartsEndpoints['serviceMissingSparePartReportBulkUpdate']>;
+export type MissingSparePartsReportsUpdateRequest = BodyOf<
+  SparePartsEndpoints['serviceMissingSparePartReportBulkUpdate']
+>;
 
 export interface ScannedVehicle {
   vehicle_id: number;
@@ -110,12 +112,12 @@ export const sparePartsActions = {
     BodyOf<SparePartsEndpoints['serviceMissingSparePartReportGetOpenList']>,
     ResponseOf<SparePartsEndpoints['serviceMissingSparePartReportGetOpenList']>
   >('@spareParts/GET_OPEN_LIST_SPARE_PARTS_REPORT_START', {resetOn: sparePartsResetActions}),
-  updateOpenMissingReportList: createAsyncAction<MissingReportsUpdateRequest, unknown>(
+  updateOpenMissingReportList: createAsyncAction<MissingSparePartsReportsUpdateRequest, unknown>(
     '@spareParts/UPDATE_OPEN_LIST_SPARE_PARTS_REPORT_START',
     {resetOn: sparePartsResetActions, failureTitle: missingParts},
   ),
   dismissUpdateOpenMissingReportList: createAction('@spareParts/DISMISS_UPDATE_OPEN_LIST_SPARE_PARTS_REPORT_ERROR'),
-  addOpenMissingReportsValidation: createAsyncAction<Pick<MissingReportsUpdateRequest, 'reports'>, unknown>(
+  addOpenMissingReportsValidation: createAsyncAction<Pick<MissingSparePartsReportsUpdateRequest, 'reports'>, unknown>(
     '@spareParts/ADD_OPEN_MISSING_REPORTS_VALIDATION_START',
     {resetOn: sparePartsResetActions, failureTitle: missingParts},
   ),
@@ -131,12 +133,12 @@ export const sparePartsActions = {
 };
 
 export const clearTrackableSparePartState = createAction('@sparePartsTracking/RESET_STATE');
-export type TrackedSparePart = BodyOf<SparePartsEndpoints['serviceSparePartTrackingLog']>;
-export const parseTrackableSparePartScannedData = createAsyncAction<TrackedSparePart, TrackableSparePartParsedData>(
-  '@sparePartsTracking/PARSE_SCANNED_DATA_START',
-  {resetOn: [clearTrackableSparePartState]},
-);
-export const logTrackableSparePartUsage = createAsyncAction<TrackedSparePart>(
+export type SparePartTrackingRequest = BodyOf<SparePartsEndpoints['serviceSparePartTrackingLog']>;
+export const parseTrackableSparePartScannedData = createAsyncAction<
+  SparePartTrackingRequest,
+  TrackableSparePartParsedData
+>('@sparePartsTracking/PARSE_SCANNED_DATA_START', {resetOn: [clearTrackableSparePartState]});
+export const logTrackableSparePartUsage = createAsyncAction<SparePartTrackingRequest>(
   '@sparePartsTracking/LOG_SPARE_PART_USAGE_START',
   {resetOn: [clearTrackableSparePartState], failureTitle: usedParts},
 );

@@ -5,7 +5,7 @@ import {map, mergeMap} from 'rxjs';
 import type {EpicDependencies} from '../../epicDependencies';
 import type {ActionCreator} from '../../helpers/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
-import {selectFocusedVehicle} from '../../helpers/focusedVehicle';
+import {selectFocusedVehicleCode} from '../../helpers/focusedVehicle';
 import {markAsBackgroundRequest} from '../../helpers/lateResponseAction';
 import {fetchCountsAfterPendingLogs, sendSparePartLog, type SparePartLogApi} from '../../helpers/sparePartLogs';
 import type {RootState} from '../../rootState';
@@ -19,8 +19,8 @@ import {
 } from '../vehicleAndReports/selectors';
 import {
   logTrackableSparePartUsage,
-  type MissingReportsUpdateRequest,
   type MissingSparePartsLogRequest,
+  type MissingSparePartsReportsUpdateRequest,
   parseTrackableSparePartScannedData,
   type SparePartCountChange,
   sparePartsActions as actions,
@@ -30,7 +30,7 @@ import {createSparePartLogEpic} from './createSparePartLogEpic';
 import type {LoadState} from './reducer';
 import {
   selectAreMissingSparePartCountsStale,
-  selectMissingReportsToAdd,
+  selectMissingSparePartsReportsToAdd,
   selectMissingSparePartsWithMissingCount,
   selectSparePartsReportListForBulkRemove,
   selectSparePartsVehicleList,
@@ -81,7 +81,7 @@ const logUsedSparePartEpic = createSparePartLogEpic(
     send: log => rentalOrderCharger.serviceUsedSparePartReportLog(log),
   }),
 );
-const reloadRecordAfterLateResponse = createReloadAfterLateResponse(uuid =>
+const createRecordReloadActionsIfLate = createReloadAfterLateResponse(uuid =>
   vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true}),
 );
 const createMissingPartsLogApi = (
@@ -101,7 +101,7 @@ const logMissingSparePartEpic = createSparePartLogEpic(
     // Also reload the vehicle's record if it was requested while this log was in flight, because the response may
     // contain the old counts.
     andThen: (response, payload, state, isLate) =>
-      reloadRecordAfterLateResponse(response, payload, state, isLate || selectAreMissingSparePartCountsStale(state)),
+      createRecordReloadActionsIfLate(response, payload, state, isLate || selectAreMissingSparePartCountsStale(state)),
   },
 );
 
@@ -116,7 +116,7 @@ const logMissingSparePartValidationEpic = createRequestEpic(
     andThen: (_, payload, state, isLate) => {
       const log = actions.logMissingSparePart.request({...payload, with_available_sp_validation: false});
       if (!isLate) return [actions.dismissMissingSparePartValidation(), log];
-      const isCardOpen = selectFocusedVehicle(state) === payload.vehicle_uuid;
+      const isCardOpen = selectFocusedVehicleCode(state) === payload.vehicle_uuid;
       return [isCardOpen ? log : markAsBackgroundRequest(log, actions.clearState)];
     },
   },
@@ -167,14 +167,14 @@ const reloadSparePartsEpic: AppEpic = (action$, state$) =>
     }),
   );
 
-const startMissingReportsUpdateEpic: AppEpic = (action$, state$) =>
+const startMissingSparePartsReportsUpdateEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(actions.addOpenMissingReportsStart, actions.removeOpenMissingReports),
     map(action =>
       actions.updateOpenMissingReportList.request(
         actions.removeOpenMissingReports.match(action)
           ? {reports: selectSparePartsReportListForBulkRemove(state$.value)}
-          : {reports: selectMissingReportsToAdd(state$.value), with_available_sp_validation: false},
+          : {reports: selectMissingSparePartsReportsToAdd(state$.value), with_available_sp_validation: false},
       ),
     ),
   );
@@ -183,7 +183,7 @@ const startMissingReportsUpdateEpic: AppEpic = (action$, state$) =>
  * Returns the vehicle codes to show in error messages. Requests that remove parts contain only vehicle IDs, which
  * workers don't know.
  */
-const getReportedVehicleCodes = ({reports}: Pick<MissingReportsUpdateRequest, 'reports'>, state: RootState) =>
+const getReportedVehicleCodes = ({reports}: Pick<MissingSparePartsReportsUpdateRequest, 'reports'>, state: RootState) =>
   reports.map(({vehicle_handle: {value}}) => {
     const scanned = selectSparePartsVehicleList(state).find(({vehicle_id}) => vehicle_id === value);
     return String(scanned?.vehicle_handle.value ?? value);
@@ -210,7 +210,7 @@ const openMissingReportListEpic = combineEpics(
       },
     },
   ),
-  startMissingReportsUpdateEpic,
+  startMissingSparePartsReportsUpdateEpic,
   createRequestEpic(
     actions.updateOpenMissingReportList,
     (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceMissingSparePartReportBulkUpdate(payload),

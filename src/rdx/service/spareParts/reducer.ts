@@ -21,7 +21,7 @@ import {vehicleStateAsyncActions, vehicleStateForRepairAsyncActions} from '../ve
 import {
   clearTrackableSparePartState,
   logTrackableSparePartUsage,
-  type MissingReportsUpdateRequest,
+  type MissingSparePartsReportsUpdateRequest,
   parseTrackableSparePartScannedData,
   type ScannedVehicle,
   type SparePartCountChange,
@@ -198,10 +198,10 @@ export const missingSparePartListReducer = createReducer(initialMissingSparePart
   })),
 ]);
 
-interface OpenUsedReportListSlice extends Omit<LoadState, 'isSuccessful'>, ReportedCountsStatus {
+interface OpenUsedSparePartsReportSlice extends Omit<LoadState, 'isSuccessful'>, ReportedCountsStatus {
   result: OpenUsedSparePartsReport | null;
 }
-export const initialOpenUsedReportListState: OpenUsedReportListSlice = {result: null, ...notLoadedCountsStatus};
+export const initialOpenUsedReportListState: OpenUsedSparePartsReportSlice = {result: null, ...notLoadedCountsStatus};
 
 export const openUsedReportListReducer = createReducer(initialOpenUsedReportListState, [
   on(actions.loadOpenUsedReportList.request, (state, {isAfterLog}) => ({
@@ -219,7 +219,7 @@ export const openUsedReportListReducer = createReducer(initialOpenUsedReportList
   on(actions.clearState, () => initialOpenUsedReportListState),
 ]);
 
-interface OpenMissingReportListSlice extends LoadState {
+interface OpenMissingSparePartsReportsSlice extends LoadState {
   result: OpenMissingSparePartsReport[];
   /** IDs of the spare parts that the worker has selected for removal. */
   itemsToRemove: string[];
@@ -230,13 +230,13 @@ interface OpenMissingReportListSlice extends LoadState {
   addValidationState: NetworkRequestState;
   addValidationError: Error | null;
   /** Reports in the last validation request. They are submitted unchanged after the validation. */
-  reportsToAdd: MissingReportsUpdateRequest['reports'];
+  reportsToAdd: MissingSparePartsReportsUpdateRequest['reports'];
   /** Missing parts that had already been reported for the scanned vehicles before `reportsToAdd` was sent. */
   reportsBefore: OpenMissingSparePartsReport[];
   /** IDs of the parts that the backend may already have added, but hasn't confirmed. */
   unconfirmedParts: string[];
 }
-export const initialOpenMissingReportListState: OpenMissingReportListSlice = {
+export const initialOpenMissingSparePartsReportsState: OpenMissingSparePartsReportsSlice = {
   result: [],
   itemsToRemove: [],
   vehicleList: [],
@@ -252,14 +252,14 @@ const {
   updateOpenMissingReportList: update,
   addOpenMissingReportsValidation: addValidation,
 } = actions;
-const emptyMissingReportListFields = {result: [], itemsToRemove: []};
+const emptyMissingSparePartsReportsFields = {result: [], itemsToRemove: []};
 
 /**
  * Restores the previous counts of unconfirmed parts. A retry adds the new parts to these counts, so it sends the same
  * totals as the first attempt.
  */
-function restoreUnconfirmedCounts(
-  {reportsBefore, unconfirmedParts}: OpenMissingReportListSlice,
+function withPreviousCountsOfUnconfirmedParts(
+  {reportsBefore, unconfirmedParts}: OpenMissingSparePartsReportsSlice,
   reports: OpenMissingSparePartsReport[],
 ): OpenMissingSparePartsReport[] {
   const isUnconfirmed = ({item_id}: SparePartReportItem) => unconfirmedParts.includes(item_id);
@@ -270,41 +270,41 @@ function restoreUnconfirmedCounts(
   return [...known, ...reports.filter(report => !known.some(({entity_id}) => entity_id === report.entity_id))];
 }
 
-function markAddedPartsUnconfirmed(state: OpenMissingReportListSlice): OpenMissingReportListSlice {
+function withAddedPartsUnconfirmed(state: OpenMissingSparePartsReportsSlice): OpenMissingSparePartsReportsSlice {
   // Unchanged items are the same objects in both lists, so comparing references finds the added ones.
   const [sent, before] = [state.reportsToAdd, state.reportsBefore].map(reports => reports.flatMap(({items}) => items));
   const added = difference(sent, before!).map(({item_id}) => item_id);
   const next = {...state, unconfirmedParts: [...state.unconfirmedParts, ...added]};
-  return {...next, result: restoreUnconfirmedCounts(next, state.result)};
+  return {...next, result: withPreviousCountsOfUnconfirmedParts(next, state.result)};
 }
-const markAddedPartsUnconfirmedIfResponseLost = (state: OpenMissingReportListSlice, error: Error) =>
-  isResponseLost(error) ? markAddedPartsUnconfirmed(state) : state;
+const withAddedPartsUnconfirmedIfResponseLost = (state: OpenMissingSparePartsReportsSlice, error: Error) =>
+  isResponseLost(error) ? withAddedPartsUnconfirmed(state) : state;
 
-export const openMissingReportListReducer = createReducer(initialOpenMissingReportListState, [
+export const openMissingReportListReducer = createReducer(initialOpenMissingSparePartsReportsState, [
   on(loadReports.request, state => ({
     ...state,
-    ...emptyMissingReportListFields,
+    ...emptyMissingSparePartsReportsFields,
     isRequesting: true,
     isSuccessful: false,
     error: undefined,
   })),
   on(loadReports.success, (state, {reports}) => ({
     ...state,
-    result: restoreUnconfirmedCounts(state, reports),
+    result: withPreviousCountsOfUnconfirmedParts(state, reports),
     itemsToRemove: [],
     isRequesting: false,
     isSuccessful: true,
   })),
   on(loadReports.failure, (state, error) => ({
     ...state,
-    ...emptyMissingReportListFields,
+    ...emptyMissingSparePartsReportsFields,
     isRequesting: false,
     isSuccessful: false,
     error,
   })),
   on(actions.dismissOpenListSparePartsState, state => ({
     ...state,
-    ...emptyMissingReportListFields,
+    ...emptyMissingSparePartsReportsFields,
     isSuccessful: false,
   })),
   on(actions.addVehicle, (state, vehicle) => ({
@@ -346,7 +346,7 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingRepo
     itemsToRemove: mergeMissingSparePartItems(state.result).map(({item_id}) => item_id),
   })),
   on(actions.resetAllSparePartItemToRemove, state => ({...state, itemsToRemove: []})),
-  ...createRequestFieldHandlers(initialOpenMissingReportListState, addValidation, {
+  ...createRequestFieldHandlers(initialOpenMissingSparePartsReportsState, addValidation, {
     requestState: 'addValidationState',
     error: 'addValidationError',
     dismissErrorOn: actions.dismissAddOpenMissingReportsValidation,
@@ -361,8 +361,8 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingRepo
     ),
   })),
   // If none of the parts are in stock, the validation request itself may already have stored the reports.
-  on(addValidation.success, markAddedPartsUnconfirmed),
-  on([addValidation.failure, update.failure], markAddedPartsUnconfirmedIfResponseLost),
+  on(addValidation.success, withAddedPartsUnconfirmed),
+  on([addValidation.failure, update.failure], withAddedPartsUnconfirmedIfResponseLost),
 ]);
 
 interface SparePartTrackingSlice {

@@ -9,14 +9,14 @@ import type {PayloadAction} from '../../helpers/actions';
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 import {makeVehicleHandleForId} from '../../vehicle/vehicleHandles';
-import type {MissingReportsUpdateRequest, SparePartCountChange, SparePartCountMap} from './actions';
+import type {MissingSparePartsReportsUpdateRequest, SparePartCountChange, SparePartCountMap} from './actions';
 import {mergeMissingSparePartItems} from './mergeMissingSparePartItems';
 import type {LoadState} from './reducer';
 import {type CountedSparePart, toSparePartReportItem} from './toSparePartReportItem';
 
 const {STARTED, SUCCESS, ERROR} = NetworkRequestState;
 
-const addCountsToSpareParts = (parts: SparePart[], counts: SparePartCountMap): CountedSparePart[] =>
+const toCountedSpareParts = (parts: SparePart[], counts: SparePartCountMap): CountedSparePart[] =>
   parts.map(part => ({...part, count: counts[part.id] ?? 0}));
 const sumSparePartCounts = (parts: CountedSparePart[]) => sumBy(parts, 'count');
 const getLatestSparePartChange = (log: PayloadAction<SparePartCountChange>[], parts: SparePart[]) => {
@@ -38,7 +38,7 @@ export const selectAvailableSparePartsStatus = createSelector(
 export const selectSparePartUsage = (state: RootState) => selectAvailableSparePartListSlice(state).usageCount;
 export const selectSparePartsWithUsage = createSelector(
   [selectAvailableSpareParts, selectSparePartUsage],
-  addCountsToSpareParts,
+  toCountedSpareParts,
 );
 export const selectSparePartsUsageTotalCount = createSelector(selectSparePartsWithUsage, sumSparePartCounts);
 export const selectLogAvailableSparePartError = (state: RootState) =>
@@ -78,22 +78,25 @@ function combineLoadStates(...loads: (LoadState & {isLoaded: boolean})[]): Spare
   };
 }
 
-const selectOpenUsedReportSlice = (state: RootState) => state.service.spareParts.openUsedReportList;
+const selectOpenUsedSparePartsReportSlice = (state: RootState) => state.service.spareParts.openUsedReportList;
 export const selectUsedSparePartsLoadState = createSelector(
-  [selectAvailableSparePartListSlice, selectOpenUsedReportSlice],
+  [selectAvailableSparePartListSlice, selectOpenUsedSparePartsReportSlice],
   (list, report) =>
     combineLoadStates({...list, isLoaded: isSparePartListLoaded(list)}, {...report, isLoaded: report.areCountsLoaded}),
 );
-export const selectOpenUsedSparePartsReportList = (state: RootState) => selectOpenUsedReportSlice(state).result;
+export const selectOpenUsedSparePartsReportList = (state: RootState) =>
+  selectOpenUsedSparePartsReportSlice(state).result;
 export const selectOpenUsedSparePartsReportMap = createSelector(selectOpenUsedSparePartsReportList, report =>
   keyBy(report?.items ?? [], 'item_id'),
 );
 export const selectIsOpenUsedSparePartsReportLoading = (state: RootState) =>
-  Boolean(selectOpenUsedReportSlice(state).isRequesting);
-export const selectOpenUsedSparePartsReportError = (state: RootState) => selectOpenUsedReportSlice(state).error;
+  Boolean(selectOpenUsedSparePartsReportSlice(state).isRequesting);
+export const selectOpenUsedSparePartsReportError = (state: RootState) =>
+  selectOpenUsedSparePartsReportSlice(state).error;
 export const selectAreUsedSparePartCountsLoaded = (state: RootState) =>
-  selectOpenUsedReportSlice(state).areCountsLoaded;
-export const selectAreUsedSparePartCountsStale = (state: RootState) => selectOpenUsedReportSlice(state).areCountsStale;
+  selectOpenUsedSparePartsReportSlice(state).areCountsLoaded;
+export const selectAreUsedSparePartCountsStale = (state: RootState) =>
+  selectOpenUsedSparePartsReportSlice(state).areCountsStale;
 
 // Missing parts
 export const selectMissingSparePartList = (state: RootState) => state.service.spareParts.missingSparePartList;
@@ -114,7 +117,7 @@ export const selectMissingSparePartsStatus = createSelector(selectMissingSparePa
 export const selectSparePartMissingCount = (state: RootState) => selectMissingSparePartList(state).missingCount;
 export const selectMissingSparePartsWithMissingCount = createSelector(
   [selectMissingSparePartsList, selectSparePartMissingCount],
-  addCountsToSpareParts,
+  toCountedSpareParts,
 );
 export const selectSparePartsMissingTotalCount = createSelector(
   selectMissingSparePartsWithMissingCount,
@@ -142,14 +145,15 @@ export const selectLatestMissingSparePartAction = createSelector(
 );
 
 // Missing parts of several vehicles
-const selectOpenMissingReportsSlice = (state: RootState) => state.service.spareParts.openMissingReportList;
-export const selectOpenMissingSparePartsReportList = (state: RootState) => selectOpenMissingReportsSlice(state).result;
+const selectOpenMissingSparePartsReportsSlice = (state: RootState) => state.service.spareParts.openMissingReportList;
+export const selectOpenMissingSparePartsReportList = (state: RootState) =>
+  selectOpenMissingSparePartsReportsSlice(state).result;
 export const selectOpenMissingSparePartsReportListStatus = createSelector(
-  selectOpenMissingReportsSlice,
+  selectOpenMissingSparePartsReportsSlice,
   ({isRequesting = false, isSuccessful = false, error}) => ({isRequesting, isSuccessful, error}),
 );
 export const selectUpdateMissingSparePartsReportListStatus = createSelector(
-  selectOpenMissingReportsSlice,
+  selectOpenMissingSparePartsReportsSlice,
   ({isUpdateRequesting = false, isUpdateSuccessful = false, updateError}) => ({
     isRequesting: isUpdateRequesting,
     isSuccessful: isUpdateSuccessful,
@@ -161,15 +165,17 @@ export const selectMissingSparePartsItemsToRemove = createSelector(
   mergeMissingSparePartItems,
 );
 export const selectMissingSparePartsItemsMarkedToRemoved = (state: RootState) =>
-  selectOpenMissingReportsSlice(state).itemsToRemove;
+  selectOpenMissingSparePartsReportsSlice(state).itemsToRemove;
 export const selectAllMissingSparePartsItemsMarkedToRemoved = (state: RootState) =>
   selectMissingSparePartsItemsToRemove(state).length === selectMissingSparePartsItemsMarkedToRemoved(state).length;
-export const selectSparePartsVehicleList = (state: RootState) => selectOpenMissingReportsSlice(state).vehicleList;
-export const selectMissingReportsToAdd = (state: RootState) => selectOpenMissingReportsSlice(state).reportsToAdd;
+export const selectSparePartsVehicleList = (state: RootState) =>
+  selectOpenMissingSparePartsReportsSlice(state).vehicleList;
+export const selectMissingSparePartsReportsToAdd = (state: RootState) =>
+  selectOpenMissingSparePartsReportsSlice(state).reportsToAdd;
 export const selectAddOpenMissingReportsValidationError = (state: RootState) =>
-  selectOpenMissingReportsSlice(state).addValidationError;
+  selectOpenMissingSparePartsReportsSlice(state).addValidationError;
 export const selectIsAddOpenMissingReportsValidationInProgress = (state: RootState) =>
-  selectOpenMissingReportsSlice(state).addValidationState === STARTED;
+  selectOpenMissingSparePartsReportsSlice(state).addValidationState === STARTED;
 
 /**
  * Reports for all scanned vehicles. Each one contains the parts that are already missing and those that the worker is
@@ -177,7 +183,7 @@ export const selectIsAddOpenMissingReportsValidationInProgress = (state: RootSta
  */
 export const selectSparePartsReportListForBulkAddition = createSelector(
   [selectOpenMissingSparePartsReportList, selectSparePartsVehicleList, selectMissingSparePartsWithMissingCountToLog],
-  (reports, vehicles, picked): MissingReportsUpdateRequest['reports'] => {
+  (reports, vehicles, picked): MissingSparePartsReportsUpdateRequest['reports'] => {
     const pickedById = keyBy(picked, 'id');
     return vehicles.map(({vehicle_id, vehicle_handle}) => {
       const existing = reports.find(({entity_id}) => entity_id === String(vehicle_id))?.items ?? [];
@@ -199,7 +205,7 @@ export const selectSparePartsReportListForBulkAddition = createSelector(
 
 export const selectSparePartsReportListForBulkRemove = createSelector(
   [selectOpenMissingSparePartsReportList, selectMissingSparePartsItemsMarkedToRemoved],
-  (reports, marked): MissingReportsUpdateRequest['reports'] =>
+  (reports, marked): MissingSparePartsReportsUpdateRequest['reports'] =>
     reports.map(({entity_id, items}) => ({
       items: items.filter(({item_id}: SparePartReportItem) => !marked.includes(item_id)),
       vehicle_handle: makeVehicleHandleForId(Number(entity_id)),

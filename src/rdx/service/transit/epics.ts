@@ -4,7 +4,7 @@ import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {TransitResult} from '../../../gen/didodoVazaz/records/TransitVehicle';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
 import {createRequestEpic} from '../../helpers/epics';
-import {findAlreadyMovedVehicleUuids} from '../findAlreadyMovedVehicleUuids';
+import {findVehicleUuidsAlreadyInState} from '../findVehicleUuidsAlreadyInState';
 import {
   checkTransitFlowAvailableAsyncAction,
   moveVehiclesFromInTransitAsyncAction,
@@ -24,7 +24,7 @@ const scanVehicleForTransitEpic = createRequestEpic(scanVehicleForTransitAsyncAc
   serverApi.rentalOrderCharger.transitScan(payload),
 );
 
-const createTransitMoveEpic = (
+const createTransitStateChangeEpic = (
   asyncAction: typeof moveVehiclesToInTransitAsyncAction,
   target: VehicleState,
   move: (
@@ -37,7 +37,7 @@ const createTransitMoveEpic = (
     async (payload, {serverApi}, _state, lost) => {
       const {results} = await move(serverApi.rentalOrderCharger, payload);
       const rejectedUuids = results.filter(({error}) => error).map(({vehicle_uuid}) => vehicle_uuid);
-      const moved = await findAlreadyMovedVehicleUuids(serverApi, target, rejectedUuids, lost);
+      const moved = await findVehicleUuidsAlreadyInState(serverApi, target, rejectedUuids, lost);
       return {
         results: results.map(result =>
           moved.includes(result.vehicle_uuid) ? {vehicle_uuid: result.vehicle_uuid, moved_to_state: target} : result,
@@ -50,13 +50,13 @@ const createTransitMoveEpic = (
     },
   );
 
-const moveVehiclesToInTransitEpic = createTransitMoveEpic(
+const moveVehiclesToInTransitEpic = createTransitStateChangeEpic(
   moveVehiclesToInTransitAsyncAction,
   VehicleState.IN_TRANSIT,
   (api, payload) => api.vehicleToInTransitBulk(payload),
 );
 
-const moveVehiclesFromInTransitEpic = createTransitMoveEpic(
+const moveVehiclesFromInTransitEpic = createTransitStateChangeEpic(
   moveVehiclesFromInTransitAsyncAction,
   VehicleState.COLLECTED,
   (api, payload) => api.vehicleFromInTransitBulk(payload),

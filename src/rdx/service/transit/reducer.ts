@@ -42,7 +42,7 @@ const initialState: TransitSlice = {
  * Updates only vehicles that the response reports as moved. The worker may have scanned more vehicles since the request
  * was sent.
  */
-const createMoveResultsHandler =
+const createTransitResultsHandler =
   (newState: VehicleState) =>
   (state: TransitSlice, {results}: {results: TransitResult[]}): TransitSlice => {
     const resultByUuid = Object.fromEntries(results.map(result => [result.vehicle_uuid, result]));
@@ -95,8 +95,8 @@ export const transitVehiclesReducer = createReducer(initialState, [
   })),
   ...createRequestFieldHandlers(initialState, moveVehiclesToInTransitAsyncAction, transitAttemptFieldNames),
   ...createRequestFieldHandlers(initialState, moveVehiclesFromInTransitAsyncAction, transitAttemptFieldNames),
-  on(moveVehiclesToInTransitAsyncAction.success, createMoveResultsHandler(VehicleState.IN_TRANSIT)),
-  on(moveVehiclesFromInTransitAsyncAction.success, createMoveResultsHandler(VehicleState.COLLECTED)),
+  on(moveVehiclesToInTransitAsyncAction.success, createTransitResultsHandler(VehicleState.IN_TRANSIT)),
+  on(moveVehiclesFromInTransitAsyncAction.success, createTransitResultsHandler(VehicleState.COLLECTED)),
   on(dismissTransitAttemptErrorAction, ({transitAttemptRequestError: _, ...state}) => ({
     ...state,
     transitAttemptRequestState: NOT_REQUESTED,

@@ -1,7 +1,7 @@
 import {combineEpics} from 'redux-observable';
 
 import {createRequestEpic} from '../../helpers/epics';
-import {selectFocusedVehicle} from '../../helpers/focusedVehicle';
+import {selectFocusedVehicleCode} from '../../helpers/focusedVehicle';
 import {createReloadAfterLateResponse} from '../createReloadAfterLateResponse';
 import {fetchVehicleTriageOpenAction, startVehicleTriageAction} from './actions';
 
@@ -15,7 +15,7 @@ export const vehicleTriageEpic = combineEpics(
     {
       andThen: createReloadAfterLateResponse(vehicle_uuid => fetchVehicleTriageOpenAction.request({vehicle_uuid})),
       reload: ({vehicle_uuid}, state) =>
-        selectFocusedVehicle(state) === vehicle_uuid ? [fetchVehicleTriageOpenAction.request({vehicle_uuid})] : [],
+        selectFocusedVehicleCode(state) === vehicle_uuid ? [fetchVehicleTriageOpenAction.request({vehicle_uuid})] : [],
     },
   ),
 );

@@ -91,7 +91,7 @@ export const selectIsUsedSparePartsAvailable = (state: RootState) =>
   selectIsVehicleBeingServiced(state) &&
   !isModelWithoutSparePartsError(selectAvailableSparePartsStatus(state).availableSparePartsError);
 
-const statesWithMissingPartsReport: VehicleState[] = [
+const vehicleStatesForMissingPartsReport: VehicleState[] = [
   VehicleState.WAITING_FOR_DEPLOYMENT,
   VehicleState.COLLECTED,
   ...inServiceVehicleStates,
@@ -101,7 +101,7 @@ export const selectIsMissingSparePartsAvailable = (state: RootState) => {
   if (!vehicle) return false;
   return (
     selectIsVehicleHasMissingSparePartsReport(state) ||
-    (statesWithMissingPartsReport.includes(vehicle.state) &&
+    (vehicleStatesForMissingPartsReport.includes(vehicle.state) &&
       !isModelWithoutSparePartsError(selectMissingSparePartsStatus(state).missingSparePartsError))
   );
 };

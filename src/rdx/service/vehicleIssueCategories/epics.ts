@@ -8,7 +8,7 @@ import {
   loadVehicleIssueCategoriesWithSubcategoriesAsyncAction,
 } from './actions';
 import {
-  selectIsVehicleIssueCategoriesWithSubcategoriesFailed,
+  selectHasVehicleIssueCategoriesRequestFailed,
   selectVehicleIssueCategoriesWithSubcategoriesList,
   selectVehicleIssueCategoriesWithSubcategoriesLoadPayload,
 } from './selectors';
@@ -16,7 +16,7 @@ import {
 const areIssueCategoriesLoaded = (state: RootState, uuid: string) =>
   Boolean(selectVehicleIssueCategoriesWithSubcategoriesList(state)?.length) &&
   selectVehicleIssueCategoriesWithSubcategoriesLoadPayload(state)?.vehicle_uuid === uuid &&
-  !selectIsVehicleIssueCategoriesWithSubcategoriesFailed(state);
+  !selectHasVehicleIssueCategoriesRequestFailed(state);
 
 const initGetVehicleIssueCategoriesWithSubcategoriesEpic: AppEpic = (action$, state$) =>
   action$.pipe(

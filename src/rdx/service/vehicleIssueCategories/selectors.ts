@@ -8,15 +8,15 @@ const selectIssueCategoriesSlice = (state: RootState) => state.service.vehicleIs
 
 export const selectVehicleIssueCategoriesWithSubcategoriesList = (state: RootState) =>
   selectIssueCategoriesSlice(state).list;
-const selectAreIssueCategoriesLoadedInBackground = (state: RootState) =>
+const selectIsIssueCategoriesRequestInBackground = (state: RootState) =>
   Boolean(selectIssueCategoriesSlice(state).requestPayload?.inBackground);
 export const selectIsVehicleIssueCategoriesWithSubcategoriesLoading = (state: RootState) =>
   selectIssueCategoriesSlice(state).requestState === NetworkRequestState.STARTED &&
-  !selectAreIssueCategoriesLoadedInBackground(state);
-export const selectIsVehicleIssueCategoriesWithSubcategoriesFailed = (state: RootState) =>
+  !selectIsIssueCategoriesRequestInBackground(state);
+export const selectHasVehicleIssueCategoriesRequestFailed = (state: RootState) =>
   selectIssueCategoriesSlice(state).requestState === NetworkRequestState.ERROR;
 export const selectVehicleIssueCategoriesWithSubcategoriesLoadError = (state: RootState) =>
-  selectAreIssueCategoriesLoadedInBackground(state) ? null : selectIssueCategoriesSlice(state).requestError;
+  selectIsIssueCategoriesRequestInBackground(state) ? null : selectIssueCategoriesSlice(state).requestError;
 export const selectVehicleIssueCategoriesWithSubcategoriesLoadPayload = (state: RootState) =>
   selectIssueCategoriesSlice(state).requestPayload;
 

@@ -4,14 +4,14 @@ import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
 import type {AsyncActionCreators} from '../../helpers/actions';
 import {createRequestEpic} from '../../helpers/epics';
-import {findAlreadyMovedVehicleUuids} from '../findAlreadyMovedVehicleUuids';
+import {findVehicleUuidsAlreadyInState} from '../findVehicleUuidsAlreadyInState';
 import {
   checkOnHoldAvailableAsyncAction,
   putVehiclesOnHoldAsyncAction,
   vehiclesMoveToCollectedAsyncAction,
 } from './actions';
 
-const createOnHoldMoveEpic = <Request extends {vehicle_uuids: string[]}>(
+const createOnHoldStateChangeEpic = <Request extends {vehicle_uuids: string[]}>(
   asyncAction: AsyncActionCreators<Request, {failed_vehicle_uuids: string[]} & Request>,
   target: VehicleState,
   move: (
@@ -23,17 +23,17 @@ const createOnHoldMoveEpic = <Request extends {vehicle_uuids: string[]}>(
     asyncAction,
     async (payload, {serverApi}, _state, lost) => {
       const {failed_vehicle_uuids: rejectedUuids} = await move(serverApi.rentalOrderCharger, payload);
-      const moved = await findAlreadyMovedVehicleUuids(serverApi, target, rejectedUuids, lost);
+      const moved = await findVehicleUuidsAlreadyInState(serverApi, target, rejectedUuids, lost);
       return {failed_vehicle_uuids: rejectedUuids.filter(uuid => !moved.includes(uuid)), ...payload};
     },
     {getRejectedItems: ({failed_vehicle_uuids}) => failed_vehicle_uuids.map(name => ({name}))},
   );
 
-const putOnHoldEpic = createOnHoldMoveEpic(putVehiclesOnHoldAsyncAction, VehicleState.ON_HOLD, (api, payload) =>
+const putOnHoldEpic = createOnHoldStateChangeEpic(putVehiclesOnHoldAsyncAction, VehicleState.ON_HOLD, (api, payload) =>
   api.vehicleToOnHoldBulk(payload),
 );
 
-const moveToCollectedEpic = createOnHoldMoveEpic(
+const moveToCollectedEpic = createOnHoldStateChangeEpic(
   vehiclesMoveToCollectedAsyncAction,
   VehicleState.COLLECTED,
   (api, payload) => api.vehicleFromOnHoldBulk(payload),

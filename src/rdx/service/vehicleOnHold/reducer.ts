@@ -14,7 +14,7 @@ import {
   vehiclesMoveToCollectedAsyncAction,
 } from './actions';
 
-interface PutOnHoldSlice {
+interface OnHoldRequestSlice {
   requestState: NetworkRequestState;
   requestError: Error | null;
   failedVehicles: string[];
@@ -25,20 +25,23 @@ interface PutOnHoldSlice {
 
 const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
 
-export const initialVehiclePutOnHoldState: PutOnHoldSlice = {
+export const initialVehiclePutOnHoldState: OnHoldRequestSlice = {
   requestState: NOT_REQUESTED,
   requestError: null,
   failedVehicles: [],
   availabilityCheckState: NOT_REQUESTED,
 };
 
-const start = (state: PutOnHoldSlice): PutOnHoldSlice => ({
+const start = (state: OnHoldRequestSlice): OnHoldRequestSlice => ({
   ...state,
   requestState: STARTED,
   requestError: null,
   failedVehicles: [],
 });
-const setRequestFinished = (state: PutOnHoldSlice, response: {failed_vehicle_uuids: string[]}): PutOnHoldSlice => ({
+const withOnHoldRequestFinished = (
+  state: OnHoldRequestSlice,
+  response: {failed_vehicle_uuids: string[]},
+): OnHoldRequestSlice => ({
   ...state,
   requestState: SUCCESS,
   failedVehicles: response.failed_vehicle_uuids,
@@ -52,8 +55,8 @@ const putVehiclesOnHoldReducer = createReducer(initialVehiclePutOnHoldState, [
   on(checkOnHoldAvailableAsyncAction.failure, state => ({...state, isOnHoldAvailable: false})),
   on(putVehiclesOnHoldAsyncAction.request, start),
   on(vehiclesMoveToCollectedAsyncAction.request, start),
-  on(putVehiclesOnHoldAsyncAction.success, setRequestFinished),
-  on(vehiclesMoveToCollectedAsyncAction.success, setRequestFinished),
+  on(putVehiclesOnHoldAsyncAction.success, withOnHoldRequestFinished),
+  on(vehiclesMoveToCollectedAsyncAction.success, withOnHoldRequestFinished),
   on([putVehiclesOnHoldAsyncAction.failure, vehiclesMoveToCollectedAsyncAction.failure], (state, requestError) => ({
     ...state,
     requestState: ERROR,
@@ -66,7 +69,7 @@ interface VehiclesToChangeSlice {
   scannedVehicles: ScannedVehicle[];
 }
 
-const createMoveVehiclesToStateHandler =
+const createSetVehicleStatesHandler =
   (newState: VehicleState) =>
   (
     {scannedVehicles}: VehiclesToChangeSlice,
@@ -84,8 +87,8 @@ const vehiclesToChangeReducer = createReducer<VehiclesToChangeSlice>({scannedVeh
     scannedVehicles: scannedVehicles.filter(vehicle => vehicle.uuid !== uuid),
   })),
   on(clearVehiclesToChangeAction, () => ({scannedVehicles: []})),
-  on(putVehiclesOnHoldAsyncAction.success, createMoveVehiclesToStateHandler(VehicleState.ON_HOLD)),
-  on(vehiclesMoveToCollectedAsyncAction.success, createMoveVehiclesToStateHandler(VehicleState.COLLECTED)),
+  on(putVehiclesOnHoldAsyncAction.success, createSetVehicleStatesHandler(VehicleState.ON_HOLD)),
+  on(vehiclesMoveToCollectedAsyncAction.success, createSetVehicleStatesHandler(VehicleState.COLLECTED)),
 ]);
 
 export const vehicleOnHoldReducer = combineReducers({

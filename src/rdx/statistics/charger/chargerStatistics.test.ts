@@ -25,7 +25,7 @@ import {
   setChargerStatisticsTimeRange,
 } from './actions';
 import {chargerStatisticsEpic} from './epics';
-import {toCityStatisticsQuery, WorkerType} from './filters';
+import {toCityStatisticsRequest, WorkerType} from './filters';
 import {
   selectChargerSessionDetailData,
   selectChargerSessionDetailIsLoading,
@@ -36,7 +36,7 @@ import {
   selectVehicleModels,
 } from './selectors';
 
-const getStateAfter = (...actions: {type: string}[]) => {
+const getStateAfterActions = (...actions: {type: string}[]) => {
   const statistics = actions.reduce(
     resetOnWorkerChange({reducer: statisticsReducer}).reducer,
     undefined as unknown as ReturnType<typeof statisticsReducer>,
@@ -44,7 +44,7 @@ const getStateAfter = (...actions: {type: string}[]) => {
   return {statistics} as RootState;
 };
 const error = new Error('NO');
-const createStatisticsRequest = (charger_id: number) =>
+const createStatisticsRequestAction = (charger_id: number) =>
   getChargerStatisticsAsync.request({
     charger_id,
     start_ts: 1,
@@ -55,18 +55,18 @@ const createStatisticsSuccessAction = (charger_id: number, figure = 1) =>
   getChargerStatisticsAsync.success({charger_id, statistics: {summary: {hours_worked: figure}} as never});
 
 it('keeps the statistics of a worker during a reload and after a failure', () => {
-  const loading = getStateAfter(
-    createStatisticsRequest(7),
+  const loading = getStateAfterActions(
+    createStatisticsRequestAction(7),
     createStatisticsSuccessAction(7),
-    createStatisticsRequest(7),
+    createStatisticsRequestAction(7),
   );
   expect(selectChargerStatisticsIsLoading(loading, 7)).toBe(true);
   expect(selectChargerStatistics(loading, 7)).toEqual({summary: {hours_worked: 1}});
 
-  const failed = getStateAfter(
-    createStatisticsRequest(7),
+  const failed = getStateAfterActions(
+    createStatisticsRequestAction(7),
     createStatisticsSuccessAction(7),
-    createStatisticsRequest(7),
+    createStatisticsRequestAction(7),
     getChargerStatisticsAsync.failure({charger_id: 7, error}),
   );
   expect(selectChargerStatisticsData(failed, 7)).toEqual({
@@ -74,7 +74,7 @@ it('keeps the statistics of a worker during a reload and after a failure', () =>
     error,
     statistics: {summary: {hours_worked: 1}},
   });
-  const dismissed = getStateAfter(dismissChargerStatisticsError(8));
+  const dismissed = getStateAfterActions(dismissChargerStatisticsError(8));
   expect(selectChargerStatisticsData(dismissed, 8)).toEqual({
     networkState: NetworkRequestState.NOT_REQUESTED,
     error: null,
@@ -83,7 +83,7 @@ it('keeps the statistics of a worker during a reload and after a failure', () =>
 });
 
 it('clears the task details and the vehicle models on the next request', () => {
-  const state = getStateAfter(
+  const state = getStateAfterActions(
     getChargerSessionDetailAsync.success({task_id: 7, detail: {vehicle_uuid: '1'} as never}),
     getChargerSessionDetailAsync.request({task_id: 7}),
     getStatisticsVehicleModelsAsync.success({models: ['cobra']}),
@@ -100,8 +100,8 @@ it('clears the task details and the vehicle models on the next request', () => {
 
 it('resets everything on logout, and ignores pending responses', () => {
   const logout = SessionActions.logoutAsync.success();
-  expect(getStateAfter(createStatisticsSuccessAction(7), setChargerStatisticsTimeRange([1, 2]), logout)).toEqual(
-    getStateAfter(logout),
+  expect(getStateAfterActions(createStatisticsSuccessAction(7), setChargerStatisticsTimeRange([1, 2]), logout)).toEqual(
+    getStateAfterActions(logout),
   );
   runEpicMarbles(({hot, cold, run, expectObservable}) => {
     const serverApi = {rentalOrderCharger: {statisticsGetCityStatisticV2: () => cold('--(a|)', {a: {}})}};
@@ -120,8 +120,8 @@ it.each([
   [[WorkerType.THREE_PL, WorkerType.IN_HOUSE], {}],
 ])('rounds the period to full seconds, and converts the worker types %j to %j', (worker_type, expected) => {
   const filters = {task_types: [], vehicle_models: [], worker_type};
-  expect(toCityStatisticsQuery(12_700, 20_300, filters)).toEqual({start_ts: 12, end_ts: 21, ...expected});
-  expect(toCityStatisticsQuery(12_000, 20_000, filters)).toMatchObject({start_ts: 12, end_ts: 20});
+  expect(toCityStatisticsRequest(12_700, 20_300, filters)).toEqual({start_ts: 12, end_ts: 21, ...expected});
+  expect(toCityStatisticsRequest(12_000, 20_000, filters)).toMatchObject({start_ts: 12, end_ts: 20});
 });
 
 const invalidResponses = [{}, {summary: {}, per_task: {}, session_history: []}, undefined];
@@ -130,7 +130,7 @@ it.each(invalidResponses)('fails if the response is %j, because screens could no
   const period = {start_ts: 1, end_ts: 2};
   const requests = [
     getChargerCityStatisticsAsync.request(period),
-    createStatisticsRequest(7),
+    createStatisticsRequestAction(7),
     getChargerPersonalStatisticsAsync.request({...period, task_statuses: []}),
     getChargerSessionDetailAsync.request({task_id: 7}),
     getMechanicCityStatistics.request(period),

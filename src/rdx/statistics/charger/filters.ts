@@ -1,5 +1,5 @@
 import type {VehicleTaskType} from '../../../gen/didodoVazaz/enums/VehicleTaskType';
-import {toPeriodQuery} from '../toPeriodQuery';
+import {toPeriodRequestParams} from '../toPeriodRequestParams';
 import type {CityStatisticsRequest} from './actions';
 
 export const WorkerType = {THREE_PL: '3pl', IN_HOUSE: 'in_house'} as const;
@@ -23,24 +23,24 @@ export const countActiveStatisticsFilters = (filters: StatisticsFilters): number
 /**
  * Creates the parameters shared by all statistics requests: the period in seconds and all filters that aren't empty.
  */
-export const toStatisticsQuery = (
+export const toStatisticsRequestParams = (
   startTime: number,
   endTime: number,
   {task_types, vehicle_models}: StatisticsFilters,
 ) => ({
-  ...toPeriodQuery(startTime, endTime),
+  ...toPeriodRequestParams(startTime, endTime),
   ...(task_types.length && {task_types}),
   ...(vehicle_models.length && {vehicle_models}),
 });
 
-export function toCityStatisticsQuery(
+export function toCityStatisticsRequest(
   startTime: number,
   endTime: number,
   filters: StatisticsFilters,
 ): CityStatisticsRequest {
   const [workerType, ...others] = filters.worker_type ?? [];
   return {
-    ...toStatisticsQuery(startTime, endTime, filters),
+    ...toStatisticsRequestParams(startTime, endTime, filters),
     ...(workerType && !others.length && {is_in_house_worker: workerType === WorkerType.IN_HOUSE}),
   };
 }

@@ -24,7 +24,7 @@ import {
   selectUsedSparePartsList,
 } from './selectors';
 
-const getStateAfter = (...actions: {type: string}[]) => {
+const getStateAfterActions = (...actions: {type: string}[]) => {
   const statistics = actions.reduce(
     resetOnWorkerChange({reducer: statisticsReducer}).reducer,
     undefined as unknown as ReturnType<typeof statisticsReducer>,
@@ -39,22 +39,26 @@ const logout = SessionActions.logoutAsync.success();
 
 it('keeps the statistics of a mechanic and the backlog after an error', () => {
   const failure = getMechanicStatistics.failure({mechanic_id: 7, error});
-  expect(selectMechanicStatisticsIsLoading(getStateAfter(statisticsSuccessAction, statisticsRequestAction), 7)).toBe(
-    true,
-  );
+  expect(
+    selectMechanicStatisticsIsLoading(getStateAfterActions(statisticsSuccessAction, statisticsRequestAction), 7),
+  ).toBe(true);
   expect(
     selectMechanicStatisticsData(
-      getStateAfter(statisticsRequestAction, statisticsSuccessAction, statisticsRequestAction, failure),
+      getStateAfterActions(statisticsRequestAction, statisticsSuccessAction, statisticsRequestAction, failure),
       7,
     ),
   ).toMatchObject({
     error,
     statistics: {summary: {}},
   });
-  const dismissed = getStateAfter(statisticsSuccessAction, failure, dismissMechanicStatisticsError({mechanic_id: 7}));
+  const dismissed = getStateAfterActions(
+    statisticsSuccessAction,
+    failure,
+    dismissMechanicStatisticsError({mechanic_id: 7}),
+  );
   expect(selectMechanicStatisticsData(dismissed, 7)).toMatchObject({error: null, statistics: {summary: {}}});
 
-  const backlog = getStateAfter(getBacklogAction.success({}), getBacklogAction.failure(error));
+  const backlog = getStateAfterActions(getBacklogAction.success({}), getBacklogAction.failure(error));
   expect([selectBacklog(backlog), selectBacklogError(backlog)]).toEqual([{}, error]);
 });
 
@@ -62,17 +66,17 @@ it('clears a list and its error on the next request', () => {
   const {request, success, failure} = getMechanicStatisticsUsedSparePartsAction;
   const part = {item_id: '1', item_name: 'Bell', item_code: 'B', quantity: 1};
   const loaded = success({used_spare_parts: [part]});
-  expect(selectUsedSparePartsList(getStateAfter(loaded))).toEqual([part]);
-  expect(selectUsedSparePartsList(getStateAfter(loaded, request(period)))).toEqual([]);
-  expect(selectUsedSparePartsError(getStateAfter(request(period), failure(error), request(period)))).toBeNull();
-  const empty = getStateAfter(getMechanicStatisticsFrozenRepairsAction.success({}));
+  expect(selectUsedSparePartsList(getStateAfterActions(loaded))).toEqual([part]);
+  expect(selectUsedSparePartsList(getStateAfterActions(loaded, request(period)))).toEqual([]);
+  expect(selectUsedSparePartsError(getStateAfterActions(request(period), failure(error), request(period)))).toBeNull();
+  const empty = getStateAfterActions(getMechanicStatisticsFrozenRepairsAction.success({}));
   expect(selectFrozenRepairs(empty)).toEqual([]);
   expect(selectMechanicStatisticsFixedIssuesItems(empty)).toBeNull();
   expect(selectMechanicStatisticsFixedIssuesTotal(empty)).toBe(0);
 });
 
 it('uses only the latest response, and none after a logout', () => {
-  expect(selectMechanicStatistics(getStateAfter(statisticsSuccessAction, logout), 7)).toBeNull();
+  expect(selectMechanicStatistics(getStateAfterActions(statisticsSuccessAction, logout), 7)).toBeNull();
   runEpicMarbles(({hot, cold, run, expectObservable}) => {
     const serverApi = {
       rentalOrderCharger: {

@@ -35,7 +35,7 @@ import {
   setMechanicStatisticsTimeRange,
 } from './actions';
 
-interface RequestEntry {
+interface RequestStatus {
   networkState: NetworkRequestState;
   error: Error | null;
 }
@@ -44,8 +44,8 @@ interface GeneralStatisticsSlice extends StatisticsPeriodFields {
   cityStatistics: MechanicCityStatistics | null;
   cityStatisticsNetworkRequestState: NetworkRequestState;
   cityStatisticsError: Error | null;
-  mechanicStatisticsMap: Record<string, Partial<RequestEntry & {statistics: MechanicPersonalStatistics | null}>>;
-  mechanicRepairSessionMap: Record<string, Partial<RequestEntry & {session: RepairSessionDetails | null}>>;
+  mechanicStatisticsMap: Record<string, Partial<RequestStatus & {statistics: MechanicPersonalStatistics | null}>>;
+  mechanicRepairSessionMap: Record<string, Partial<RequestStatus & {session: RepairSessionDetails | null}>>;
   backlogNetworkRequestState: NetworkRequestState;
   backlogError: Error | null;
   backlog: RepairBacklog | null;

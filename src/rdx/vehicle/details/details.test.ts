@@ -28,7 +28,7 @@ import {
 
 const {request, success, failure} = getVehicleDetailsAsyncAction;
 const record = (vehicle_id: number, fields: object = {}) => ({vehicle_id, ...fields}) as VehicleDetailsRecord;
-const getStateAfter = (...actions: UnknownAction[]) =>
+const getStateAfterActions = (...actions: UnknownAction[]) =>
   ({vehicle: actions.reduce(vehicleReducer, undefined as never)}) as unknown as RootState;
 const one = makeVehicleHandleForId(1);
 const two = makeVehicleHandleForId(2);
@@ -37,7 +37,7 @@ const error = new Error('NO');
 
 describe('the cache', () => {
   it('finds a vehicle by each of its handles', () => {
-    const state = getStateAfter(success({vehicleHandle: one, details: record(1, {uuid: 'A', frame_vin: 'V'})}));
+    const state = getStateAfterActions(success({vehicleHandle: one, details: record(1, {uuid: 'A', frame_vin: 'V'})}));
     const byAll = [one, code, {type: 'frame_vin' as const, value: 'V'}].map(handle =>
       selectVehicleDetailsByHandle(state, handle),
     );
@@ -45,7 +45,7 @@ describe('the cache', () => {
   });
 
   it('finds the new vehicle when a code moves to another vehicle', () => {
-    const state = getStateAfter(
+    const state = getStateAfterActions(
       success({vehicleHandle: code, details: record(1, {uuid: 'A', frame_vin: 'V'})}),
       success({vehicleHandle: code, details: record(2, {uuid: 'A'})}),
     );
@@ -56,13 +56,13 @@ describe('the cache', () => {
 
   it('clears the error of a vehicle once it has loaded by its code', () => {
     const details = record(1, {uuid: 'A'});
-    const state = getStateAfter(failure({vehicleHandle: one, error}), success({vehicleHandle: code, details}));
+    const state = getStateAfterActions(failure({vehicleHandle: one, error}), success({vehicleHandle: code, details}));
     expect(selectVehicleDetailsLoadingError(state)).toBeNull();
   });
 
   it('keeps the same state when a poll returns unchanged data', () => {
     const details = record(1, {uuid: 'A', vehicle_tasks: []});
-    const before = getStateAfter(success({vehicleHandle: one, details}));
+    const before = getStateAfterActions(success({vehicleHandle: one, details}));
     const started = vehicleReducer(before.vehicle, request({vehicleHandle: one, inBackground: true}));
     expect(started).toBe(before.vehicle);
     expect(vehicleReducer(started, success({vehicleHandle: one, details: structuredClone(details)}))).toBe(
@@ -93,7 +93,7 @@ describe('the cache', () => {
       {isLoading: [false, false], errors: [null, null]},
     ],
   ])('returns the loading state and errors for %s', (_name, actions, expected) => {
-    const state = getStateAfter(...actions);
+    const state = getStateAfterActions(...actions);
     expect({
       isLoading: [selectVehicleDetailsIsLoading(state), selectVehicleDetailsIsLoadingByHandle(state, one)],
       errors: [selectVehicleDetailsLoadingError(state), selectVehicleDetailsErrorByHandle(state, one)],
@@ -101,7 +101,7 @@ describe('the cache', () => {
   });
 
   it('resets the loading state of a vehicle whose request was replaced', () => {
-    const state = getStateAfter(
+    const state = getStateAfterActions(
       success({vehicleHandle: one, details: record(1)}),
       request({vehicleHandle: one}),
       request({vehicleHandle: code}),
@@ -123,12 +123,12 @@ it('does not change the loading state or error of one vehicle when another one l
   ];
   const awaited = request({vehicleHandle: two});
   const failed = failure({vehicleHandle: two, error});
-  expect(selectVehicleDetailsIsLoading(getStateAfter(awaited, ...background))).toBe(true);
-  expect(selectVehicleDetailsLoadingError(getStateAfter(awaited, failed, ...background))).toBe(error);
+  expect(selectVehicleDetailsIsLoading(getStateAfterActions(awaited, ...background))).toBe(true);
+  expect(selectVehicleDetailsLoadingError(getStateAfterActions(awaited, failed, ...background))).toBe(error);
 });
 
 it('stops loading a frame number once its vehicle has loaded by another handle', () => {
-  const state = getStateAfter(
+  const state = getStateAfterActions(
     request({vehicleHandle: {type: 'frame_vin', value: 'WX12'}}),
     request({vehicleHandle: code, inBackground: true}),
     success({vehicleHandle: code, details: record(1, {uuid: 'A', frame_vin: 'WX12'})}),
@@ -148,7 +148,10 @@ describe('requests', () => {
         b: getVehicleDetailsAction({vehicleHandle: one}),
         c: getVehicleDetailsAction({vehicleHandle: code}),
       });
-      const state = getStateAfter(request({vehicleHandle: code, inBackground: true}), request({vehicleHandle: one}));
+      const state = getStateAfterActions(
+        request({vehicleHandle: code, inBackground: true}),
+        request({vehicleHandle: one}),
+      );
       expectObservable(
         run(
           vehicleDetailsEpic,
@@ -186,7 +189,7 @@ describe('requests', () => {
 
 describe('polling', () => {
   const refresh = request({vehicleHandle: one, isScanned: false, inBackground: true});
-  const selected = getStateAfter(setSelectedVehicleAction(1));
+  const selected = getStateAfterActions(setSelectedVehicleAction(1));
   const pendingForever = {
     serverApi: {rentalOrderCharger: {vehicleGetDetailsByIdentifier: () => new Promise(() => undefined)}},
   };
@@ -195,7 +198,7 @@ describe('polling', () => {
     runEpicMarbles(({hot, run, expectObservable}) => {
       const actions$ = hot('s 24999ms e', {s: pollVehicleDetailsStartAction(), e: pollVehiclesDetailsStopAction()});
       expectObservable(run(vehicleDetailsEpic, actions$, selected)).toBe('10s r 9999ms r', {r: refresh});
-      expectObservable(run(vehicleDetailsEpic, actions$, getStateAfter(removeSelectedVehicleAction()))).toBe('');
+      expectObservable(run(vehicleDetailsEpic, actions$, getStateAfterActions(removeSelectedVehicleAction()))).toBe('');
     });
   });
 

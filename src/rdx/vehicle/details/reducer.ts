@@ -8,7 +8,7 @@ import {
 } from '../vehicleHandles';
 import {dismissVehicleDetailsError, getVehicleDetailsAsyncAction} from './actions';
 
-interface HandleRequestState {
+interface VehicleHandleRequestState {
   networkState: NetworkRequestState;
   error: Error | null;
 }
@@ -17,7 +17,7 @@ export interface VehicleDetailsState {
   /** Latest details of every vehicle loaded since the app started, keyed by vehicle ID. */
   detailsByIdentifierMap: Record<string, VehicleDetailsRecord>;
   /** Request state of each vehicle handle, keyed by the serialized handle. See `serializeVehicleHandle`. */
-  detailsStateByHandleMap: Record<string, HandleRequestState>;
+  detailsStateByHandleMap: Record<string, VehicleHandleRequestState>;
   /** Maps serialized vehicle handles to vehicle IDs. Null if the vehicle no longer has that handle. */
   handleReferenceMap: Record<string, number | null>;
   /** Serialized handle from the last foreground request. `networkState` and `error` refer to its vehicle. */

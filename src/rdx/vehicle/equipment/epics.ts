@@ -21,7 +21,7 @@ const lockVehicleHelmetEpic = createRequestEpic(lockVehicleHelmetAsyncAction, as
 
 export const vehicleHelmetLockEpic = combineEpics(unlockVehicleHelmetEpic, lockVehicleHelmetEpic);
 
-const createCableLockEpic = (
+const createCableLockOrUnlockEpic = (
   asyncAction: typeof lockVehicleCableAsyncAction,
   operation: 'vehicleCableLockLock' | 'vehicleCableLockUnlock',
 ) =>
@@ -36,8 +36,8 @@ const createCableLockEpic = (
   );
 
 export const vehicleCableLockUnlockEpic = combineEpics(
-  createCableLockEpic(lockVehicleCableAsyncAction, 'vehicleCableLockLock'),
-  createCableLockEpic(unlockVehicleCableAsyncAction, 'vehicleCableLockUnlock'),
+  createCableLockOrUnlockEpic(lockVehicleCableAsyncAction, 'vehicleCableLockLock'),
+  createCableLockOrUnlockEpic(unlockVehicleCableAsyncAction, 'vehicleCableLockUnlock'),
 );
 
 const takePhotoEpic = createRequestEpic(

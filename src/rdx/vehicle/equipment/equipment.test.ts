@@ -24,7 +24,7 @@ import {
 } from './selectors';
 
 const {reduce} = resetOnWorkerChange({reduce: vehicleReducer});
-const getStateAfter = (...actions: {type: string}[]) =>
+const getStateAfterActions = (...actions: {type: string}[]) =>
   ({vehicle: actions.reduce(reduce, vehicleReducer(undefined, {type: '@@INIT'}))}) as RootState;
 const [a, b] = [{vehicle_uuid: 'a'}, {vehicle_uuid: 'b'}];
 const logout = SessionActions.logoutAsync.success();
@@ -42,7 +42,12 @@ it('unlocks the cables of two vehicles at the same time', () => {
       s: success(a),
     });
   });
-  const state = getStateAfter(request(a), lockVehicleCableAsyncAction.request(b), failure({...b, error}), success(a));
+  const state = getStateAfterActions(
+    request(a),
+    lockVehicleCableAsyncAction.request(b),
+    failure({...b, error}),
+    success(a),
+  );
   expect(selectIsVehicleCableUnlockSuccessful(state, 'a')).toBe(true);
   expect(selectIsVehicleCableLockStarted(state, 'b')).toBe(false);
   expect([selectVehicleCableLockError(state, 'b'), selectVehicleCableUnlockError(state, 'b')]).toEqual([error, error]);
@@ -53,10 +58,10 @@ it('unlocks the cables of two vehicles at the same time', () => {
 it('clears the helmet code after use and on logout', () => {
   const {request, success} = unlockVehicleHelmetAsyncAction;
   const unlocked = success({helmet_lock_code: '0042'});
-  expect(selectVehicleHelmetLockCode(getStateAfter(request(a), unlocked))).toBe('0042');
+  expect(selectVehicleHelmetLockCode(getStateAfterActions(request(a), unlocked))).toBe('0042');
   for (const end of [clearVehicleHelmetLockStateAction(), logout]) {
-    expect(getStateAfter(request(a), unlocked, end).vehicle.vehicleHelmetLock).toEqual(
-      getStateAfter().vehicle.vehicleHelmetLock,
+    expect(getStateAfterActions(request(a), unlocked, end).vehicle.vehicleHelmetLock).toEqual(
+      getStateAfterActions().vehicle.vehicleHelmetLock,
     );
   }
   runEpicMarbles(({hot, cold, run, expectObservable}) => {
@@ -82,7 +87,7 @@ it('opens the photo of a vehicle, but not after a logout', () => {
   expect(navigate.mock.calls).toEqual([
     ['MediaViewerScreen', {mediaList: [expect.objectContaining({mediaUri: 'http://photo'})]}],
   ]);
-  expect(selectVehicleTakePhotoState(getStateAfter(request(a), success(response)))).toEqual({
+  expect(selectVehicleTakePhotoState(getStateAfterActions(request(a), success(response)))).toEqual({
     requestState: NetworkRequestState.SUCCESS,
   });
 });

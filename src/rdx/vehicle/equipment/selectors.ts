@@ -18,17 +18,17 @@ export const selectVehicleHelmetLockError = (state: RootState) => selectHelmetLo
 
 type OptionalUuid = string | null | undefined;
 
-const selectCableLockState = (state: RootState, uuid: OptionalUuid) =>
+const selectCableLockRequestState = (state: RootState, uuid: OptionalUuid) =>
   state.vehicle.vehicleCableLock.lockCable[uuid ?? ''];
 export const selectVehicleCableUnlockState = (state: RootState, uuid: OptionalUuid) =>
   state.vehicle.vehicleCableLock.unlockCable[uuid ?? ''];
 
 export const selectIsVehicleCableLockStarted = (state: RootState, uuid: OptionalUuid) =>
-  selectCableLockState(state, uuid)?.requestState === STARTED;
+  selectCableLockRequestState(state, uuid)?.requestState === STARTED;
 export const selectIsVehicleCableLockSuccessful = (state: RootState, uuid: OptionalUuid) =>
-  selectCableLockState(state, uuid)?.requestState === SUCCESS;
+  selectCableLockRequestState(state, uuid)?.requestState === SUCCESS;
 export const selectVehicleCableLockError = (state: RootState, uuid: OptionalUuid) =>
-  selectCableLockState(state, uuid)?.requestError;
+  selectCableLockRequestState(state, uuid)?.requestError;
 export const selectIsVehicleCableUnlockStarted = (state: RootState, uuid: OptionalUuid) =>
   selectVehicleCableUnlockState(state, uuid)?.requestState === STARTED;
 export const selectIsVehicleCableUnlockSuccessful = (state: RootState, uuid: OptionalUuid) =>

@@ -48,7 +48,7 @@ const reloadVehicleDetailsAfterUnlockEpic: AppEpic = (action$, state$) => {
 };
 
 /** Sends a lock or unlock command, then polls the vehicle until it reports the change. */
-const createLockEpic =
+const createLockOrUnlockEpic =
   <Request extends {vehicleUuid: string}>(
     asyncAction: AsyncActionCreators<Request, void, LockFailure>,
     call: (payload: Request, api: EpicDependencies['serverApi']['rentalOrderCharger']) => Promise<unknown>,
@@ -70,7 +70,7 @@ const createLockEpic =
       ),
     );
 
-const lockVehicleEpic = createLockEpic(
+const lockVehicleEpic = createLockOrUnlockEpic(
   lockVehicleAsyncAction,
   ({vehicleUuid: vehicle_uuid, vehicleState}, api) =>
     vehicleState === VehicleState.OPERATIONAL
@@ -79,7 +79,7 @@ const lockVehicleEpic = createLockEpic(
   details => !isVehicleUnlocked(details),
 );
 
-const unlockVehicleEpic = createLockEpic(
+const unlockVehicleEpic = createLockOrUnlockEpic(
   unlockVehicleAsyncAction,
   ({vehicleUuid: vehicle_uuid, vehicleState, toPark}, api) =>
     vehicleState === VehicleState.OPERATIONAL

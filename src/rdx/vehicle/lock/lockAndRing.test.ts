@@ -30,7 +30,7 @@ const vehicleApiMock = {
 let vehicle: object;
 let responseTimeMs: number;
 
-function createApp() {
+function createStoreWithEpics() {
   const serverApi = {rentalOrderCharger: vehicleApiMock};
   const epics = createEpicMiddleware({dependencies: {serverApi}} as never);
   const store = createStore(
@@ -68,14 +68,14 @@ it.each([
   ['serviceLockAfterTest', {state: 'collected', unlocked_for_test_until: 1}, {}, {vehicle_uuid: uuid}],
 ] as const)('calls %s for a vehicle with %o and the options %o', async (operation, fields, options, body) => {
   vehicle = {...vehicle, ...fields};
-  const {dispatch} = createApp();
+  const {dispatch} = createStoreWithEpics();
   dispatch(changeVehicleLockStateAction({uuid, ...options}));
   await advanceTime(0);
   expect(vehicleApiMock[operation].mock.calls).toStrictEqual([[body]]);
 });
 
 it('fails after three requests and nine seconds', async () => {
-  const {dispatch, getState} = createApp();
+  const {dispatch, getState} = createStoreWithEpics();
   dispatch(changeVehicleLockStateAction({uuid}));
   await advanceTime(8990);
   expect(countDetailsRequests()).toBe(3);
@@ -88,7 +88,7 @@ it('fails after three requests and nine seconds', async () => {
 });
 
 it('accepts a slow response, and reloads the vehicle when its test time is up', async () => {
-  const {dispatch, getState} = createApp();
+  const {dispatch, getState} = createStoreWithEpics();
   responseTimeMs = 4000;
   vehicle = {...vehicle, unlocked_for_test_until: Math.floor(Date.now() / 1000) + 120};
   dispatch(changeVehicleLockStateAction({uuid}));
@@ -107,7 +107,7 @@ it('accepts a slow response, and reloads the vehicle when its test time is up', 
 
 it('waits for a pending request for another vehicle before checking whether the test is over', async () => {
   vehicle = {...vehicle, unlocked_for_test_until: Math.floor(Date.now() / 1000) + 10};
-  const {dispatch, getState} = createApp();
+  const {dispatch, getState} = createStoreWithEpics();
   await advanceTime(8500);
   responseTimeMs = 3000;
   vehicle = {vehicle_id: 12, uuid: '222-333'};
@@ -120,7 +120,7 @@ it('waits for a pending request for another vehicle before checking whether the 
 });
 
 it('rings ten times, or until it is stopped or a request fails', async () => {
-  const {dispatch, getState} = createApp();
+  const {dispatch, getState} = createStoreWithEpics();
   const countRings = () => vehicleApiMock.vehicleRing.mock.calls.splice(0).length;
   dispatch(startRingVehicleAction({vehicle_id: 11}));
   await advanceTime(29_990);
@@ -161,11 +161,11 @@ it('rings ten times, or until it is stopped or a request fails', async () => {
 });
 
 it('keeps ringing while the scanner is open, until a request fails or another vehicle is scanned', async () => {
-  const {dispatch, getState} = createApp();
+  const {dispatch, getState} = createStoreWithEpics();
   dispatch(setFocusedVehicleAction(uuid));
   dispatch(startRingVehicleAction({vehicle_id: 11}));
   await advanceTime(100);
-  const scanner = jest.spyOn(navigationService, 'getOpenRoutes').mockReturnValue(['CollectionQrScannerScreen']);
+  const scanner = jest.spyOn(navigationService, 'getOpenRouteNames').mockReturnValue(['CollectionQrScannerScreen']);
   dispatch(setFocusedVehicleAction(null));
   await advanceTime(5000);
   expect(vehicleApiMock.vehicleRing).toHaveBeenCalledTimes(2);

@@ -10,7 +10,7 @@ import {
   unlockVehicleSuccessAction,
 } from './actions';
 
-interface VehicleLockState {
+interface VehicleLockSlice {
   lockNetworkState: NetworkRequestState;
   unlockNetworkState: NetworkRequestState;
   /** Kept until the worker dismisses it. */
@@ -19,7 +19,7 @@ interface VehicleLockState {
 
 const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
 
-export const vehicleLockReducer = createReducer<VehicleLockState>(
+export const vehicleLockReducer = createReducer<VehicleLockSlice>(
   {lockNetworkState: NOT_REQUESTED, unlockNetworkState: NOT_REQUESTED},
   [
     on(lockVehicleStartAction, state => ({...state, lockNetworkState: STARTED})),

@@ -3,11 +3,11 @@ import {catchError, defer, filter, map, merge, mergeMap, startWith, take, takeWh
 import {appConfig} from '../../../app/config/appConfig';
 import {showFailureAction} from '../../failures/actions';
 import {type AppEpic, ofAction} from '../../helpers/epics';
-import {selectFocusedVehicle, setFocusedVehicleAction} from '../../helpers/focusedVehicle';
+import {selectFocusedVehicleCode, setFocusedVehicleAction} from '../../helpers/focusedVehicle';
 import {removeSelectedVehicleAction} from '../actions';
 import {isMapScannerOpen} from '../watchFocusedVehicleEpic';
 import {ringVehicleRequestAsyncAction, startRingVehicleAction, stopRingVehicleAction} from './actions';
-import {selectIsVehicleRinging, selectRingRequestUuid, selectVehicleRingingEndTime} from './selectors';
+import {selectIsVehicleRinging, selectVehicleRingingEndTime, selectVehicleUuidToRing} from './selectors';
 
 const {vehicleRingingInterval: period, vehicleRingingMaxDuration: duration} = appConfig;
 const {request, success, failure} = ringVehicleRequestAsyncAction;
@@ -20,7 +20,7 @@ export const vehicleRingingEpic: AppEpic = (action$, state$, {serverApi}) =>
   action$.pipe(
     ofAction(startRingVehicleAction),
     mergeMap(({payload: vehicle}) => {
-      const focusedVehicle = selectFocusedVehicle(state$.value);
+      const focusedVehicle = selectFocusedVehicleCode(state$.value);
       const endTime = selectVehicleRingingEndTime(state$.value);
       const isRinging = () => selectVehicleRingingEndTime(state$.value) === endTime;
       const stop = () => (isRinging() ? [stopRingVehicleAction()] : []);
@@ -33,14 +33,14 @@ export const vehicleRingingEpic: AppEpic = (action$, state$, {serverApi}) =>
       // ringing while a map scanner is open: the worker may be looking for this vehicle.
       const left$ = action$.pipe(
         ofAction(setFocusedVehicleAction),
-        filter(({payload}) => payload !== selectRingRequestUuid(state$.value, vehicle) && !isMapScannerOpen()),
+        filter(({payload}) => payload !== selectVehicleUuidToRing(state$.value, vehicle) && !isMapScannerOpen()),
       );
       const createErrorAction = (error: Error) =>
-        selectFocusedVehicle(state$.value) === focusedVehicle
+        selectFocusedVehicleCode(state$.value) === focusedVehicle
           ? failure(error)
           : showFailureAction({
               titleIntlId: $tk.actions.ring,
-              names: [selectRingRequestUuid(state$.value, vehicle) ?? ''],
+              names: [selectVehicleUuidToRing(state$.value, vehicle) ?? ''],
               error,
             });
       return merge(

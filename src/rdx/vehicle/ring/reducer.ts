@@ -8,7 +8,7 @@ import {
   stopRingVehicleAction,
 } from './actions';
 
-interface VehicleRingState {
+interface VehicleRingSlice {
   isRinging: boolean;
   /** Unix timestamp in seconds. */
   ringEndTime?: number;
@@ -16,14 +16,14 @@ interface VehicleRingState {
   error?: Error;
 }
 
-export const initialVehicleRingState: VehicleRingState = {
+export const initialVehicleRingState: VehicleRingSlice = {
   isRinging: false,
   networkState: NetworkRequestState.NOT_REQUESTED,
 };
 
 const createNetworkStateHandler =
   (networkState: NetworkRequestState) =>
-  ({error: _, ...state}: VehicleRingState): VehicleRingState => ({...state, networkState});
+  ({error: _, ...state}: VehicleRingSlice): VehicleRingSlice => ({...state, networkState});
 
 export const vehicleRingReducer = createReducer(initialVehicleRingState, [
   on(startRingVehicleAction, state => ({

@@ -2,7 +2,7 @@ import type {RootState} from '../../rootState';
 import {selectVehicleDetailsByIdentifier} from '../details/selectors';
 import type {RingRequest} from './actions';
 
-export const selectRingRequestUuid = (state: RootState, vehicle: RingRequest) =>
+export const selectVehicleUuidToRing = (state: RootState, vehicle: RingRequest) =>
   'vehicle_uuid' in vehicle
     ? vehicle.vehicle_uuid
     : (selectVehicleDetailsByIdentifier(state, vehicle.vehicle_id)?.uuid ?? null);

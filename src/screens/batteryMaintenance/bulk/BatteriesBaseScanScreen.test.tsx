@@ -17,7 +17,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const isFaultyDialogShown = () => screen.queryByText('Faulty battery detected') !== null;
-const scan = (value: string) =>
+const scanBatteryCode = (value: string) =>
   act(async () => mockScanner.onVehicleIdentifierDataReceived({byScanner: true, vehicleHandle: {type: 'uuid', value}}));
 
 function renderScanScreen(send?: () => Promise<never>) {
@@ -48,7 +48,7 @@ function renderScanScreen(send?: () => Promise<never>) {
 it('disables the scanner while the dialog for a faulty battery is open', async () => {
   renderScanScreen();
   expect(mockScanner.isScannerEnabled).toBe(true);
-  await scan('7');
+  await scanBatteryCode('7');
   expect(isFaultyDialogShown()).toBe(true);
   expect(mockScanner.isScannerEnabled).toBe(false);
   fireEvent.press(screen.getByText('Cancel'));
@@ -58,11 +58,11 @@ it('disables the scanner while the dialog for a faulty battery is open', async (
 it('keeps asking about the next faulty battery if the request for the previous one fails', async () => {
   let fail!: (error: Error) => void;
   renderScanScreen(() => new Promise((_resolve, reject) => (fail = reject)));
-  await scan('7');
+  await scanBatteryCode('7');
   await act(async () => fireEvent.press(screen.getByText('Send to service')));
   fireEvent.press(screen.getByText('Cancel'));
   expect(isFaultyDialogShown()).toBe(false);
-  await scan('8');
+  await scanBatteryCode('8');
   expect(isFaultyDialogShown()).toBe(true);
   await act(async () => fail(new Error('Refused')));
   expect(isFaultyDialogShown()).toBe(false);

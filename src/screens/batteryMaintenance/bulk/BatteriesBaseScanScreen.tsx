@@ -18,7 +18,7 @@ import {
 } from '../../../rdx/batteryInventory/batteryStates/selectors';
 import type {BatterySummary} from '../../../rdx/batteryInventory/batteryStates/types';
 import type {RootState} from '../../../rdx/rootState';
-import {useLatest} from '../../../utils/hooks/useLatest';
+import {useLatestRef} from '../../../utils/hooks/useLatestRef';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 import {useAllowedTargetStateCheck} from '../dialogs/useAllowedTargetStateCheck';
 import {useSendFaultyBatteryToServiceInstantAction} from '../dialogs/useSendFaultyBatteryToServiceInstantAction';
@@ -45,7 +45,7 @@ export function BatteriesBaseScanScreen<SwitchValue>({
   const targetCheck = useAllowedTargetStateCheck(targetBatteriesState);
   const faultyAction = useSendFaultyBatteryToServiceInstantAction();
 
-  const list = useLatest((found: BatterySummary) => {
+  const list = useLatestRef((found: BatterySummary) => {
     if (
       !listedIds.includes(found.battery_state.battery_id) &&
       targetCheck.check(found) &&

@@ -11,7 +11,7 @@ import {
   selectBatteriesToChangeIds,
 } from '../../../rdx/batteryInventory/batteryStates/selectors';
 import {FooterWithSubmitButton} from '../FooterWithSubmitButton';
-import {useSendToRecycleAction, useSendToServicedAction} from '../useSendBatteriesAction';
+import {useSendToRecycleAction, useSendToServicedAction} from '../useChangeBatteryStates';
 import {BatteriesBaseScanScreen} from './BatteriesBaseScanScreen';
 import {ScannedBatteriesList} from './ScannedBatteriesList';
 

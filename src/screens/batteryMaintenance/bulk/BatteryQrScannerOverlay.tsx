@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {QrScannerBase, type QrScannerBaseProps} from '../../../components/scanner/QrScannerBase';
-import {ScannedListSheet} from '../../../components/scanner/ScannedListSheet';
+import {ScannedItemListSheet} from '../../../components/scanner/ScannedItemListSheet';
 import type {TextProps} from '../../../uikit';
 
 export interface BatteryQrScannerOverlayProps<SwitchValue> extends Pick<
@@ -55,7 +55,7 @@ export function BatteryQrScannerOverlay<SwitchValue>({
       />
       {scannerChildren}
       {children && (
-        <ScannedListSheet
+        <ScannedItemListSheet
           count={scannedCount}
           titleIntlId={bottomSheetTitleIntlId}
           counterIntlId={$tk.views.BatteryInventoryMultiBatteryQRScannerOverlay.scannedCounter}
@@ -64,7 +64,7 @@ export function BatteryQrScannerOverlay<SwitchValue>({
           staysExpanded
         >
           {children}
-        </ScannedListSheet>
+        </ScannedItemListSheet>
       )}
       {isInProgress && <LoadingOverlay />}
     </View>

@@ -8,11 +8,11 @@ import {getBackendValueMessageId} from '../../../i18n/getBackendValueMessageId';
 import {removeBatteryToChangeAction} from '../../../rdx/batteryInventory/batteryStates/actions';
 import {selectBatteriesToChange} from '../../../rdx/batteryInventory/batteryStates/selectors';
 import {Colors, Icon, Text} from '../../../uikit';
-import type {SendBatteriesAction} from '../useSendBatteriesAction';
+import type {ChangeBatteryStatesRequestStatus} from '../useChangeBatteryStates';
 
 interface ScannedBatteriesListProps {
   /** Latest request. Its result is shown only for the batteries in that request, not for batteries scanned later. */
-  send: Pick<SendBatteriesAction, 'batteries' | 'failedBatteries' | 'isDone' | 'isInProgress'>;
+  send: Pick<ChangeBatteryStatesRequestStatus, 'batteries' | 'failedBatteries' | 'isDone' | 'isInProgress'>;
 }
 
 const colorByRequestOutcome = {

@@ -144,7 +144,7 @@ function BatteryDetailsGeneralInfoSection({details}: BatteryDetailsProps) {
 }
 
 /** All sections below the issues. They are a separate component, because the repair card has its own issues section. */
-export const BatteryDetailsHistorySections = ({details}: BatteryDetailsProps) => (
+export const BatteryDetailsSectionsBelowIssues = ({details}: BatteryDetailsProps) => (
   <>
     <BatteryLogSection titleIntlId={sections.repairs} entries={details.battery_repairs} />
     <BatteryLogSection titleIntlId={sections.recycleReasons} entries={details.battery_recycle_reasons} />
@@ -158,7 +158,7 @@ export const BatteryDetailsCard = ({details}: BatteryDetailsProps) => (
   <>
     <BatteryDetailsHeaderSection details={details} />
     <BatteryDetailsIssuesSection details={details} />
-    <BatteryDetailsHistorySections details={details} />
+    <BatteryDetailsSectionsBelowIssues details={details} />
   </>
 );
 

@@ -3,8 +3,8 @@ import {useEffect, useState} from 'react';
 import {BatteryIssueType} from '../../../gen/didodoVazaz/enums/BatteryIssueType';
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
 import type {BatterySummary} from '../../../rdx/batteryInventory/batteryStates/types';
-import {useLatest} from '../../../utils/hooks/useLatest';
-import {useSendToServiceAction} from '../useSendBatteriesAction';
+import {useLatestRef} from '../../../utils/hooks/useLatestRef';
+import {useSendToServiceAction} from '../useChangeBatteryStates';
 import {ConfirmBatteryStateChangeDialog} from './ConfirmBatteryStateChangeDialog';
 
 const targetStatesForFaultyBatteries: BatteryState[] = [BatteryState.SERVICED, BatteryState.RECYCLED];
@@ -15,7 +15,7 @@ export function useSendFaultyBatteryToServiceInstantAction() {
   const {action: send, ...request} = useSendToServiceAction();
   const {isDone, isInProgress, errorDialog} = request;
   const hasFailed = !!errorDialog;
-  const latest = useLatest(request);
+  const latest = useLatestRef(request);
   useEffect(() => {
     if (!isDone && !hasFailed) return;
     const {batteries, clearState} = latest.current;

@@ -11,7 +11,7 @@ import {
 } from '../../../rdx/batteryInventory/batteryStates/selectors';
 import {useMount} from '../../../utils/hooks/useMount';
 import {BatteryIssuesSelect} from '../BatteryIssuesSelect';
-import {useSendToServiceAction} from '../useSendBatteriesAction';
+import {useSendToServiceAction} from '../useChangeBatteryStates';
 import {BatteryExternalServiceBottomModal} from './BatteryExternalServiceBottomModal';
 import {BatteryOptionsForm} from './BatteryOptionsForm';
 import {BatteryStateChangeFormLayout, keepStateOnUnmountOptions} from './BatteryStateChangeFormLayout';

@@ -7,7 +7,7 @@ import {Button} from '../../../uikit';
 interface BatteryExternalServiceBottomModalProps {
   isVisible: boolean;
   /** Called with true if the battery can be repaired locally. */
-  onConfirm: (answer: boolean) => void;
+  onConfirm: (isRepairableLocally: boolean) => void;
 }
 
 const yesNoOptions = [
@@ -17,11 +17,11 @@ const yesNoOptions = [
 
 /** Asks whether the battery can be repaired locally. The last answer is preselected the next time. */
 export function BatteryExternalServiceBottomModal({isVisible, onConfirm}: BatteryExternalServiceBottomModalProps) {
-  const [answer, setAnswer] = useState(true);
+  const [isRepairableLocally, setIsRepairableLocally] = useState(true);
   return (
     <BottomModal isVisible={isVisible} titleIntlId={$tk.views.BatteryLocalFixBottomModal.title}>
-      <RadioGroup items={yesNoOptions} selected={answer} onSelect={setAnswer} isLeftSide />
-      <Button intlId={$tk.actions.select} onPress={() => onConfirm(answer)} />
+      <RadioGroup items={yesNoOptions} selected={isRepairableLocally} onSelect={setIsRepairableLocally} isLeftSide />
+      <Button intlId={$tk.actions.select} onPress={() => onConfirm(isRepairableLocally)} />
     </BottomModal>
   );
 }

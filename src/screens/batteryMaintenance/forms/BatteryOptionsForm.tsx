@@ -50,11 +50,11 @@ export function BatteryOptionsForm<Value>({
   );
 }
 
-interface ServerOptionsSelectProps extends OptionsSelectProps<string> {
+interface BatteryOptionSelectProps extends OptionsSelectProps<string> {
   options: BatteryOption[];
 }
 
-export const ServerOptionsSelect = ({options, ...props}: ServerOptionsSelectProps) => (
+export const BatteryOptionSelect = ({options, ...props}: BatteryOptionSelectProps) => (
   <CheckboxSelect {...props} options={options.map(({id, name}) => ({value: id, label: name}))} scrollEnabled />
 );
 

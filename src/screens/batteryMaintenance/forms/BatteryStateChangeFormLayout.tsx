@@ -7,7 +7,7 @@ import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErr
 import {BottomModalWithButton} from '../../../components/modals/BottomModalWithButton';
 import {AppScreen} from '../../../components/screen/AppScreen';
 import {selectBatteriesToChangeIds} from '../../../rdx/batteryInventory/batteryStates/selectors';
-import type {SendBatteriesAction} from '../useSendBatteriesAction';
+import type {ChangeBatteryStatesRequestStatus} from '../useChangeBatteryStates';
 
 /**
  * Options for forms on top of the inspection screen. The inspection screen handles the result of the request and then
@@ -18,7 +18,7 @@ export const keepStateOnUnmountOptions = {cleanupOnUnmount: false};
 interface BatteryStateChangeFormLayoutProps {
   headingIntlId: string;
   successIntlIds: {title: string; message: string; titleMultiple: string; messageMultiple: string};
-  send: Pick<SendBatteriesAction, 'isInProgress' | 'isSuccessful' | 'errorDialog'>;
+  send: Pick<ChangeBatteryStatesRequestStatus, 'isInProgress' | 'isSuccessful' | 'errorDialog'>;
   loadError?: Error | null;
   onLoadErrorDismiss: () => void;
   children: (isSubmitted: boolean) => ReactNode;

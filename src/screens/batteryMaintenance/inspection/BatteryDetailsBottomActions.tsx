@@ -2,10 +2,10 @@ import {StyleSheet, View} from 'react-native';
 
 import {ButtonRoundIconCompact} from '../../../components/buttons/ButtonRoundIconCompact';
 import {Footer} from '../../../components/screen/Footer';
-import type {BatteryAction} from './useBatteryActions';
+import type {BatteryActionButtonProps} from './useBatteryActions';
 
 interface BatteryDetailsBottomActionsProps {
-  actions: BatteryAction[];
+  actions: BatteryActionButtonProps[];
   isActionInProgress: boolean;
 }
 

@@ -17,7 +17,7 @@ import {
 } from '../../../rdx/batteryInventory/batteryStates/actions';
 import {selectBatteriesToChangeApiPayload} from '../../../rdx/batteryInventory/batteryStates/selectors';
 import type {BatteryDetails} from '../../../rdx/batteryInventory/batteryStates/types';
-import {useLatest} from '../../../utils/hooks/useLatest';
+import {useLatestRef} from '../../../utils/hooks/useLatestRef';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 import {ConfirmBatteryStateChangeDialog} from '../dialogs/ConfirmBatteryStateChangeDialog';
 import {
@@ -26,9 +26,9 @@ import {
   useSendToRecycleAction,
   useSendToServiceAction,
   useSendToServicedAction,
-} from '../useSendBatteriesAction';
+} from '../useChangeBatteryStates';
 
-export interface BatteryAction {
+export interface BatteryActionButtonProps {
   icon: ReactElement;
   text: string;
   onPress: () => void;
@@ -93,7 +93,7 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
   const isDone = !!send?.isSuccessful;
   const batteryId = battery?.battery_state.battery_id;
 
-  const latest = useLatest({sends, target, onDone});
+  const latest = useLatestRef({sends, target, onDone});
   useEffect(() => {
     if (!batteryId) return;
     setTarget(null);
@@ -117,7 +117,7 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
       ({state, ...rest}) =>
         battery?.allowed_states?.includes(state) && (!battery.is_battery_faulty || 'isForFaulty' in rest),
     )
-    .map(({state, intlId, Icon, ...rest}): BatteryAction => ({
+    .map(({state, intlId, Icon, ...rest}): BatteryActionButtonProps => ({
       icon: <Icon />,
       text: formatMessage({id: intlId}),
       onPress: () => {

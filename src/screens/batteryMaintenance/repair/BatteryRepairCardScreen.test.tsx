@@ -52,7 +52,7 @@ function renderRepairCard() {
 }
 
 const advanceTime = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const end = () => fireEvent.press(screen.getByRole('button', {name: 'End repair'}));
+const pressEndRepairButton = () => fireEvent.press(screen.getByRole('button', {name: 'End repair'}));
 const pressPlusButton = () => fireEvent.press(screen.getByLabelText('Plus'));
 
 beforeEach(() => void jest.useFakeTimers());
@@ -92,8 +92,8 @@ it.each([
   await advanceTime(500);
   // Return to the original count while the request with the higher count is in flight.
   fireEvent.press(screen.getByLabelText('Minus'));
-  end();
-  end();
+  pressEndRepairButton();
+  pressEndRepairButton();
   if (isLeft) unmount();
   await advanceTime(2000);
   expect(logged()).toEqual([2]);

@@ -22,7 +22,7 @@ import {
   selectIsBatterySendToCollectedSuccessful,
 } from '../../../rdx/batteryInventory/maintenance/selectors';
 import {Colors} from '../../../uikit';
-import {BatteryDetailsHeaderSection, BatteryDetailsHistorySections} from '../details/BatteryDetailsCard';
+import {BatteryDetailsHeaderSection, BatteryDetailsSectionsBelowIssues} from '../details/BatteryDetailsCard';
 import {LoadSparePartsErrorDialog, LogPartsOrEndRepairErrorDialog} from './BatteryPartsErrorDialogs';
 import {BatteryRepairBottomActions} from './BatteryRepairBottomActions';
 import {BatteryRepairIssuesSection} from './BatteryRepairIssuesSection';
@@ -117,7 +117,7 @@ export function BatteryRepairCardScreen() {
                     isLocked={isEnding || isEnded}
                   />
                 )}
-                <BatteryDetailsHistorySections details={details} />
+                <BatteryDetailsSectionsBelowIssues details={details} />
               </ScrollView>
               <BatteryRepairBottomActions details={details} logCounts={counts.logChanges} />
             </>

@@ -19,7 +19,7 @@ import {
 import {NetworkRequestState} from '../../../rdx/helpers/requestState';
 import {Button, Colors, Spinner, Text} from '../../../uikit';
 import {useDebounce} from '../../../utils/hooks/useDebounce';
-import {useLatest} from '../../../utils/hooks/useLatest';
+import {useLatestRef} from '../../../utils/hooks/useLatestRef';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 import {type BatteryDetailsProps, SectionTitle} from '../details/BatteryDetailsCard';
 import {BatteryRepairSparePartRow} from './BatteryRepairSparePartRow';
@@ -58,7 +58,7 @@ export function BatteryRepairUsedSparePartsSection({
   useEffect(() => {
     if (logState === NetworkRequestState.SUCCESS) dispatch(batteryLogUsedSparePartsAsyncAction.cancel());
   }, [logState, dispatch]);
-  const latest = useLatest({logChanges, resetChanges});
+  const latest = useLatestRef({logChanges, resetChanges});
   useUnmount(() => {
     latest.current.logChanges();
     latest.current.resetChanges();

@@ -15,32 +15,32 @@ interface PendingCountChange {
 /** Keyed by spare part ID. Changes are stored as differences, because other workers may change the counts, too. */
 export type PendingCountChanges = Record<string, PendingCountChange>;
 
-const none: PendingCountChange = {unsent: 0};
-export const getPendingCountDifference = ({sent = 0, unsent} = none) => sent + unsent;
+const noPendingChange: PendingCountChange = {unsent: 0};
+export const getPendingCountDifference = ({sent = 0, unsent} = noPendingChange) => sent + unsent;
 
-export const count = (changes: PendingCountChanges, id: string, difference: number): PendingCountChanges => {
-  const change = changes[id] ?? none;
+export const withCountChange = (changes: PendingCountChanges, id: string, difference: number): PendingCountChanges => {
+  const change = changes[id] ?? noPendingChange;
   return {...changes, [id]: {...change, unsent: change.unsent + difference}};
 };
 
 /** Each log request includes every change that the server doesn't have yet, so this marks all of them as sent. */
-export const markChangesAsSent = (changes: PendingCountChanges): PendingCountChanges =>
+export const withChangesMarkedAsSent = (changes: PendingCountChanges): PendingCountChanges =>
   mapValues(changes, change => ({...change, sent: getPendingCountDifference(change), unsent: 0}));
 
-export const removeLoggedChanges = (
+export const withoutLoggedChanges = (
   changes: PendingCountChanges,
   items: SparePartWithCountChange[],
 ): PendingCountChanges =>
   mapValues(changes, ({unsent, lost}, id) => (items.some(({item_id}) => item_id === id) ? {unsent} : {unsent, lost}));
 
-export const markLogResponseAsLost = (
+export const withLostLogResponse = (
   changes: PendingCountChanges,
   items: SparePartWithCountChange[],
 ): PendingCountChanges => ({
   ...changes,
   ...Object.fromEntries(
     items.map(({item_id, quantity, ...item}) => {
-      const change = changes[item_id] ?? none;
+      const change = changes[item_id] ?? noPendingChange;
       // `sent` is missing if another screen has sent the log request.
       const difference = change.sent ?? item.difference;
       const {before, differences} = change.lost ?? {before: quantity - difference, differences: []};
@@ -53,7 +53,7 @@ export const markLogResponseAsLost = (
  * Discards the changes in a failed log request, but keeps later ones. If the response was lost and the worker has
  * changed the count since, keeps all changes until the counts are reloaded.
  */
-export const removeFailedChanges = (changes: PendingCountChanges): PendingCountChanges =>
+export const withoutFailedChanges = (changes: PendingCountChanges): PendingCountChanges =>
   mapValues(changes, change => (change.lost && change.unsent ? change : {...change, sent: undefined}));
 
 /**
@@ -61,7 +61,7 @@ export const removeFailedChanges = (changes: PendingCountChanges): PendingCountC
  * processed, and the changes in those requests are removed. Changes in unprocessed requests are sent again only if the
  * worker has changed the part's count since.
  */
-export const resolveLostLogResponses = (
+export const withLostLogResponsesResolved = (
   changes: PendingCountChanges,
   reported: Record<string, number>,
 ): PendingCountChanges =>

@@ -13,14 +13,14 @@ import {
 import {NetworkRequestState} from '../../../rdx/helpers/requestState';
 import {useLastDefinedValue} from '../../../utils/hooks/useLastDefinedValue';
 import {
-  count,
   getPendingCountDifference,
-  markChangesAsSent,
-  markLogResponseAsLost,
   type PendingCountChanges,
-  removeFailedChanges,
-  removeLoggedChanges,
-  resolveLostLogResponses,
+  withChangesMarkedAsSent,
+  withCountChange,
+  withLostLogResponse,
+  withLostLogResponsesResolved,
+  withoutFailedChanges,
+  withoutLoggedChanges,
 } from './pendingCountChanges';
 
 const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
@@ -40,14 +40,14 @@ export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
   const previousState = useRef(requestState);
   useLayoutEffect(() => {
     const items = requestPayload?.items ?? [];
-    if (requestState === SUCCESS) setChanges(all => removeLoggedChanges(all, items));
-    if (isResponseLost(requestError)) setChanges(all => markLogResponseAsLost(all, items));
+    if (requestState === SUCCESS) setChanges(all => withoutLoggedChanges(all, items));
+    if (isResponseLost(requestError)) setChanges(all => withLostLogResponse(all, items));
     // This transition means that the worker has dismissed the error.
-    if (requestState === NOT_REQUESTED && previousState.current === ERROR) setChanges(removeFailedChanges);
+    if (requestState === NOT_REQUESTED && previousState.current === ERROR) setChanges(withoutFailedChanges);
     previousState.current = requestState;
   }, [requestState, requestPayload, requestError]);
   useLayoutEffect(() => {
-    if (isReportUpToDate) setChanges(all => resolveLostLogResponses(all, logged));
+    if (isReportUpToDate) setChanges(all => withLostLogResponsesResolved(all, logged));
   }, [isReportUpToDate, logged]);
 
   const totals = mapValues(changes, getPendingCountDifference);
@@ -55,7 +55,9 @@ export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
   const unsent = itemsInFlight ? mapValues(changes, 'unsent') : totals;
   const getCount = (id: string) => Math.max(0, (logged[id] ?? 0) + (totals[id] ?? 0));
   const change = (id: string, difference: number) =>
-    setChanges(all => count(all, id, Math.max(-(logged[id] ?? 0) - getPendingCountDifference(all[id]), difference)));
+    setChanges(all =>
+      withCountChange(all, id, Math.max(-(logged[id] ?? 0) - getPendingCountDifference(all[id]), difference)),
+    );
   return {
     tmpUsageCount: {...logged, ...mapValues(changes, (_, id) => getCount(id))},
     handleIncrement: (partId: string) => change(partId, 1),
@@ -76,7 +78,7 @@ export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
         }));
       if (!batteryId || !items.length || !Object.values(unsent).some(Boolean)) return;
       dispatch(batteryLogUsedSparePartsAsyncAction.request({battery_id: batteryId, items}));
-      setChanges(markChangesAsSent);
+      setChanges(withChangesMarkedAsSent);
     },
     resetChanges: () => setChanges({}),
   };

@@ -5,7 +5,7 @@ import {changeFiltersValueAction} from '../../../rdx/collection/filters/actions'
 import {selectFilters} from '../../../rdx/collection/filters/selectors';
 import {type ChangeFilterHandler, FilterGroup} from './FilterGroup';
 
-const top: string[] = [];
+const rootFilterPath: string[] = [];
 
 export function FilterGroups() {
   const dispatch = useDispatch();
@@ -14,5 +14,5 @@ export function FilterGroups() {
     (path, value) => dispatch(changeFiltersValueAction({path, value})),
     [dispatch],
   );
-  return filters.map(item => <FilterGroup key={item.id} item={item} path={top} onChange={change} />);
+  return filters.map(item => <FilterGroup key={item.id} item={item} path={rootFilterPath} onChange={change} />);
 }

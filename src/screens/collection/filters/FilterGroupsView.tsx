@@ -24,7 +24,7 @@ import {TaskAvailabilityTimeFilter} from './TaskAvailabilityTimeFilter';
 
 const intlIds = $tk.views.Filters;
 
-function FiltersErrorMessage({error}: {error: Error}) {
+function FilterLoadErrorView({error}: {error: Error}) {
   const dispatch = useDispatch();
   const {formatError} = useFormattedError();
   return (
@@ -74,15 +74,15 @@ function FilteredVehicleCountsRow() {
 const selectIsWaitingForFilters = (state: RootState) =>
   selectIsFiltersLoading(state) && !selectIsFiltersAvailable(state);
 const selectHasNoFilters = (state: RootState) => selectIsFiltersLoaded(state) && !selectIsFiltersAvailable(state);
-const selectHasTaskAges = (state: RootState) => Boolean(selectTaskAgeFilterOptions(state)?.length);
+const selectHasTaskAgeFilterOptions = (state: RootState) => Boolean(selectTaskAgeFilterOptions(state)?.length);
 
 /** Panel with the filters for vehicles on the map. */
 export function FilterGroupsView({isBottomSheetScrollable}: {isBottomSheetScrollable: boolean}) {
   const error = useSelector(selectFiltersError);
   const isWaiting = useSelector(selectIsWaitingForFilters);
   const isEmpty = useSelector(selectHasNoFilters);
-  const hasTaskAges = useSelector(selectHasTaskAges);
-  if (error) return <FiltersErrorMessage error={error} />;
+  const hasTaskAges = useSelector(selectHasTaskAgeFilterOptions);
+  if (error) return <FilterLoadErrorView error={error} />;
   if (isWaiting) {
     return (
       <View style={styles.message}>

@@ -11,7 +11,7 @@ import {selectFiltersExtraTaskAgeOptions, selectFilterState} from '../../../rdx/
 import type {RootState} from '../../../rdx/rootState';
 
 const intlIds = $tk.views.TaskAgeFilter;
-const path = [ChargerVehicleFilterGroupType.VEHICLE_TASK_AVAILABILITY_TIME];
+const taskAgeFilterPath = [ChargerVehicleFilterGroupType.VEHICLE_TASK_AVAILABILITY_TIME];
 
 type TaskAgeLimitKey = keyof FilterStateRange;
 
@@ -42,7 +42,7 @@ export function TaskAvailabilityTimeFilter() {
   const dispatch = useDispatch();
   const ages = useSelector(selectTaskAgeFilterOptions) ?? [];
   const extraOptions = useSelector(selectFiltersExtraTaskAgeOptions) ?? [];
-  const range = useSelector((state: RootState) => selectFilterState(state, path)?.range);
+  const range = useSelector((state: RootState) => selectFilterState(state, taskAgeFilterPath)?.range);
   const options: TaskAgeOption[] = [
     {id: 'all', label: intl.formatMessage({id: intlIds.all})},
     ...extraOptions.flatMap(({newer_than: newer, older_than: older}) => {
@@ -61,7 +61,9 @@ export function TaskAvailabilityTimeFilter() {
         selected: option.range?.newer_than === range?.newer_than && option.range?.older_than === range?.older_than,
       }))}
       onChange={id =>
-        dispatch(changeFiltersRangeAction({path, range: options.find(option => option.id === id)?.range}))
+        dispatch(
+          changeFiltersRangeAction({path: taskAgeFilterPath, range: options.find(option => option.id === id)?.range}),
+        )
       }
       contentStyle={styles.line}
       itemStyle={styles.chip}

@@ -5,7 +5,7 @@ import {changeFiltersValueAction, loadFiltersAsyncActions} from '../../../rdx/co
 import {renderInApp} from '../../../testing/renderInApp';
 import {FilterGroups} from './FilterGroups';
 
-const createFilter = (id: string, name = id, rest: Partial<ChargerVehicleFilter> = {}) => ({id, name, ...rest});
+const createTestFilter = (id: string, name = id, rest: Partial<ChargerVehicleFilter> = {}) => ({id, name, ...rest});
 
 // Use fake timers, because lists render their remaining rows on a timer.
 beforeEach(() => jest.useFakeTimers());
@@ -14,18 +14,23 @@ it('renders each group according to its children, and dispatches the full path o
   const filters: ChargerVehicleFilter[] = [
     {
       id: 'vehicle_task_priorities',
-      items: ['3', '0', '2'].map(id => createFilter(id, `P${id}`, {count: Number(id) + 10})),
+      items: ['3', '0', '2'].map(id => createTestFilter(id, `P${id}`, {count: Number(id) + 10})),
     },
-    {id: 'vehicle_state', name: 'State', items: [createFilter('lost', 'Lost', {items: undefined})]},
+    {id: 'vehicle_state', name: 'State', items: [createTestFilter('lost', 'Lost', {items: undefined})]},
     {
       id: 'vehicle_task_types',
       name: 'Tasks',
       items: [
-        createFilter('battery_swap', 'Swap', {items: [createFilter('low', 'Low'), createFilter('high', 'High')]}),
-        createFilter('park', 'Park', {count: 4, disabled_reason: {title: 'No', text: 'Not now'}}),
+        createTestFilter('battery_swap', 'Swap', {
+          items: [createTestFilter('low', 'Low'), createTestFilter('high', 'High')],
+        }),
+        createTestFilter('park', 'Park', {count: 4, disabled_reason: {title: 'No', text: 'Not now'}}),
       ],
     },
-    {id: 'nested', items: [{id: 'inner', name: 'Inner', valueType: 'multiple', items: [createFilter('leaf', 'Leaf')]}]},
+    {
+      id: 'nested',
+      items: [{id: 'inner', name: 'Inner', valueType: 'multiple', items: [createTestFilter('leaf', 'Leaf')]}],
+    },
     {id: 'vehicle_task_availability_time'},
   ];
   const {dispatched} = renderInApp(<FilterGroups />, {actions: [loadFiltersAsyncActions.success({filters})]});

@@ -26,7 +26,7 @@ import {createDeployPhotoDetailsScreenParams} from './photoRoutes';
 import {useSessionWorkerName} from './useSessionWorkerName';
 import {useSpotName} from './useSpotName';
 
-function DeploySessionFooter({session}: {session: DeploySessionDetail}) {
+function DeployPhotoFooter({session}: {session: DeploySessionDetail}) {
   const intl = useIntl();
   const worker = useSessionWorkerName(session);
   return (
@@ -92,7 +92,7 @@ export function DeployPhotoScreen() {
             width={width}
             isGesturesEnabled
           />
-          <View style={styles.footer}>{session && <DeploySessionFooter session={session} />}</View>
+          <View style={styles.footer}>{session && <DeployPhotoFooter session={session} />}</View>
           {isLoading && <LoadingOverlay />}
         </View>
       </SafeAreaView>

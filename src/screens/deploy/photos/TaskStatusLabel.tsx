@@ -15,13 +15,13 @@ interface TaskStatusLabelProps {
   taskState: VehicleTaskState;
 }
 
-function getStatusColor({taskType, taskState}: TaskStatusLabelProps) {
+function getTaskStatusColor({taskType, taskState}: TaskStatusLabelProps) {
   if (taskState === VehicleTaskState.FAILED) return Colors.bg.dangerPrimary;
   return taskType === VehicleTaskType.DEPLOY ? Colors.bg.promoPrimary : Colors.bg.positivePrimary;
 }
 
 export const TaskStatusLabel = ({taskType, taskState}: TaskStatusLabelProps) => (
-  <View style={[styles.pill, {backgroundColor: getStatusColor({taskType, taskState})}]}>
+  <View style={[styles.pill, {backgroundColor: getTaskStatusColor({taskType, taskState})}]}>
     <Text type="BodySRegular" color={Colors.content.primaryInverted} intlId={getVehicleTaskTypeIntlId(taskType)} />
     <Icon name={icons[taskState] ?? 'help'} size={14} color={Colors.content.primaryInverted} />
   </View>

@@ -73,7 +73,7 @@ const options = [
   {label: 'Frame number', value: 'frame', testID: 'gallery.segment.frame'},
 ];
 
-/** Shows the rows and inputs from `src/components`. For rows from the UI kit, see `RowsSection`. */
+/** Shows the rows and inputs from `src/components`. For rows from the UI kit, see `ListItemsAndImagesSection`. */
 export const AppRowsSection = () => (
   <>
     <GallerySample title="Rows: texts, a right part, disabled">

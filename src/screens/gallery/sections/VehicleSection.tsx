@@ -12,7 +12,7 @@ import {VehicleFeatureEnum} from '../../../gen/didodoVazaz/enums/VehicleFeatureE
 import {VehicleTaskType} from '../../../gen/didodoVazaz/enums/VehicleTaskType';
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {GallerySample} from '../GallerySample';
-import {GalleryScreenFrame} from '../GalleryScreenFrame';
+import {GalleryScreenProviders} from '../GalleryScreenProviders';
 
 const getTimestampHoursAgo = (hours: number) => Math.floor(Date.now() / 1000) - hours * 3600;
 
@@ -98,7 +98,7 @@ export const VehicleSection = () => (
     </GallerySample>
     <GallerySample title="VehicleDetailsView">
       <View style={styles.cards}>
-        <GalleryScreenFrame>
+        <GalleryScreenProviders>
           <ScrollView>
             <VehicleDetailsView
               vehicleDetails={sampleBikeWithIssues}
@@ -111,7 +111,7 @@ export const VehicleSection = () => (
               buttonRingMode={ButtonRingMode.silence}
             />
           </ScrollView>
-        </GalleryScreenFrame>
+        </GalleryScreenProviders>
       </View>
     </GallerySample>
   </>

@@ -75,11 +75,11 @@ const area = (
   polygon: [{locations: ring(column, row, width, height)}],
 });
 
-const areaWithHole = area(2, RentalCityAreaType.NO_PARKING, '#d81f30', [-2.3, 2.3, 2, 1.2]);
+const noParkingArea = area(2, RentalCityAreaType.NO_PARKING, '#d81f30', [-2.3, 2.3, 2, 1.2]);
 
 export const sampleAreas: CityArea[] = [
   area(1, RentalCityAreaType.CHARGER_RESPONSIBILITY, '#8d7bff', [-2.4, -3.6, 4.8, 4.2], 7),
-  {...areaWithHole, polygon: [{...areaWithHole.polygon[0]!, holes: [ring(-2, 2.5, 0.5, 0.8)]}]},
+  {...noParkingArea, polygon: [{...noParkingArea.polygon[0]!, holes: [ring(-2, 2.5, 0.5, 0.8)]}]},
   area(3, RentalCityAreaType.ALLOWED, '#2a9c64', [0.3, 2.3, 2, 1.2]),
   area(4, RentalCityAreaType.CHARGER_RESPONSIBILITY, '#ffb020', [-2.4, -6.4, 4.8, 2.2], 'B2'),
 ];

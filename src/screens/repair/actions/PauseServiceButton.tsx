@@ -3,7 +3,7 @@ import {useIntl} from 'react-intl';
 import type {StyleProp, ViewStyle} from 'react-native';
 
 import {ButtonLarge} from '../../../components/buttons/ButtonLarge';
-import {useHalfWidthTitleSize} from '../../../components/buttons/useHalfWidthTitleSize';
+import {useGetHalfWidthTitleSize} from '../../../components/buttons/useGetHalfWidthTitleSize';
 import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
 import {Colors} from '../../../uikit';
 import {formatRepairDistanceToNow} from './formatRepairDistanceToNow';
@@ -17,7 +17,7 @@ interface PauseServiceButtonProps {
 /** Button that pauses the repair and shows how long it has been running. */
 export function PauseServiceButton({vehicle: {in_state_since: start = 0}, onPress, style}: PauseServiceButtonProps) {
   const intl = useIntl();
-  const getTitleSize = useHalfWidthTitleSize();
+  const getTitleSize = useGetHalfWidthTitleSize();
   const [since, setSince] = useState(() => formatRepairDistanceToNow(new Date(start * 1000), intl));
   useEffect(() => {
     const update = () => setSince(formatRepairDistanceToNow(new Date(start * 1000), intl));

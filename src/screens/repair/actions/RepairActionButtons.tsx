@@ -14,7 +14,7 @@ import {
   selectVehicleTriageState,
 } from '../../../rdx/service/triage/selectors';
 import {Button, Colors} from '../../../uikit';
-import {useLatest} from '../../../utils/hooks/useLatest';
+import {useLatestRef} from '../../../utils/hooks/useLatestRef';
 import {PauseServiceButton} from './PauseServiceButton';
 
 interface RepairActionHandlers {
@@ -30,11 +30,11 @@ interface RepairActionButtonsProps extends RepairActionHandlers {
   vehicle?: VehicleAndReportsState['vehicle'];
 }
 
-type ActionPaneButtons = ComponentProps<typeof ButtonLargeVerticalPane>['buttons'];
+type ActionButtonDefinitions = ComponentProps<typeof ButtonLargeVerticalPane>['buttons'];
 
 const intlIds = $tk.views.RepairCardScreen;
 const ids = $tid.screens.RepairCardScreen;
-const primary = {noShadow: true, color: Colors.content.actionSecondary} as const;
+const primaryButtonProps = {noShadow: true, color: Colors.content.actionSecondary} as const;
 
 const {WAITING_FOR_SERVICE, WAITING_FOR_DEPLOYMENT, COLLECTED, BEING_SERVICED} = VehicleState;
 const statesRequiringTriage: VehicleState[] = [WAITING_FOR_SERVICE, WAITING_FOR_DEPLOYMENT, COLLECTED];
@@ -44,9 +44,9 @@ const selectIsTriagePending = (state: RootState) =>
 const selectIsTriageMissing = (state: RootState) =>
   selectIsVehicleTriageEnabled(state) && selectVehicleTriageState(state) === null;
 
-function useRepairStateButtons({vehicle, ...handlers}: RepairActionButtonsProps): ActionPaneButtons {
+function useButtonsForVehicleState({vehicle, ...handlers}: RepairActionButtonsProps): ActionButtonDefinitions {
   const {onSendToService, onStartRepair, onPauseRepair, onEndRepair, onVehicleIsFine} = handlers;
-  const latestOnPause = useLatest(onPauseRepair);
+  const latestOnPause = useLatestRef(onPauseRepair);
   // Keep the component's identity stable. Otherwise, React would remount the button, and a press in progress would be
   // lost.
   const PauseButton = useMemo(
@@ -69,12 +69,12 @@ function useRepairStateButtons({vehicle, ...handlers}: RepairActionButtonsProps)
           onPress: onSendToService,
           testID: ids.sendToServiceButton,
         },
-        {...primary, intlId: $tk.actions.vehicleIsFine, onPress: onVehicleIsFine},
+        {...primaryButtonProps, intlId: $tk.actions.vehicleIsFine, onPress: onVehicleIsFine},
       ];
     case WAITING_FOR_SERVICE:
       return [
         {
-          ...primary,
+          ...primaryButtonProps,
           intlId: intlIds.startRepairButtonTitle,
           iconName: 'play',
           onPress: onStartRepair,
@@ -85,7 +85,7 @@ function useRepairStateButtons({vehicle, ...handlers}: RepairActionButtonsProps)
       return [
         ...(PauseButton ? [PauseButton] : []),
         {
-          ...primary,
+          ...primaryButtonProps,
           intlId: intlIds.endRepairButtonTitle,
           iconName: 'stop',
           onPress: onEndRepair,
@@ -102,7 +102,7 @@ export function RepairActionButtons(props: RepairActionButtonsProps) {
   const {vehicle, onAssignTriageComplexity} = props;
   const isTriagePending = useSelector(selectIsTriagePending);
   const isTriageMissing = useSelector(selectIsTriageMissing);
-  const buttons = useRepairStateButtons(props);
+  const buttons = useButtonsForVehicleState(props);
   const isTriageFirst =
     (isTriagePending || isTriageMissing) && !!vehicle && statesRequiringTriage.includes(vehicle.state);
   if (!buttons.length) return null;

@@ -25,7 +25,7 @@ import {getVehicleDetailsAsyncAction} from '../../../rdx/vehicle/details/actions
 import {selectVehicleDetailsErrorByHandle} from '../../../rdx/vehicle/details/selectors';
 import {makeVehicleHandleForUuid} from '../../../rdx/vehicle/vehicleHandles';
 import {useLastDefinedValue} from '../../../utils/hooks/useLastDefinedValue';
-import {useLatest} from '../../../utils/hooks/useLatest';
+import {useLatestRef} from '../../../utils/hooks/useLatestRef';
 
 /**
  * Refreshes the card whenever it's focused or the app returns to the foreground, and after actions that change the
@@ -33,9 +33,9 @@ import {useLatest} from '../../../utils/hooks/useLatest';
  */
 function useAutomaticRepairCardRefresh(refresh: () => void) {
   const dispatch = useDispatch();
-  const latestRefresh = useLatest(refresh);
+  const latestRefresh = useLatestRef(refresh);
   const isFocused = useIsFocused();
-  const latestIsFocused = useLatest(isFocused);
+  const latestIsFocused = useLatestRef(isFocused);
   const isActive = useSelector(isCurrentAppStateActive);
   const isSeen = isFocused && isActive;
 
@@ -59,7 +59,7 @@ function useAutomaticRepairCardRefresh(refresh: () => void) {
   }, [isTriageStarted, latestRefresh]);
 
   const isBeingServiced = useSelector(selectIsVehicleBeingServiced);
-  const latestIsBeingServiced = useLatest(isBeingServiced);
+  const latestIsBeingServiced = useLatestRef(isBeingServiced);
   const isPaused = useSelector(selectPauseRepairIsSuccessful);
   const isEnded = useSelector(selectIsToCollectedV2Successful);
   const isOver = isPaused || isEnded;
@@ -100,7 +100,7 @@ export function useRepairCardRefresh() {
     dispatch(sparePartsActions.reload());
   }, [dispatch, uuid]);
   useAutomaticRepairCardRefresh(refresh);
-  const isFocused = useLatest(useIsFocused());
+  const isFocused = useLatestRef(useIsFocused());
   const previousUuid = useRef(uuid);
   useEffect(() => {
     // Replacing the QR plate changes the UUID. Refresh if the new UUID arrives when the mechanic is already back on the

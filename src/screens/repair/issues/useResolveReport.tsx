@@ -10,9 +10,9 @@ import {
 } from '../../../rdx/service/transitions/actions';
 import {selectResolveVehicleIssueReportState} from '../../../rdx/service/transitions/selectors';
 import {selectVehicleIssueTypesMap} from '../../../rdx/service/vehicleIssueCategories/selectors';
-import {useLatest} from '../../../utils/hooks/useLatest';
+import {useLatestRef} from '../../../utils/hooks/useLatestRef';
 import {ResolveVehicleIssueDialog} from './ResolveVehicleIssueDialog';
-import {useIssueRequestState} from './useIssueRequestState';
+import {useIssueRequestLifecycle} from './useIssueRequestLifecycle';
 
 interface PendingIssueTypeChoice {
   vehicleUuid: string;
@@ -29,7 +29,7 @@ interface ResolveReportOptions {
 export function useResolveReport({vehicleUuid, catalogue}: ResolveReportOptions) {
   const dispatch = useDispatch();
   const requestState = useSelector(selectResolveVehicleIssueReportState);
-  const isInProgress = useIssueRequestState({requestState, clear: clearResolveVehicleIssueReportStateAction});
+  const isInProgress = useIssueRequestLifecycle({requestState, clear: clearResolveVehicleIssueReportStateAction});
   const issueTypesMap = useSelector(selectVehicleIssueTypesMap);
   const [choice, setChoice] = useState<PendingIssueTypeChoice>();
   /** Issue to resolve once the list of issue types has loaded. */
@@ -59,7 +59,7 @@ export function useResolveReport({vehicleUuid, catalogue}: ResolveReportOptions)
     if (issueTypes.length) setChoice({vehicleUuid, issue, issueTypes});
     else resolve(vehicleUuid, issue);
   };
-  const latestAction = useLatest(action);
+  const latestAction = useLatestRef(action);
   useEffect(() => {
     if (!pendingIssue || catalogue.isLoading) return;
     setPendingIssue(undefined);

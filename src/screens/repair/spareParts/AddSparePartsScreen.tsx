@@ -19,7 +19,7 @@ import {
   selectUpdateMissingSparePartsReportListStatus,
 } from '../../../rdx/service/spareParts/selectors';
 import {Button, Colors, Text} from '../../../uikit';
-import {BulkSparePartsScreen} from './BulkSparePartsScreen';
+import {BulkMissingSparePartsScreen} from './BulkMissingSparePartsScreen';
 import {MissingSparePartsValidationDialog} from './MissingSparePartsValidationDialog';
 import {SearchableSparePartList} from './SearchableSparePartList';
 import {useQRScannerOverlay} from './useQRScannerOverlay';
@@ -43,7 +43,7 @@ export function AddSparePartsScreen() {
     useCallback(() => () => void dispatch(sparePartsActions.dismissOpenListSparePartsState()), [dispatch]),
   );
   return (
-    <BulkSparePartsScreen
+    <BulkMissingSparePartsScreen
       manager={manager}
       headingType={ScreenTitleType.AddSpareParts}
       titleId={intlIds.title}
@@ -93,7 +93,7 @@ export function AddSparePartsScreen() {
           />
         </Footer>
       </View>
-    </BulkSparePartsScreen>
+    </BulkMissingSparePartsScreen>
   );
 }
 

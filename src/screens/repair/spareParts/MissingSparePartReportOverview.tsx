@@ -2,7 +2,7 @@ import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useDispatch, useSelector, useStore} from 'react-redux';
 
-import {usePortalElement} from '../../../components/dialogs/usePortalElement';
+import {useRenderInPortal} from '../../../components/dialogs/useRenderInPortal';
 import {useSparePartCountsReloadDialog} from '../../../components/dialogs/useSparePartCountsReloadDialog';
 import {useStoredErrorDialog} from '../../../components/dialogs/useStoredErrorDialog';
 import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
@@ -23,11 +23,11 @@ import {selectIsToCollectedV2Successful} from '../../../rdx/service/transitions/
 import {selectMissingSparePartReport} from '../../../rdx/service/vehicleAndReports/selectors';
 import {getVehicleDetailsAsyncAction} from '../../../rdx/vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../../rdx/vehicle/vehicleHandles';
-import {SparePartReportOverview} from './SparePartReportOverview';
+import {SparePartReportOverviewLayout} from './SparePartReportOverviewLayout';
+import {useApplyReportedSparePartCounts} from './useApplyReportedSparePartCounts';
 import {useQRScannerOverlay} from './useQRScannerOverlay';
 import {useRunAfterMoveToService} from './useRunAfterMoveToService';
 import {useScanSparePart} from './useScanSparePart';
-import {useSyncReportedSparePartCounts} from './useSyncReportedSparePartCounts';
 
 export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<VehicleAndReportsState, 'vehicle'>) {
   const dispatch = useDispatch();
@@ -47,7 +47,7 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
     if (isLogged) dispatch(sparePartsActions.dismissLogMissingSparePartState());
   }, [isLogged, dispatch]);
   const areCountsStale = useSelector(selectAreMissingSparePartCountsStale);
-  useSyncReportedSparePartCounts({
+  useApplyReportedSparePartCounts({
     report: useSelector(selectMissingSparePartReport),
     areKnown: useSelector(selectAreMissingSparePartCountsLoaded),
     areStale: areCountsStale,
@@ -78,7 +78,7 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
   });
 
   const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
-  usePortalElement(QRScannerOverlay);
+  useRenderInPortal(QRScannerOverlay);
   const scanSparePart = useScanSparePart(
     scanQRCode,
     selectMissingSparePartsLoadState,
@@ -92,7 +92,7 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
   };
   const increase = change(sparePartsActions.increaseMissingCount);
   return (
-    <SparePartReportOverview
+    <SparePartReportOverviewLayout
       isMissing
       intlIds={$tk.views.MissingSpareParts}
       scanLabelIntlId={$tk.iconButtons.scanMissingPart}

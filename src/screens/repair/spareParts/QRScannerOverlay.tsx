@@ -11,7 +11,7 @@ import {AppBarTransparent} from '../../../components/screen/AppBarTransparent';
 import {useHardwareBackPress} from '../../../components/screen/useHardwareBackPress';
 import type {ScannableCodeType} from '../../../platform/camera/CameraView.types';
 import {Colors, Text} from '../../../uikit';
-import {useLatest} from '../../../utils/hooks/useLatest';
+import {useLatestRef} from '../../../utils/hooks/useLatestRef';
 
 export interface CodeScanOptions {
   barcodeTypes?: readonly ScannableCodeType[];
@@ -33,7 +33,7 @@ export function QRScannerOverlay({
   onQrCodeScanned,
   onGoBackPress,
 }: QRScannerOverlayProps) {
-  const latestGoBack = useLatest(onGoBackPress);
+  const latestGoBack = useLatestRef(onGoBackPress);
   useHardwareBackPress(
     useCallback(() => {
       latestGoBack.current();

@@ -15,7 +15,7 @@ import {
   selectUpdateMissingSparePartsReportListStatus,
 } from '../../../rdx/service/spareParts/selectors';
 import {Button, CheckBox, Colors, Spinner, Text} from '../../../uikit';
-import {BulkSparePartsScreen} from './BulkSparePartsScreen';
+import {BulkMissingSparePartsScreen} from './BulkMissingSparePartsScreen';
 import {useSparePartsMultiScanVehiclesManager} from './useSparePartsMultiScanVehiclesManager';
 
 const intlIds = $tk.views.RemoveSparePartsScreen;
@@ -74,7 +74,7 @@ export function RemoveSparePartsScreen() {
   const marked = useSelector(selectMissingSparePartsItemsMarkedToRemoved);
   const {vehiclesCount: count} = manager;
   return (
-    <BulkSparePartsScreen
+    <BulkMissingSparePartsScreen
       manager={manager}
       headingType={ScreenTitleType.RemoveSpareParts}
       titleId={intlIds.title}
@@ -103,7 +103,7 @@ export function RemoveSparePartsScreen() {
           }}
         />
       </Footer>
-    </BulkSparePartsScreen>
+    </BulkMissingSparePartsScreen>
   );
 }
 

@@ -10,12 +10,12 @@ import {
   selectLatestMissingSparePartAction,
   selectLatestUsedSparePartAction,
 } from '../../../rdx/service/spareParts/selectors';
-import {useLatest} from '../../../utils/hooks/useLatest';
+import {useLatestRef} from '../../../utils/hooks/useLatestRef';
 
 const TOAST_DELAY_MS = 300;
 const intlIds = $tk.views.RepairCardScreen.notifications;
 
-const titles: Record<string, string> = {
+const toastTitleIntlIdByActionType: Record<string, string> = {
   [sparePartsActions.increaseUsage.type]: intlIds.increaseUsedSparePartTitle,
   [sparePartsActions.decreaseUsage.type]: intlIds.decreaseUsedSparePartTitle,
   [sparePartsActions.increaseMissingCount.type]: intlIds.increaseMissingSparePartTitle,
@@ -27,7 +27,7 @@ type LatestCountChange = {action: PayloadAction<SparePartCountChange>; item: Spa
 /** Shows a toast after a spare part count has changed. Several quick changes cause only one toast. */
 function useCountChangeToast(change: LatestCountChange, getName: (part: SparePart) => string) {
   const dispatch = useDispatch();
-  const latest = useLatest({...useToast(), ...useIntl(), change, getName});
+  const latest = useLatestRef({...useToast(), ...useIntl(), change, getName});
   const action = change?.action;
   useEffect(() => {
     const part = latest.current.change?.item;
@@ -35,7 +35,7 @@ function useCountChangeToast(change: LatestCountChange, getName: (part: SparePar
     const timer = setTimeout(() => {
       const {showToast, formatMessage, getName} = latest.current;
       showToast({
-        message: `${formatMessage({id: titles[action.type]})}\n${getName(part)}`,
+        message: `${formatMessage({id: toastTitleIntlIdByActionType[action.type]})}\n${getName(part)}`,
         topOffset: 90,
         onPress: () => dispatch(sparePartsActions.clearAvailableSparePartsActionsLogAction()),
       });

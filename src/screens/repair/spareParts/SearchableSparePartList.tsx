@@ -8,11 +8,11 @@ import {useDebouncedState} from '../../../utils/hooks/useDebouncedState';
 import {SearchNoResultsPlaceholder} from './SearchNoResultsPlaceholder';
 import {SearchQRScanButton} from './SearchQRScanButton';
 import {SparePartGroupedList, type SparePartGroupedListProps} from './SparePartGroupedList';
-import type {ScanQRCode} from './useQRScannerOverlay';
+import type {ScanQRCodeFunction} from './useQRScannerOverlay';
 import {useSearchValue} from './useSearchValue';
 
 interface SearchableSparePartListProps extends Omit<SparePartGroupedListProps, 'textToHighlight'> {
-  scanQRCode: ScanQRCode;
+  scanQRCode: ScanQRCodeFunction;
 }
 
 const SEARCH_DEBOUNCE_MS = 400;

@@ -2,7 +2,7 @@ import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useCallback, useEffect} from 'react';
 import {useDispatch, useSelector, useStore} from 'react-redux';
 
-import {usePortalElement} from '../../../components/dialogs/usePortalElement';
+import {useRenderInPortal} from '../../../components/dialogs/useRenderInPortal';
 import {useSparePartCountsReloadDialog} from '../../../components/dialogs/useSparePartCountsReloadDialog';
 import {useStoredErrorDialog} from '../../../components/dialogs/useStoredErrorDialog';
 import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
@@ -19,11 +19,11 @@ import {
   selectSparePartsWithUsage,
   selectUsedSparePartsLoadState,
 } from '../../../rdx/service/spareParts/selectors';
-import {SparePartReportOverview} from './SparePartReportOverview';
+import {SparePartReportOverviewLayout} from './SparePartReportOverviewLayout';
+import {useApplyReportedSparePartCounts} from './useApplyReportedSparePartCounts';
 import {useQRScannerOverlay} from './useQRScannerOverlay';
 import {useScanSparePart} from './useScanSparePart';
 import {useSparePartTracking} from './useSparePartTracking';
-import {useSyncReportedSparePartCounts} from './useSyncReportedSparePartCounts';
 
 /** Loads the counts when the card is focused and after each saved change. Returns a function that reloads them. */
 function useLoadUsedSparePartCounts(uuid?: string | null) {
@@ -45,7 +45,7 @@ function useLoadUsedSparePartCounts(uuid?: string | null) {
     load({isAfterLog: true});
   }, [isLogged, dispatch, load]);
 
-  useSyncReportedSparePartCounts({
+  useApplyReportedSparePartCounts({
     report: useSelector(selectOpenUsedSparePartsReportList),
     areKnown: useSelector(selectAreUsedSparePartCountsLoaded),
     areStale: useSelector(selectAreUsedSparePartCountsStale),
@@ -83,7 +83,7 @@ export function UsedSparePartReportOverview({vehicle: {uuid, model}}: Pick<Vehic
   });
 
   const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
-  usePortalElement(QRScannerOverlay);
+  useRenderInPortal(QRScannerOverlay);
   const scanSparePart = useScanSparePart(scanQRCode, selectUsedSparePartsLoadState, selectSparePartsWithUsage);
   const mayCount = useSparePartTracking({uuid});
 
@@ -97,7 +97,7 @@ export function UsedSparePartReportOverview({vehicle: {uuid, model}}: Pick<Vehic
     if (uuid && (await mayCount(id))) dispatch(sparePartsActions.increaseUsage(makeChange(id)));
   };
   return (
-    <SparePartReportOverview
+    <SparePartReportOverviewLayout
       intlIds={$tk.views.UsedSpareParts}
       scanLabelIntlId={$tk.iconButtons.scanUsedPart}
       spareParts={spareParts}

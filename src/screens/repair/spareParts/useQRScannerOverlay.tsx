@@ -50,4 +50,4 @@ export function useQRScannerOverlay() {
   return {scanQRCode, QRScannerOverlay: overlay};
 }
 
-export type ScanQRCode = ReturnType<typeof useQRScannerOverlay>['scanQRCode'];
+export type ScanQRCodeFunction = ReturnType<typeof useQRScannerOverlay>['scanQRCode'];

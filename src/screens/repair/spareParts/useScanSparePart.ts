@@ -7,7 +7,7 @@ import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import type {SparePartsLoadState} from '../../../rdx/service/spareParts/selectors';
 import type {CountedSparePart} from '../../../rdx/service/spareParts/toSparePartReportItem';
 import {waitForState} from '../../../rdx/store/waitForState';
-import type {ScanQRCode} from './useQRScannerOverlay';
+import type {ScanQRCodeFunction} from './useQRScannerOverlay';
 
 const intlIds = $tk.views.RepairCardScreen.failureDialog;
 
@@ -16,7 +16,7 @@ const intlIds = $tk.views.RepairCardScreen.failureDialog;
  * an error.
  */
 export function useScanSparePart(
-  scanQRCode: ScanQRCode,
+  scanQRCode: ScanQRCodeFunction,
   selectLoad: (state: RootState) => SparePartsLoadState,
   selectSpareParts: (state: RootState) => readonly CountedSparePart[],
 ) {

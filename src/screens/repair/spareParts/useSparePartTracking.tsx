@@ -2,7 +2,7 @@ import {useCallback, useId, useMemo, useRef, useState} from 'react';
 import {useStore} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
-import {usePortalElement} from '../../../components/dialogs/usePortalElement';
+import {useRenderInPortal} from '../../../components/dialogs/useRenderInPortal';
 import type {TrackableSparePartParsedData} from '../../../gen/didodoVazaz/records/SparePart';
 import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
 import type {ScannableCodeType} from '../../../platform/camera/CameraView.types';
@@ -12,7 +12,7 @@ import {
   clearTrackableSparePartState,
   logTrackableSparePartUsage,
   parseTrackableSparePartScannedData,
-  type TrackedSparePart,
+  type SparePartTrackingRequest,
 } from '../../../rdx/service/spareParts/actions';
 import {
   selectAvailableSpareParts,
@@ -20,14 +20,14 @@ import {
   selectTrackableSparePartParseState,
 } from '../../../rdx/service/spareParts/selectors';
 import {waitForState} from '../../../rdx/store/waitForState';
-import {useLatest} from '../../../utils/hooks/useLatest';
+import {useLatestRef} from '../../../utils/hooks/useLatestRef';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 import {SparePartConfirmationModal} from './SparePartConfirmationModal';
 import {useQRScannerOverlay} from './useQRScannerOverlay';
 
 const barcodeTypes: readonly ScannableCodeType[] = ['qr', 'data-matrix'];
 
-interface SparePartTrackingPrompt {
+interface SparePartTrackingDialogState {
   parsedData?: TrackableSparePartParsedData;
   error?: Error;
   answer: (isConfirmed: boolean) => void;
@@ -56,16 +56,16 @@ function useWaitForRequestOutcome() {
  */
 export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehicle'], 'uuid'>) {
   const store = useStore<RootState>();
-  const latestUuid = useLatest(vehicle?.uuid);
+  const latestUuid = useLatestRef(vehicle?.uuid);
   const waitForOutcome = useWaitForRequestOutcome();
   const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
   const id = useId();
   const isRunning = useRef(false);
   const [isOpen, setIsOpen] = useState(false);
-  const [question, setQuestion] = useState<SparePartTrackingPrompt>();
+  const [question, setQuestion] = useState<SparePartTrackingDialogState>();
 
   const ask = useCallback(
-    (about: Omit<SparePartTrackingPrompt, 'answer'>) =>
+    (about: Omit<SparePartTrackingDialogState, 'answer'>) =>
       new Promise<boolean>(resolve => {
         setQuestion({
           ...about,
@@ -78,7 +78,7 @@ export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehi
     [],
   );
 
-  usePortalElement(
+  useRenderInPortal(
     useMemo(
       () =>
         isOpen ? (
@@ -94,7 +94,7 @@ export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehi
   });
 
   const track = useCallback(
-    async (body: Omit<TrackedSparePart, 'spare_part_data'>): Promise<boolean> => {
+    async (body: Omit<SparePartTrackingRequest, 'spare_part_data'>): Promise<boolean> => {
       const text = await scanQRCode({barcodeTypes, scannerTextIntlId: $tk.views.SparePartTrackingScreen.scanQrCode});
       if (!text) return false;
       const piece = {...body, spare_part_data: text};
@@ -135,7 +135,7 @@ function SparePartTrackingOverlay({
   question,
   children,
 }: {
-  question?: SparePartTrackingPrompt;
+  question?: SparePartTrackingDialogState;
   children: React.ReactNode;
 }) {
   return (

@@ -7,17 +7,21 @@ interface IssueReportsProps {
 }
 
 const intlIds = $tk.views.RepairCardScreen;
-const none: readonly InspectedIssue[] = [];
+const emptyIssueList: readonly InspectedIssue[] = [];
 /** The check boxes are shown only if there is a handler, so pass one that does nothing. */
 const doNothing = () => undefined;
 
-interface ReadOnlyIssuesProps {
+interface ReadOnlyIssueSectionProps {
   intlId: string;
   toResolve?: readonly InspectedIssue[];
   resolved?: readonly InspectedIssue[];
 }
 
-function ReadOnlyIssues({intlId, toResolve = none, resolved = none}: ReadOnlyIssuesProps) {
+function ReadOnlyIssueSection({
+  intlId,
+  toResolve = emptyIssueList,
+  resolved = emptyIssueList,
+}: ReadOnlyIssueSectionProps) {
   const count = toResolve.length + resolved.length;
   return (
     <>
@@ -34,9 +38,9 @@ function ReadOnlyIssues({intlId, toResolve = none, resolved = none}: ReadOnlyIss
 }
 
 export const VehicleIssueResolvedReports = ({issueReports}: IssueReportsProps) => (
-  <ReadOnlyIssues intlId={intlIds.resolvedIssuesWithCount} resolved={issueReports} />
+  <ReadOnlyIssueSection intlId={intlIds.resolvedIssuesWithCount} resolved={issueReports} />
 );
 
 export const VehicleIssueUnresolvedReports = ({issueReports}: IssueReportsProps) => (
-  <ReadOnlyIssues intlId={intlIds.unresolvedIssuesWithCount} toResolve={issueReports} />
+  <ReadOnlyIssueSection intlId={intlIds.unresolvedIssuesWithCount} toResolve={issueReports} />
 );

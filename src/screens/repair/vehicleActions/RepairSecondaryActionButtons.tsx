@@ -37,9 +37,9 @@ interface RepairSecondaryActionButtonsProps {
 }
 
 const {COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE, DISASSEMBLED} = VehicleState;
-const statesWithVehicleIsFineButton: VehicleState[] = [COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE];
+const statesWithEnabledVehicleIsFineButton: VehicleState[] = [COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE];
 
-const selectIsVehicleLockChanging = (state: RootState) =>
+const selectIsVehicleOrHelmetLockChanging = (state: RootState) =>
   selectLockIsStarted(state) || selectUnlockIsStarted(state) || selectIsVehicleHelmetUnlockStarted(state);
 
 /** Buttons for actions on the vehicle itself, such as locking it or replacing its license plate. */
@@ -52,7 +52,7 @@ export function RepairSecondaryActionButtons({setLoading, onVehicleIsFinePress}:
   const canReplaceQR = useSelector(selectCanReplaceQR);
   const canReplaceLicensePlate = useSelector(selectCanReplaceLicensePlate);
   const isBeingServiced = useSelector(selectIsVehicleBeingServiced);
-  const isBusy = useSelector(selectIsVehicleLockChanging);
+  const isBusy = useSelector(selectIsVehicleOrHelmetLockChanging);
   useEffect(() => setLoading(isBusy), [isBusy, setLoading]);
   if (!vehicle) return null;
 
@@ -74,7 +74,7 @@ export function RepairSecondaryActionButtons({setLoading, onVehicleIsFinePress}:
         onUnlockPress={changeLock}
       />
       <ButtonIconVehicleIsFine
-        disabled={!statesWithVehicleIsFineButton.includes(vehicle.state)}
+        disabled={!statesWithEnabledVehicleIsFineButton.includes(vehicle.state)}
         onPress={onVehicleIsFinePress}
       />
       <ButtonIconHistory onPress={() => navigation.navigate('RepairHistoryScreen')} />

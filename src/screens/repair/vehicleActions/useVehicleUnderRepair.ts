@@ -8,10 +8,10 @@ import {selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/sele
 import {selectVehicleDetailsByUuid} from '../../../rdx/vehicle/details/selectors';
 import {vehicleHasFeature} from '../../../rdx/vehicle/vehicleRecords';
 
-const CAMERA_FEATURE_BIT = 2;
+const CAMERA_FEATURE_MASK = 2;
 
 const isCameraSupported = (status?: IotStatus) =>
-  String(status?.featSet1Supported) === '1' && (Number(status?.['aiot.supportedFeatures']) & CAMERA_FEATURE_BIT) !== 0;
+  String(status?.featSet1Supported) === '1' && (Number(status?.['aiot.supportedFeatures']) & CAMERA_FEATURE_MASK) !== 0;
 
 /** Returns the vehicle under repair, its cached details and its equipment. */
 export function useVehicleUnderRepair() {

@@ -33,7 +33,7 @@ import {
 import {Button} from '../../../uikit';
 import {useMount} from '../../../utils/hooks/useMount';
 import {PutOnHoldScannedVehicleList} from './PutOnHoldScannedVehicleList';
-import {WarehouseFeatureNotAvailable} from './WarehouseFeatureNotAvailable';
+import {WarehouseFeatureUnavailableScreen} from './WarehouseFeatureUnavailableScreen';
 
 export const PutOnHoldManageMode = {
   PUT_ON_HOLD: 'PUT_ON_HOLD',
@@ -108,7 +108,7 @@ export function PutOnHoldQrScannerScreen() {
 
   if (isAvailable === false) {
     return (
-      <WarehouseFeatureNotAvailable
+      <WarehouseFeatureUnavailableScreen
         headingIntlId={$tk.screenTitles.manageOnHold}
         messageIntlId={intlIds.onHoldNotAvailable}
         isChecking={isChecking}

@@ -13,7 +13,7 @@ import {Button, Colors, PlainTextInput, Text} from '../../../uikit';
 const intlIds = $tk.views.PutOnHoldReasonForm;
 const ids = $tid.screens.OnHoldReasonSelectScreen;
 
-const reasons = Object.values(VehicleStateEventCommentTag).map(value => ({
+const reasonOptions = Object.values(VehicleStateEventCommentTag).map(value => ({
   value,
   intlId: $tk.global.vehicleStateEventTag[value],
 }));
@@ -26,7 +26,7 @@ export function PutOnHoldReasonForm({onSubmit}: {onSubmit: (reason: PutOnHoldRea
     <KeyboardAvoidingView style={styles.form} testID={ids.view}>
       <ScrollView style={styles.scrollView} keyboardShouldPersistTaps="handled">
         <Section isFirst>
-          <RadioGroup items={reasons} selected={tag} onSelect={setTag} />
+          <RadioGroup items={reasonOptions} selected={tag} onSelect={setTag} />
         </Section>
         <Section>
           <PlainTextInput

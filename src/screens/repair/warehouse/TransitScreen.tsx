@@ -33,7 +33,7 @@ import {Button} from '../../../uikit';
 import {useMount} from '../../../utils/hooks/useMount';
 import {TransitScannedVehicleList} from './TransitScannedVehicleList';
 import {useTransitScanVehicleManager} from './useTransitScanVehicleManager';
-import {WarehouseFeatureNotAvailable} from './WarehouseFeatureNotAvailable';
+import {WarehouseFeatureUnavailableScreen} from './WarehouseFeatureUnavailableScreen';
 
 const {TO_IN_TRANSIT, FROM_IN_TRANSIT} = TransitMode;
 const intlIds = $tk.views.TransitScreen;
@@ -97,7 +97,7 @@ export function TransitScreen() {
 
   if (isAvailable === false) {
     return (
-      <WarehouseFeatureNotAvailable
+      <WarehouseFeatureUnavailableScreen
         headingIntlId={$tk.screenTitles.manageTransit}
         messageIntlId={intlIds.transitFlowNotAvailable}
         isChecking={isChecking}

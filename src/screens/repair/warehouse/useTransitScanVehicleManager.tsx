@@ -12,7 +12,7 @@ import {
   selectTransitScanVehicleRequestError,
   selectTransitScanVehicleRequestResult,
 } from '../../../rdx/service/transit/selectors';
-import {useLatest} from '../../../utils/hooks/useLatest';
+import {useLatestRef} from '../../../utils/hooks/useLatestRef';
 
 interface TransitScanOptions {
   onAddVehicle: (vehicle: TransitScanResult) => void;
@@ -30,7 +30,7 @@ export function useTransitScanVehicleManager({onAddVehicle, transitMode}: Transi
   const {pending, add} = vehicles;
   const response = useSelector(selectTransitScanVehicleRequestResult);
   const error = useSelector(selectTransitScanVehicleRequestError);
-  const latestOnAdd = useLatest(onAddVehicle);
+  const latestOnAdd = useLatestRef(onAddVehicle);
   useEffect(() => {
     if (!pending || !response) return;
     add(pending);

@@ -1,0 +1,5 @@
+import '../platform/webPolyfills';
+
+import {intlPolyfills} from '../platform/intlPolyfills';
+
+intlPolyfills.load();

@@ -1,5 +1,0 @@
-import '../platform/webPolyfills';
-
-import {localeServices} from '../platform/localeServices';
-
-localeServices.load();

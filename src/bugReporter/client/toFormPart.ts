@@ -1,7 +1,0 @@
-import type {FormPart} from '../../platform/createFormData.types';
-import type {BugReportAttachment} from './BugReportAttachment';
-
-export const toFormPart = ({uri, string = '', name, type}: BugReportAttachment): FormPart => [
-  'file',
-  uri === undefined ? {text: string, name, type} : {uri, name, type},
-];

@@ -1,0 +1,19 @@
+import {navigationRef} from '../../app/navigation/navigationRef';
+
+let count = 0;
+const listeners = new Set<() => void>();
+
+/** Counts how often the topmost screen, layer or menu has changed because one of them opened or closed. */
+export const topLayerChangeCounter = {
+  getCount: () => count,
+  add(): void {
+    count++;
+    listeners.forEach(listener => listener());
+  },
+  watch(listener: () => void): () => void {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+};
+
+navigationRef.addListener('state', topLayerChangeCounter.add);

@@ -1,0 +1,74 @@
+import {type ReactNode, useLayoutEffect, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {Colors, Text, type TextProps} from '../../uikit';
+import {BottomSheetWithHandle} from '../sheets/BottomSheetWithHandle';
+import {CLOSED, useSheetControls} from '../sheets/useSheetControls';
+
+interface ScannedItemListSheetProps {
+  count: number;
+  titleIntlId: string;
+  counterIntlId: string;
+  counterIntlValues: TextProps['intlValues'];
+  onExpandedChange: (isExpanded: boolean) => void;
+  /** Keeps the sheet expanded when the count changes. By default, it collapses. */
+  staysExpanded?: boolean;
+  children?: ReactNode;
+}
+
+const COLLAPSED_HEIGHT = 95;
+const COLLAPSED_SNAP_POINT_INDEX = 0;
+const snapPoints = [COLLAPSED_HEIGHT, '93.5%'];
+
+/**
+ * Bottom sheet with the scanned items. Appears collapsed when the first item is scanned, and closes when the list is
+ * empty.
+ */
+export function ScannedItemListSheet({
+  count,
+  titleIntlId,
+  counterIntlId,
+  counterIntlValues,
+  onExpandedChange,
+  staysExpanded = false,
+  children,
+}: ScannedItemListSheetProps) {
+  const [hadEntriesAtStart] = useState(count > 0);
+  const isExpanded = useRef(false);
+  const {moveToIndex, onContentHeightChange, mountIndex, sheetProps} = useSheetControls(
+    hadEntriesAtStart ? COLLAPSED_SNAP_POINT_INDEX : CLOSED,
+    index => {
+      isExpanded.current = index > COLLAPSED_SNAP_POINT_INDEX;
+      onExpandedChange(isExpanded.current);
+    },
+  );
+  useLayoutEffect(() => {
+    if (count === 0) moveToIndex(CLOSED);
+    else if (!staysExpanded || !isExpanded.current) moveToIndex(COLLAPSED_SNAP_POINT_INDEX);
+  }, [count, staysExpanded, moveToIndex]);
+
+  // Don't render the sheet before the first item is scanned.
+  if (mountIndex === CLOSED) return null;
+  return (
+    <BottomSheetWithHandle key={mountIndex} {...sheetProps} animateOnMount={!hadEntriesAtStart} snapPoints={snapPoints}>
+      <View style={styles.header}>
+        <Text type="HeadingS" intlId={titleIntlId} />
+        <Text type="BodyMRegular" intlId={counterIntlId} intlValues={counterIntlValues} />
+      </View>
+      <View style={styles.content} onLayout={({nativeEvent}) => onContentHeightChange(nativeEvent.layout.height)}>
+        {children}
+      </View>
+    </BottomSheetWithHandle>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    paddingHorizontal: 24,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.border.separator,
+    backgroundColor: Colors.layer.floor1,
+  },
+  content: {flex: 1},
+});

@@ -1,0 +1,25 @@
+import {AccessibilityInfo, type HostInstance} from 'react-native';
+
+import type {AccessibilityTree} from './accessibilityTree.types';
+
+type HostView = HostInstance & {readonly tagName: string};
+
+export const accessibilityTree: AccessibilityTree = {
+  // Stop at the screen, because React Navigation already hides covered screens and the closed menu from screen readers.
+  isOutermost: view => (view as unknown as HostView).tagName.includes('Screen'),
+  isReachable: () => true,
+  setReachable(view, isReachable) {
+    (view as unknown as HostView).setNativeProps({
+      // Without this, changing `importantForAccessibility` makes Android detach and reattach everything inside the
+      // view. That reloads maps and closes the keyboard.
+      collapsable: false,
+      importantForAccessibility: isReachable ? 'auto' : 'no-hide-descendants',
+    });
+  },
+  moveFocusInto(view) {
+    AccessibilityInfo.sendAccessibilityEvent(view as unknown as HostView, 'focus');
+    // Nothing to restore, because Android's screen reader restores the focus itself.
+    return () => {};
+  },
+  watchChildren: () => () => {},
+};

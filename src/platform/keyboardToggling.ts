@@ -1,2 +1,0 @@
-/** Not needed on Android, where React Native's controls already support keyboards. */
-export const enableKeyboardToggling = () => {};

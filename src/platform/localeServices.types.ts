@@ -1,6 +1,0 @@
-export interface LocaleServices {
-  /** Adds the Intl services that the platform lacks. They only support English until `loadLocale` is called. */
-  load(): void;
-  /** Adds support for another language to the added Intl services. */
-  loadLocale(locale: string): void;
-}

@@ -1,4 +1,0 @@
-import {createContext} from 'react';
-
-/** ID of the source that a layer belongs to. */
-export const MapSourceContext = createContext('');

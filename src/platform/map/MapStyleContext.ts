@@ -1,4 +1,0 @@
-import {createContext} from 'react';
-
-/** False while the map is loading another style. */
-export const MapStyleContext = createContext(true);

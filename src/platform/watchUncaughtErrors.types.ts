@@ -1,2 +1,0 @@
-/** Reports errors thrown by event handlers and timers. The app keeps running. */
-export type WatchUncaughtErrors = (onError: (error: unknown) => void) => void;

@@ -1,0 +1,147 @@
+import {useDispatch, useSelector} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import type {BatteryIssueType} from '../../gen/didodoVazaz/enums/BatteryIssueType';
+import type {BatteryToChange} from '../../gen/didodoVazaz/records/Battery';
+import {
+  clearPutBatteriesOnHoldAction,
+  clearSendBatteriesToChargeAction,
+  clearSendBatteriesToRecycleAction,
+  clearSendBatteriesToServiceAction,
+  clearSendBatteriesToServicedAction,
+  putBatteriesOnHoldAsyncAction,
+  sendBatteriesToChargeAsyncAction,
+  sendBatteriesToRecycleAsyncAction,
+  sendBatteriesToServiceAsyncAction,
+  sendBatteriesToServicedAsyncAction,
+} from '../../rdx/batteryInventory/batteryStates/actions';
+import {
+  type ChangeBatteryStatesOperationName,
+  selectChangeBatteryStatesSlice,
+} from '../../rdx/batteryInventory/batteryStates/selectors';
+import type {ChangeBatteryStatesRequest} from '../../rdx/batteryInventory/batteryStates/types';
+import type {ActionCreator} from '../../rdx/helpers/actions';
+import {NetworkRequestState} from '../../rdx/helpers/requestState';
+import type {RootState} from '../../rdx/rootState';
+import {useOneRequestAtATime} from '../../utils/hooks/useOneRequestAtATime';
+import {useUnmount} from '../../utils/hooks/useUnmount';
+import {FailedBatteriesDialog} from './dialogs/FailedBatteriesDialog';
+
+export interface ChangeBatteryStatesOptions {
+  /** Set this to false in forms, because the screen behind them handles the result. */
+  cleanupOnUnmount?: boolean;
+}
+
+/**
+ * Changes the state of several batteries with one request. Components that use the same operation share its request
+ * state.
+ */
+function useChangeBatteryStates<Battery extends BatteryToChange>(
+  name: ChangeBatteryStatesOperationName,
+  request: ActionCreator<ChangeBatteryStatesRequest<Battery>>,
+  clearAction: ActionCreator<void>,
+  {cleanupOnUnmount = true}: ChangeBatteryStatesOptions = {},
+) {
+  const dispatch = useDispatch();
+  const {batteries, failedBatteries, requestState, requestError, isFailureDismissed} = useSelector((state: RootState) =>
+    selectChangeBatteryStatesSlice(state, name),
+  );
+  const isInProgress = requestState === NetworkRequestState.STARTED;
+  const isDone = requestState === NetworkRequestState.SUCCESS;
+  const action = useOneRequestAtATime(isInProgress, (toSend: Battery[]) => dispatch(request({batteries: toSend})));
+  const clearState = () => dispatch(clearAction());
+  useUnmount(() => {
+    if (cleanupOnUnmount) clearState();
+  });
+
+  const errorDialog = isFailureDismissed ? null : requestError ? (
+    <DismissibleErrorDialog error={requestError} />
+  ) : failedBatteries.length > 0 ? (
+    <FailedBatteriesDialog batteries={batteries} failedBatteries={failedBatteries} />
+  ) : null;
+  return {
+    action,
+    clearState,
+    isInProgress,
+    isDone,
+    /** True if the request succeeded and the server updated every battery. */
+    isSuccessful: isDone && failedBatteries.length === 0,
+    batteries,
+    failedBatteries,
+    errorDialog,
+  };
+}
+
+export type ChangeBatteryStatesRequestStatus = Omit<ReturnType<typeof useChangeBatteryStates>, 'action'>;
+
+const toTypesWithComment = <Type,>(types: Type[], comment?: string) =>
+  types.map(type => ({type, ...(comment && {comment})}));
+
+export const useSendToChargeAction = (options?: ChangeBatteryStatesOptions) =>
+  useChangeBatteryStates(
+    'sendBatteriesToCharge',
+    sendBatteriesToChargeAsyncAction.request,
+    clearSendBatteriesToChargeAction,
+    options,
+  );
+
+export const usePutOnHoldAction = (options?: ChangeBatteryStatesOptions) =>
+  useChangeBatteryStates(
+    'putBatteriesOnHold',
+    putBatteriesOnHoldAsyncAction.request,
+    clearPutBatteriesOnHoldAction,
+    options,
+  );
+
+export function useSendToServiceAction(options?: ChangeBatteryStatesOptions) {
+  const {action, ...send} = useChangeBatteryStates(
+    'sendBatteriesToService',
+    sendBatteriesToServiceAsyncAction.request,
+    clearSendBatteriesToServiceAction,
+    options,
+  );
+  return {
+    ...send,
+    action: (
+      batteries: BatteryToChange[],
+      issueTypes: BatteryIssueType[],
+      comment?: string,
+      requires_external_service?: boolean,
+    ) =>
+      action(
+        batteries.map(battery => ({
+          ...battery,
+          issues: toTypesWithComment(issueTypes, comment),
+          ...(requires_external_service !== undefined && {requires_external_service}),
+        })),
+      ),
+  };
+}
+
+export function useSendToServicedAction(options?: ChangeBatteryStatesOptions) {
+  const {action, ...send} = useChangeBatteryStates(
+    'sendBatteriesToServiced',
+    sendBatteriesToServicedAsyncAction.request,
+    clearSendBatteriesToServicedAction,
+    options,
+  );
+  return {
+    ...send,
+    action: (batteries: BatteryToChange[], repairTypes: string[], comment?: string) =>
+      action(batteries.map(battery => ({...battery, repairs: toTypesWithComment(repairTypes, comment)}))),
+  };
+}
+
+export function useSendToRecycleAction(options?: ChangeBatteryStatesOptions) {
+  const {action, ...send} = useChangeBatteryStates(
+    'sendBatteriesToRecycle',
+    sendBatteriesToRecycleAsyncAction.request,
+    clearSendBatteriesToRecycleAction,
+    options,
+  );
+  return {
+    ...send,
+    action: (batteries: BatteryToChange[], recycleReasons: string[], comment?: string) =>
+      action(batteries.map(battery => ({...battery, reasons: toTypesWithComment(recycleReasons, comment)}))),
+  };
+}

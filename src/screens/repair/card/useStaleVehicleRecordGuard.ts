@@ -1,0 +1,33 @@
+import {useDispatch, useSelector, useStore} from 'react-redux';
+
+import type {RootState} from '../../../rdx/rootState';
+import {selectIsRepairCardLoading} from '../../../rdx/service/transitions/selectors';
+import {vehicleStateAsyncActions} from '../../../rdx/service/vehicleAndReports/actions';
+import {selectReportedVehicle, selectUpToDateVehicle} from '../../../rdx/service/vehicleAndReports/selectors';
+import {makeVehicleHandleForUuid} from '../../../rdx/vehicle/vehicleHandles';
+import {useLastDefinedValue} from '../../../utils/hooks/useLastDefinedValue';
+
+/** Makes sure that the actions on the card use an up-to-date vehicle record. */
+export function useStaleVehicleRecordGuard() {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const uuid = useLastDefinedValue(useSelector(selectReportedVehicle)?.uuid);
+  const loadRecord = () => {
+    if (!uuid) return;
+    dispatch(vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true}));
+  };
+  /**
+   * Wraps a press handler. If the record is outdated, a press only reloads it, because the action may no longer be
+   * possible.
+   */
+  const ifUpToDate =
+    <Args extends unknown[]>(callback: (...args: Args) => void) =>
+    (...args: Args) => {
+      const state = store.getState();
+      // Check the latest state, because a second press can come before the next render.
+      if (selectIsRepairCardLoading(state)) return;
+      if (selectUpToDateVehicle(state)) callback(...args);
+      else loadRecord();
+    };
+  return {loadRecord, ifUpToDate};
+}

@@ -1,5 +1,0 @@
-/** Returns the accessibility props for a touchable from the gesture library. */
-export const getGestureButtonProps = (accessibilityLabel: string | undefined, _isDisabled: boolean) => ({
-  accessibilityRole: 'button' as const,
-  accessibilityLabel,
-});

@@ -1,3 +1,0 @@
-import {type KeyboardTypeOptions} from 'react-native';
-
-export const getKeyboardType = (keyboardType?: KeyboardTypeOptions): KeyboardTypeOptions | undefined => keyboardType;
