@@ -6,7 +6,7 @@ import {getAvailableCities} from '../profile/selectors';
 import {setActiveCityAction} from './actions';
 import {getSelectedActiveCity} from './selectors';
 
-/** Resets the selected city unless the loaded profile contains it. Also resets if no city was selected. */
+/** When the profile has loaded, resets the selected city if the profile doesn't contain it. */
 const normalizeSelectedActiveCity: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(getUserProfileAsyncAction.success),

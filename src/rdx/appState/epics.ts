@@ -65,8 +65,8 @@ const requestPermissionsInSequence = (action$: Observable<UnknownAction>) =>
  * Requests permissions, then starts watching the app state. This is triggered by the state instead of an action, so it
  * also happens when all epics restart after an error.
  *
- * Always dispatches the current app state, even if it hasn't changed. After a restart, this action also resumes the
- * foreground work, such as position updates.
+ * Dispatches the current app state even if it hasn't changed, because this action also starts the foreground work, such
+ * as position updates.
  */
 const appStartEpic: AppEpic = (action$, state$) =>
   state$.pipe(

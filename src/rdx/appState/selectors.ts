@@ -6,8 +6,8 @@ export const isCurrentAppStateBackground = (state: RootState) => getCurrentAppSt
 export const isCurrentAppStateInactive = (state: RootState) => getCurrentAppState(state) === 'inactive';
 export const selectIsAppDisabled = (state: RootState) => state.appState.isAppDisabled;
 /**
- * False before the root component is mounted, and after the app has been disabled because the server no longer supports
- * its version.
+ * True while the root component is mounted, unless the app has been disabled because the server no longer supports its
+ * version.
  */
 export const selectIsAppStarted = (state: RootState) => state.appState.isStarted && !selectIsAppDisabled(state);
 export const selectArePermissionRequestsFinished = (state: RootState) => state.appState.arePermissionRequestsFinished;

@@ -64,7 +64,7 @@ const canSearchForBeacons = (state: RootState) =>
   selectBluetoothState(state) === 'PoweredOn';
 
 /**
- * Runs `run$` whenever the condition is met. Checking the condition once at the start isn't enough, because Android may
+ * Runs `run$` while the condition is met. Checking the condition once at the start isn't enough, because Android may
  * report the permission and the Bluetooth state later.
  */
 const runWhileConditionIsMet = <Value>(
@@ -94,8 +94,8 @@ const beaconSearch$ = defer(() => {
 });
 
 /**
- * False if the beacon lost its signal only a few seconds ago. In that case, its last reading with a signal stays
- * stored.
+ * False if the beacon lost its signal only a few seconds ago. In that case, the last reading with a signal is kept, so
+ * that short interruptions aren't shown to the worker.
  */
 function shouldStoreBeacon(beacon: BeaconDetails, now: number, state: RootState): boolean {
   const lastSeen = selectBeaconMap(state)[getIotIdFromBeacon(beacon)]?.lastSeen ?? 0;
@@ -139,7 +139,7 @@ const toBeaconLogEntry = (beacon: BeaconDetails, state: RootState) => {
 
 /**
  * Reports to the backend how close the worker is to each lost vehicle. Waits until the proximity has been stable for a
- * while.
+ * while, so that not every fluctuation causes a request.
  */
 const beaconsLoggingEpic: AppEpic = (action$, state$, {serverApi}) =>
   action$.pipe(

@@ -1,4 +1,6 @@
 import type {RootState} from '../rootState';
 
-/** True if the worker has turned the bug button on. It is only shown if the server's feature flag is on as well. */
+/**
+ * True if the worker has turned the bug button on. The button only appears if the server's feature flag is on as well.
+ */
 export const selectIsBugButtonVisible = (state: RootState) => state.bugButton.isBugButtonVisible;

@@ -17,7 +17,10 @@ const configurationReducer = createRequestReducer(getChargerConfigurationAsync);
 const searchConfigurationReducer = createRequestReducer(getChargerSearchConfigurationAsync);
 const tasksNavigationConfigurationReducer = createRequestReducer(getTasksNavigationConfigurationAsyncAction);
 
-/** A group in the payload replaces the whole stored group, not just the flags that it contains. */
+/**
+ * Flags that are overridden on this device. A flag group in the payload replaces the whole stored group, including
+ * flags that the payload doesn't contain.
+ */
 const featureFlagsOverrideReducer = createReducer<FeatureFlagsOverride>({}, [
   on(setChargerFeatureFlag, (state, override) => ({...state, ...override})),
 ]);

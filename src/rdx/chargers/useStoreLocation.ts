@@ -9,8 +9,8 @@ import type {RootState} from '../rootState';
 import {startPeriodicallyStoreLocation, stopPeriodicallyStoreLocation} from './actions';
 
 /**
- * True if the worker is logged in and has agreed to location tracking. Checking the profile isn't enough, because it
- * may still be stored after the session has ended.
+ * True if the worker is logged in and has agreed to location tracking, and the app isn't disabled. Check the login
+ * separately, because the profile may still be in the store after the session has ended.
  */
 const selectCanUploadLocation = (state: RootState) =>
   !selectIsAppDisabled(state) &&

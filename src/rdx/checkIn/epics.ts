@@ -16,8 +16,8 @@ const checkInScanEpic: AppEpic = (action$, state$, {serverApi}) =>
       defer(() => serverApi.rentalOrderCharger.checkInScan({vehicle_handle, is_scanned})).pipe(
         map(result => [success(result)]),
         catchError((error: Error) =>
-          // This error means that the vehicle's collection task had already been closed. Don't show a dialog for it
-          // after the worker has left the screen.
+          // This error means that the vehicle's collection task had already been closed, so there is nothing left to
+          // do. Don't show a dialog for it after the worker has left the screen.
           getIsLate() && isCollectActionNotFoundCode(getErrorCode(error)) ? EMPTY : of([failure(error)]),
         ),
       ),

@@ -4,7 +4,7 @@ import {NetworkRequestState} from '../helpers/requestState';
 import {checkInDismissScanErrorAction, checkInScanActionAsync} from './actions';
 
 interface CheckInSlice {
-  /** Code or frame number from the last request. */
+  /** Vehicle code or frame number from the latest check-in request. */
   checkInLastScannedIdentifier: string | null;
   checkInScanNetworkState: NetworkRequestState;
   checkInScanError: Error | null;

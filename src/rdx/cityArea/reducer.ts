@@ -9,7 +9,7 @@ import {type CityAreaFilters, cityAreaGetListAsyncActions, setCityAreasFilters, 
 interface CityAreaListState {
   data: CityArea[];
   requestState: NetworkRequestState;
-  /** A `StoredError` instead of an `Error`, because this slice is persisted as JSON. */
+  /** A `StoredError`, because this slice is persisted as JSON. An `Error` would lose its message. */
   requestError: StoredError | null;
 }
 

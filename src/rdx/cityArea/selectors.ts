@@ -10,7 +10,7 @@ interface CityAreaTypeFilter {
 
 const selectCityAreas = (state: RootState) => state.cityArea.list.data;
 
-/** Always pass the same `types` array. The selector returns a new list whenever it receives a new array. */
+/** Always pass the same `types` array. With a new array, the selector returns a new list, which causes a re-render. */
 export const selectCityAreasByType = createSelector(
   [selectCityAreas, (_state: RootState, {types}: CityAreaTypeFilter = {}) => types],
   (areas, types) => (types ? areas.filter(({type}) => types.includes(type)) : areas),
@@ -39,6 +39,9 @@ export const selectCityAreaIconPosition = createSelector([selectCityAreaIcon], i
 
 export const selectCityAreasVisibility = (state: RootState) => state.cityArea.isVisible;
 export const selectCityAreasFilters = (state: RootState) => state.cityArea.filters;
-/** The filter offers two vehicle types. Selecting both is the same as having no filter. */
+/**
+ * The filter offers two vehicle types. Selecting both is the same as having no filter, so the filter only counts as
+ * active if one type is selected.
+ */
 export const selectNumberOfActiveCityAreasFilters = (state: RootState) =>
   selectCityAreasFilters(state).vehicle_types?.length === 1 ? 1 : 0;

@@ -12,7 +12,7 @@ export const loadSelectedExternalMapsAppAction = createAction(
   '@externalMapsApp/LOAD_SELECTED_EXTERNAL_MAPS_APPLICATION',
 );
 /**
- * If `withDirection` is true, the route starts at the worker's position. In that case, nothing happens while the
+ * If `withDirection` is true, the route starts at the worker's position, and the action does nothing while that
  * position is unknown.
  */
 export const openNavigationAppAction = createAction<{target: RoutePoint; withDirection: boolean}>(

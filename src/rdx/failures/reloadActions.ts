@@ -4,7 +4,10 @@ import type {RootState} from '../rootState';
 
 type GetReloadActions = (state: RootState) => UnknownAction[];
 
-/** Keyed by error. Don't store these functions in the errors themselves, because errors are displayed and reported. */
+/**
+ * Keyed by error. Kept outside the error objects, so that code that displays or reports errors doesn't have to handle
+ * these functions.
+ */
 const reloadActionsByError = new WeakMap<object, GetReloadActions>();
 
 /** Registers actions to dispatch after the worker has dismissed the error. */

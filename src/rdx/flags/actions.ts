@@ -1,8 +1,8 @@
 import {createAsyncAction} from '../helpers/actions';
 
 /**
- * Syncs the feature flags, and retries after a failure. Other triggers for a sync are a login, a move of roughly 11 km
- * and the selection of another city.
+ * Fetches the feature flags. The request action is only dispatched to retry a failed sync. The first attempt is
+ * triggered by other actions, such as a login or the selection of another city.
  */
 export const syncFeatureFlagsAsyncAction = createAsyncAction('@flags/SYNC');
 export const {success: flagsSyncSuccessAction, failure: flagsSyncFailureAction} = syncFeatureFlagsAsyncAction;

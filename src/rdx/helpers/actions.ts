@@ -38,8 +38,8 @@ interface AsyncActionOptions {
    */
   failureTitle?: string;
   /**
-   * Set this for write requests that affect the focused vehicle. Each vehicle then has its own pending request and
-   * state.
+   * Set this for write requests that affect the focused vehicle (the one whose card is open). Each vehicle then has its
+   * own pending request and state.
    */
   perVehicle?: boolean;
 }

@@ -41,7 +41,7 @@ export function createRetryEpic<Request, Success, Failure>({
         else failures = failure.match(action) ? failures + 1 : 0;
         if (!failure.match(action)) return EMPTY;
         return merge(interval(Math.min(failures ** 2, MAX_RETRY_DELAY_S) * 1000), isBackOnline$).pipe(
-          // The session may have expired. Without a login, the request would never get a response.
+          // Don't retry after the session has expired, because the request would never get a response without a login.
           filter(() => SessionSelectors.selectIsUserLoggedIn(state$.value)),
           take(1),
           map(() => latestRequest),

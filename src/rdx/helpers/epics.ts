@@ -31,7 +31,7 @@ export function ofTypes(types: readonly string[]): OperatorFunction<unknown, Unk
   return source => (source instanceof ActionStream ? source.ofTypes(types) : only(source));
 }
 
-/** Filters actions by action creator, and types their payload. */
+/** Filters actions by action creator. The resulting actions have the payload type of that creator. */
 export function ofAction<Payload>(
   ...creators: ActionCreator<Payload>[]
 ): OperatorFunction<unknown, PayloadAction<Payload>> {

@@ -88,7 +88,8 @@ describe('createRequestEpic', () => {
   const marbles: Record<string, string> = {a: '---r', b: '-r', x: '-#'};
 
   it.each([
-    // The responses to "a" and "b" would both arrive in frame 3.
+    // The responses to "a" and "b" both arrive in frame 3. If the requests share a key, only the response to "b" is
+    // used.
     ['uses only the latest request', undefined, 'a-b-----', '---(sn)-'],
     ['runs requests with different keys in parallel', (id: string) => id, 'a-b-----', '---(snsn)-'],
     ['uses only the latest request with the same key', (id: string) => id, 'a-a-----', '-----(sn)'],

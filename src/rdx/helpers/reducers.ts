@@ -11,7 +11,7 @@ interface ActionHandler<State> {
   handle(state: State, payload: unknown): State;
 }
 
-/** Creates a reducer handler for one or more actions. */
+/** Defines how a slice changes in response to one or more actions. Pass the result to `createReducer`. */
 export function on<State, Payload>(
   creators: ActionCreator<Payload> | ReadonlyArray<ActionCreator<Payload>>,
   handle: (state: State, payload: Payload) => State,
@@ -21,8 +21,8 @@ export function on<State, Payload>(
 }
 
 /**
- * Replaces Redux Toolkit's reducers, whose drafts are too slow for 20,000 vehicles. Because the app doesn't use Redux
- * Toolkit, it also has its own `createAction`.
+ * Replaces Redux Toolkit's `createReducer`, which is too slow for 20,000 vehicles because it wraps the state in Immer
+ * drafts. The app doesn't use Redux Toolkit at all, so it also has its own `createAction`.
  */
 export function createReducer<State>(initialState: State, handlers: ActionHandler<State>[]): Reducer<State> {
   const byType = new Map<string, ActionHandler<State>['handle'][]>();

@@ -6,7 +6,6 @@ export const NetworkRequestState = {
 } as const;
 export type NetworkRequestState = (typeof NetworkRequestState)[keyof typeof NetworkRequestState];
 
-/** State of one server operation. */
 export interface RequestSlice<Data = unknown, Payload = unknown, Failure = Error> {
   requestState: NetworkRequestState;
   requestError?: Failure | null;

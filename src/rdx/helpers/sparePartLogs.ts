@@ -4,7 +4,10 @@ import omit from 'lodash/omit';
 import type {SparePartReportItem} from '../../gen/didodoVazaz/records/SparePartReportItem';
 import {isResponseLost} from '../../http/isResponseLost';
 
-/** Counts of a spare part before the first log whose response was lost, and the changes sent from that log onwards. */
+/**
+ * Counts of a spare part before a request that changed them, kept because the response to that request was lost.
+ * `differences` contains the changes sent by that request and by all later ones.
+ */
 interface SparePartCountBaseline {
   /** Count that the worker saw. */
   shownCount: number;
@@ -18,18 +21,21 @@ interface SparePartCountBaseline {
  * many parts were used in a repair. Both maps are keyed by vehicle or battery.
  */
 export interface UnsettledSparePartLogs {
-  /** The latest call for each vehicle or battery. Removed when the call has succeeded or failed. */
+  /** The latest API call for each vehicle or battery. Removed when the call has succeeded or failed. */
   inFlight: Map<string, Promise<unknown>>;
-  /** Logs whose responses were lost. Each entry is keyed by spare part ID. Removed when the counts are reloaded. */
+  /**
+   * Counts from before the logs whose responses were lost, keyed by spare part ID for each vehicle or battery. Removed
+   * when the counts are reloaded.
+   */
   lost: Map<string, Partial<Record<string, SparePartCountBaseline>>>;
 }
 
 export const createUnsettledSparePartLogs = (): UnsettledSparePartLogs => ({inFlight: new Map(), lost: new Map()});
 
 /**
- * Waits for earlier calls with the same key before it runs `call`, because absolute counts must arrive in the order in
- * which they were counted. Also fails if one of the earlier calls has failed, because the app only handles the result
- * of the latest call.
+ * Runs `call` after all earlier calls with the same key. Each call sends total counts, so an older call must not
+ * overwrite newer counts. Also fails if an earlier call has failed: the app only handles the result of the latest call,
+ * and would miss that failure otherwise.
  */
 async function enqueueCall<Result>(
   {inFlight}: UnsettledSparePartLogs,

@@ -18,13 +18,13 @@ interface RejectedItem {
 
 export interface WriteRequestOptions<Request, Success> {
   /**
-   * Returns the names of the affected items, for the dialog that shows a late failure. By default, they are read from
-   * the payload.
+   * Returns the names of the affected items. They appear in the dialog that shows a failure after the worker has left
+   * the screen. By default, they are read from the payload.
    */
   getTargetNames?: (payload: Request, state: RootState) => string[];
   /**
-   * Returns the items that the server rejected although the request succeeded. If the response is late, a dialog shows
-   * them.
+   * Returns the items that the server rejected although the request succeeded. If the worker has already left the
+   * screen, a dialog shows them.
    */
   getRejectedItems?: (response: Success) => RejectedItem[];
 }
@@ -38,7 +38,9 @@ interface VehicleOrBatteryPayload {
   batteries?: {battery_id: string}[];
 }
 
-/** Returns the codes of the vehicles or batteries in the payload, or else the focused vehicle. */
+/**
+ * Returns the codes of the vehicles or batteries in the payload. If there are none, returns the focused vehicle's code.
+ */
 function getTargetNamesFromPayload(payload: unknown, focusedVehicle?: FocusedVehicleCode): string[] {
   if (typeof payload === 'string') return [payload];
   const {
@@ -87,8 +89,9 @@ function createLateResponseActions<Request, Success, Failure>(
 }
 
 /**
- * Runs a request, and emits its result and all follow-up actions as one array. `getIsLate` only returns true for write
- * requests. `lost` is the payload of the previous request if its response was lost.
+ * Runs a request, and emits its result and all follow-up actions as one array. For write requests, `getIsLate` returns
+ * true once the worker has left the screen. For fetches, it always returns false. `lost` is the payload of an earlier
+ * request whose response was lost, if there is one.
  */
 export type RunRequest<Request> = (
   payload: Request,
@@ -103,7 +106,7 @@ interface RequestStreamOptions<Request> {
   isNewer: (next: UnknownAction, action: PayloadAction<Request>) => boolean;
 }
 
-/** Period from the opening of a screen or vehicle card to its reset action. */
+/** Time from when a screen or vehicle card opens until its reset action is dispatched. */
 interface ScreenVisit<Request> {
   /** Vehicle whose card is open. */
   focusedVehicle?: FocusedVehicleCode;
@@ -151,7 +154,8 @@ export function runWriteRequests<Request, Success, Failure>(
 
   function runWriteRequest(action: PayloadAction<Request>): Observable<UnknownAction[]> {
     const {payload} = action;
-    // A background request doesn't belong to the current visit. Give it a separate visit that has already ended.
+    // A background request doesn't belong to the current visit. Give it a separate visit that has already ended, so
+    // that its response counts as late.
     const visit: ScreenVisit<Request> = isLateResponseAction(action)
       ? {focusedVehicle: getFocusedVehicle(), resetBy: action.late.resetBy}
       : getCurrentVisit();

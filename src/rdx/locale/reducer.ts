@@ -6,7 +6,7 @@ import {setLocaleAction, setTranslationsAction} from './actions';
 
 export interface LocaleState {
   locale: string;
-  /** Always the English translations, regardless of the locale. */
+  /** Always the English translations, regardless of the locale. Used for the news, and for alerts that epics show. */
   translations: MessageCatalogue;
 }
 

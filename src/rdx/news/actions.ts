@@ -1,4 +1,4 @@
 import {createAction} from '../helpers/actions';
 
-/** Payload: ID of the newest entry that the worker has seen. */
+/** Payload: ID of the latest news item that the worker has seen. */
 export const markLastViewedNewsAction = createAction<string>('@news/MARK_LAST_VIEWED');

@@ -24,7 +24,9 @@ export interface NewsItem {
 const DAY_MS = 86_400_000;
 const MAX_NEWS_AGE_DAYS = 365;
 
-/** Converts file names to URLs. Omits them if the build has no URL for news media. */
+/**
+ * Converts file names to URLs, and leaves URLs unchanged. Omits the file names if the build has no URL for news media.
+ */
 function toMediaUris(names: string[]): string[] {
   const {newsMediaUrl} = appConfig;
   return names.flatMap(name => {
@@ -68,7 +70,7 @@ export const selectLatestNewsId = (state: RootState): string | null => selectNew
 export const selectLatestViewedNewsId = (state: RootState): string | null => state.news.latestViewed;
 
 /**
- * Returns how many entries are newer than the one with the given ID. If the list doesn't contain that ID, all entries
+ * Returns how many news items are newer than the one with the given ID. If the list doesn't contain that ID, all items
  * count as newer.
  */
 export function countNewerNews(news: readonly NewsItem[], id: string | null): number {

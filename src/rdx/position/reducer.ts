@@ -5,7 +5,7 @@ import {nextPositionBySensorAction, overrideSensorPositionAction, positionBySens
 export interface PositionSlice {
   sensorDataOverride: PositionReading | null;
   sensorData: PositionReading | null;
-  /** Undefined if the last reading has timed out. */
+  /** Null if there is no error. Undefined if the last reading has timed out, because a timeout has no error code. */
   sensorError: GeolocationErrorCode | null | void;
 }
 

@@ -102,7 +102,7 @@ describe('role selectors', () => {
 
 describe('profileEpic', () => {
   const syncFlags = jest.spyOn(flagsService, 'syncFlags');
-  // Don't return a promise here, because the marble scheduler can't wait for it.
+  // Pass an observable instead of a promise, because the marble scheduler can't wait for promises.
   const mockSyncResponse = (response: unknown) => syncFlags.mockReturnValue(response as Promise<void>);
   beforeEach(() => syncFlags.mockReset());
 

@@ -43,7 +43,7 @@ export const isUserManagerOrMechanic = createHasRoleSelector(
 );
 export const isUserSingleRole = (state: RootState) => new Set(getUserProfile(state)?.roles).size === 1;
 
-/** Ignores invalid cities from the server. */
+/** Omits invalid entries from the server, such as cities without a numeric ID. */
 export const getAvailableCities = createSelector([(state: RootState) => getUserProfile(state)?.cities], cities => {
   const usable = Array.isArray(cities) ? cities.filter(city => typeof city?.id === 'number') : [];
   return usable.length ? usable : emptyCities;

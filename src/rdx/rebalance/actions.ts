@@ -5,7 +5,7 @@ export interface RebalanceCheckRequest {
   is_scanned: boolean;
 }
 
-/** Conditions that make the rebalance task fail. The value is true if the condition is met. */
+/** Conditions that would make the rebalance task fail, keyed by name. The value is true if the condition is met. */
 export type RebalanceTaskFailConditions = Record<string, boolean>;
 
 export const resetRebalanceTaskFailConditionAction = createAction('@rebalance/RESET_REBALANCE_TASK_FAIL_CONDITION');

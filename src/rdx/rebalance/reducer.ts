@@ -11,7 +11,7 @@ import {
 interface TaskFailConditionsSlice {
   requestState: NetworkRequestState;
   requestPayload: RebalanceCheckRequest | null;
-  /** Response to the last successful check. */
+  /** Result of the last successful check. Kept while the next check is in flight. */
   requestResponse: RebalanceTaskFailConditions | null;
 }
 

@@ -31,7 +31,7 @@ export const reportIssuesAsyncActions = createAsyncAction<
     failure: '@reportIssues/REPORT_ISSUE_FAILURE',
   },
   {
-    // Selecting other issues or another vehicle starts a new report.
+    // Selecting other issues or another vehicle starts a new report, so reset the state of the previous one.
     resetOn: [setVehicleToReportIssuesAction, setIssueReportsAction, clearReportIssuesStateAction],
     failureTitle: $tk.views.VehicleCard.missingBatteryConfirmTitle,
   },

@@ -31,8 +31,8 @@ export const startReportIssuesEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(startReportIssuesAction),
     filter(() => {
-      // Don't ask for a scan while the screen for an open battery hatch is shown. That screen blocks the scanner, and
-      // the worker is standing next to the vehicle anyway.
+      // Don't ask for a scan while the screen for an open battery compartment is shown. That screen blocks the scanner,
+      // and the worker is standing next to the vehicle anyway.
       if (isHatchScreenOpen() || !selectShouldScanBeforeCollect(state$.value)) return true;
       navigationService.navigate('ReportIssuesAndCollectQRScannerScreen');
       return false;

@@ -69,7 +69,8 @@ const createLockVehicleOnActionEpic =
 const completeSafetyCheckEpic = createRequestEpic(
   lockAndCompleteSafetyCheckAsyncAction,
   async (payload, {serverApi}) => void (await serverApi.rentalOrderCharger.safetyCheckCompleteV2(payload)),
-  // Treat the vehicle as collected even if the worker has already left the screen.
+  // With `to_collect`, the server also collects the vehicle, so dispatch the same action as after a normal collection.
+  // This also happens if the worker has already left the screen.
   {andThen: (_, {to_collect, vehicle_uuid}) => (to_collect ? [collectVehicleAsyncAction.success(vehicle_uuid)] : [])},
 );
 

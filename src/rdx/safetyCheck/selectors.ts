@@ -9,13 +9,14 @@ import type {RootState} from '../rootState';
 
 const selectSafetyCheckSlice = (state: RootState) => state.safetyCheck;
 
-/** A safety check only counts as started once the issue tiles have loaded as well. */
+/** A safety check only counts as started once the list of issues to choose from has loaded as well. */
 export function getSafetyCheckStartStatus(state: RootState) {
   const {isRequesting = false, isSuccessful = false, error} = selectSafetyCheckSlice(state).start;
   return {
     isSafetyCheckStarting: isRequesting || selectIsVehicleIssuesToReportLoading(state),
     isSafetyCheckStarted: isSuccessful && selectIsVehicleIssuesToReportLoaded(state),
-    // Before the check has started on the server, an error from loading the issue tiles belongs to another flow.
+    // Other screens load the list of issues as well. Until the check has started on the server, a loading error comes
+    // from one of those screens, so ignore it.
     safetyCheckStartError: error ?? (isSuccessful ? selectVehicleIssuesToReportLoadError(state) : undefined),
   };
 }

@@ -11,6 +11,6 @@ export function persistSlice<State>(
   options?: Partial<PersistConfig<State>>,
 ): Reducer<State> {
   const config: PersistConfig<State> = {key, storage: asyncStorage, whitelist: fields, timeout: 0, ...options};
-  // The cast hides a marker that the persistence library adds to the state.
+  // The cast hides the `_persist` marker that redux-persist adds to the state.
   return persistReducer(config, reducer) as unknown as Reducer<State>;
 }

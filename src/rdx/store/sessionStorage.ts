@@ -4,7 +4,10 @@ import type {SecureStorage} from '../../platform/secureStorage.types';
 import type {SessionType} from '../../session/SessionType';
 
 const TOKEN_FIELDS = ['refreshToken', 'accessToken'];
-/** Secret fields, keyed by login type. The first field is always set after a successful login. */
+/**
+ * Secret fields, keyed by login type. The first field is always set after a successful login, so `hasLogin` only checks
+ * that one.
+ */
 const SECRET_FIELDS_BY_LOGIN_TYPE: Record<SessionType, string[]> = {
   credentials: TOKEN_FIELDS,
   token: TOKEN_FIELDS,
@@ -118,7 +121,10 @@ export function createSessionStorage(
     }
   }
 
-  /** Adds the city areas, which are stored separately. Old app versions stored them in the record itself. */
+  /**
+   * Adds the city areas from their separate entry. If there is none, keeps the areas in the record itself, where old
+   * app versions stored them.
+   */
   async function addStoredAreas(key: string, record: StoredRecord): Promise<StoredRecord> {
     const areas = await plain.getItem(getCityAreasStorageKey(key)).catch(() => null);
     lastWrittenValues.set(getCityAreasStorageKey(key), areas);

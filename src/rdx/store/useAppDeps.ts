@@ -27,8 +27,8 @@ function createAppDeps(apiClient: RentalChargerApiClient): AppDeps {
 }
 
 /**
- * Stored outside the root component, because that component is mounted again after an error. If this created a second
- * store, it would overwrite the data of the first one.
+ * Kept outside the root component, because that component is mounted again after an error. It would then create a
+ * second store, which would overwrite the persisted data of the first one.
  */
 let appDeps: AppDeps | undefined;
 
