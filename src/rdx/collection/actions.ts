@@ -17,12 +17,15 @@ export const pollCollectableVehiclesStartAction = createAction<{startImmediately
   '@collection/GET_COLLECTABLE_VEHICLES_POLLING_START',
 );
 export const pollCollectableVehiclesStopAction = createAction('@collection/GET_COLLECTABLE_VEHICLES_POLLING_STOP');
-/** Restarts the polling timer without changing `isPollingTheNetwork`. */
+/** Restarts the polling timer. If polling was off, this starts it, but `isPollingTheNetwork` stays false. */
 export const rescheduleCollectableVehiclesPollingAction = createAction<{startImmediately: boolean}>(
   '@collection/RESCHEDULE_COLLECTABLE_VEHICLES_POLLING',
 );
 
-/** Fetches the names and colors of the areas by which vehicles are clustered. */
+/**
+ * Fetches the city areas that the vehicle clusters represent. Each cluster is shown with the name and color of its
+ * area.
+ */
 export const getVehiclesClusterAreasAsyncAction = createAsyncAction<{ids: number[]}, {areas: CityArea[]}>(
   '@collection/GET_VEHICLES_CLUSTER_AREAS_REQUEST_START',
 );

@@ -23,7 +23,7 @@ export interface VehicleCluster {
   area_id: number;
   centroid: Coordinates;
   vehicle_count: number;
-  /** The name and color are loaded separately, after the cluster itself. */
+  /** The name and color belong to the cluster's area, which is loaded after the cluster. */
   name?: string;
   color?: string;
 }

@@ -4,7 +4,7 @@ import {selectFiltersState, selectFiltersValues} from './filters/selectors';
 
 /**
  * Creates the payload for the vehicle list request. Call this right before sending the request, because time filters
- * are relative to the current time.
+ * are converted to timestamps based on the current time.
  */
 export const createCollectableVehiclesRequestBody = (state: RootState) => ({
   request_cluster_info: selectIsClusterizationEnabled(state),
@@ -12,8 +12,8 @@ export const createCollectableVehiclesRequestBody = (state: RootState) => ({
 });
 
 /**
- * Identifies a vehicle list request by its filters. The payload itself can't be compared, because it may contain
- * timestamps.
+ * Identifies a vehicle list request by its filters, to detect whether the same request is already in flight. Don't
+ * compare payloads for this: time filters produce new timestamps for each request.
  */
 export const getCollectableVehiclesRequestIdentity = (state: RootState) => [
   selectIsClusterizationEnabled(state),

@@ -112,7 +112,10 @@ const collectableVehiclesListEpic = combineEpics(
 
 const collectionMapEpic = combineEpics(handleMarkerClickEpic, resetLostVehicleDismissalOnNewDataEpic);
 
-/** The epics handle each action in this order. Changing it also changes the order of the actions that they dispatch. */
+/**
+ * Keep this order. Each action passes through the epics one after another, so reordering them would also reorder the
+ * actions that they dispatch.
+ */
 export const collectionEpic = combineEpics(
   collectableVehiclesListEpic,
   collectionMapEpic,

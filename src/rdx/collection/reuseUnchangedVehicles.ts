@@ -18,7 +18,8 @@ export function reuseUnchangedVehicles(
     const {vehicle_id: id} = vehicle;
     if (ids.has(id)) continue;
     ids.add(id);
-    // The order rarely changes, so try the same position first. That way, the map is usually not needed.
+    // The order rarely changes, so first check the vehicle at the same position in the previous list. That way,
+    // `previousById` is usually not needed.
     let reusedVehicle: CollectableVehicle | undefined = previous[result.length];
     if (reusedVehicle?.vehicle_id !== id) {
       hasChanged = true;

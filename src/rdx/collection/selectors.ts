@@ -42,8 +42,8 @@ export const selectLostVehicleByIotId = (state: RootState, iotId?: number | null
   iotId ? selectLostVehiclesMap(state)[iotId] : undefined;
 
 /**
- * If two lost vehicles have the same vehicle ID, the one with the higher IoT ID wins, because objects iterate integer
- * keys in ascending order.
+ * Lost vehicles, keyed by vehicle ID. If two of them have the same vehicle ID, the one with the higher IoT ID wins,
+ * because objects iterate integer keys in ascending order.
  */
 export const selectLostVehiclesMapByVehicleIds = createSelector(
   [selectLostVehiclesMap],

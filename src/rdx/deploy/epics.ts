@@ -11,7 +11,10 @@ import {
 } from './deployVehicle/epics';
 import {spotPhotosEpic, spotsEpic} from './spots/epics';
 
-/** The epics handle each action in this order. Changing it also changes the order of the actions that they dispatch. */
+/**
+ * Keep this order. Each action passes through the epics one after another, so reordering them would also reorder the
+ * actions that they dispatch.
+ */
 export const deploymentEpic = combineEpics(
   deployEpics,
   deploySessionEpic,

@@ -24,8 +24,8 @@ export function createVehicleRecordReloadActions(
 }
 
 /**
- * Pass this as the `andThen` option for requests that change the vehicle's record. The repair card stays busy until the
- * new record has loaded, so that the worker can't act on outdated data.
+ * Pass this as the `andThen` option for requests that change the vehicle's record. The worker can't use the actions on
+ * the repair screen until the new record has loaded, because the old one is outdated.
  */
 export const createOutdatedVehicleRecordReloadActions = (
   _response: unknown,

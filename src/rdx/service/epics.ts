@@ -21,7 +21,10 @@ import {getVehicleStateEpic, vehicleStateForRepairEpic} from './vehicleAndReport
 import {vehicleIssueCategoriesWithSubcategoriesEpic} from './vehicleIssueCategories/epics';
 import {vehicleManageOnHoldEpic} from './vehicleOnHold/epics';
 
-/** The epics handle each action in this order. Changing it also changes the order of the actions that they dispatch. */
+/**
+ * Keep this order. Each action passes through the epics one after another, so reordering them would also reorder the
+ * actions that they dispatch.
+ */
 export const serviceEpic = combineEpics(
   serviceIotLogsEpic,
   serviceIotErrorsEpic,

@@ -38,7 +38,7 @@ export interface ActiveNavigationSlice {
   servicedVehicleIds: ReadonlySet<number>;
   /** Vehicles in the current batch. */
   currentVehicleIds: ReadonlySet<number>;
-  /** All vehicles in `nextVehicleQueue`. */
+  /** All vehicles in `nextVehicleQueue`, as a set for fast lookups. */
   nextVehicleIds: ReadonlySet<number>;
   /** Upcoming batches, in the order in which the server revealed them. */
   nextVehicleQueue: readonly (readonly number[])[];

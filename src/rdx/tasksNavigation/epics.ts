@@ -50,7 +50,8 @@ const endActiveNavigationEpic: AppEpic = (action$, state$) =>
         return [stopPollingActiveNavigationVehiclesAction()];
       }
       const navigation_id = selectRunningNavigationId(state$.value);
-      // The navigation is already ending. Cancel the next one if the worker has requested one in the meantime.
+      // The navigation is already ending, so don't end it again. If the worker has requested another navigation in the
+      // meantime, cancel that request.
       if (navigation_id === null) return [clearInitNavigationStartStateAction()];
       return [
         stopPollingActiveNavigationVehiclesAction(),
@@ -76,8 +77,8 @@ const initNavigationStartEpic: AppEpic = (action$, state$) =>
     ofAction(initNavigationStartAction),
     mergeMap(() => {
       const state = state$.value;
-      // The backend allows only one navigation at a time. If the previous one is still ending, the next one starts
-      // afterwards.
+      // The backend allows only one navigation at a time, so don't start another one while a navigation is starting or
+      // ending. If one is ending, the new one starts right after that.
       if (selectIsNavigationStartRequestInProgress(state) || selectIsNavigationEndRequestInProgress(state)) {
         navigateToNavigationMapScreen();
         return [];
@@ -209,7 +210,7 @@ const restoreNavigationEpic: AppEpic = (action$, state$) =>
 const completeNavigationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(getVehiclesAsyncAction.success),
-    // If the hatch screen is open, wait for a later response to end the navigation.
+    // Don't end the navigation while the worker still has to close a battery compartment. A later response will end it.
     filter(() => selectIsActiveNavigationComplete(state$.value) && !isHatchScreenOpen()),
     map(() => endActiveNavigationAction()),
   );

@@ -39,8 +39,8 @@ export const selectIsActiveNavigationComplete = (state: RootState) => {
 };
 
 /**
- * Returns null as soon as the navigation is being ended. At that point, `selectActiveNavigationId` still returns its
- * ID, because the map and the end screen need it.
+ * ID of the active navigation, or null if it's ending or has ended. `selectActiveNavigationId` keeps returning the ID
+ * in that case, because the map and the end screen still need it.
  */
 export const selectRunningNavigationId = (state: RootState) => {
   const {requestState, requestPayload} = selectEndNavigationSlice(state);

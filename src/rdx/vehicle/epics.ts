@@ -28,7 +28,10 @@ const getVehicleParkingPhotoEpic = createRequestEpic(
 const vehicleParkingPhotoEpics = combineEpics(getVehicleParkingPhotoEpic);
 const vehicleRecentTrackEpics = combineEpics(getVehicleRecentTrackEpic);
 
-/** The epics handle each action in this order. Changing it also changes the order of the actions that they dispatch. */
+/**
+ * Keep this order. Each action passes through the epics one after another, so reordering them would also reorder the
+ * actions that they dispatch.
+ */
 export const vehicleEpic = combineEpics(
   watchFocusedVehicleEpic,
   vehicleDetailsEpic,

@@ -16,8 +16,8 @@ export function selectIsUUIDTheSameAsSelected(state: RootState, uuid: string): b
 }
 
 /**
- * True if another vehicle is selected. In that case, load this vehicle in the background. Otherwise, its loading state
- * would cover the other vehicle's card.
+ * True if a vehicle other than the given one is selected. In that case, load the given vehicle in the background.
+ * Otherwise, its loading state would cover the selected vehicle's card.
  */
 export const selectIsAnotherVehicleSelected = (state: RootState, id?: number | null) =>
   selectSelectedVehicleId(state) !== null && selectSelectedVehicleId(state) !== id;

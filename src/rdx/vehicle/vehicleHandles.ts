@@ -6,7 +6,10 @@ import {isSameScooterId, parseScooterId} from './parseScooterId';
 export const makeVehicleHandleForId = (id: number): VehicleHandle => ({type: VehicleHandleType.ID, value: id});
 export const makeVehicleHandleForUuid = (uuid: string): VehicleHandle => ({type: VehicleHandleType.UUID, value: uuid});
 
-/** Returns the handle's key in the vehicle details cache. */
+/**
+ * Converts the handle to a string, for use as a key in the vehicle details state. Codes with and without a hyphen
+ * result in the same key.
+ */
 export function serializeVehicleHandle({type, value}: VehicleHandle): string {
   switch (type) {
     case VehicleHandleType.ID:

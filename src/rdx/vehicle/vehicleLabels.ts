@@ -33,5 +33,7 @@ const intlIdByVehicleState: Partial<Record<string, string>> = {
 export const getVehicleStateIntlId = (state?: string | null): string =>
   intlIdByVehicleState[state ?? ''] ?? $tk.vehicleStatuses.unknown;
 
-/** Shows only the end of a code. That's enough to compare two codes without revealing them. */
+/**
+ * Hides all but the last four characters. That's enough for the worker to compare two codes, but doesn't reveal them.
+ */
 export const maskVehicleUuid = (uuid: string): string => `XXX${uuid.slice(-4)}`;

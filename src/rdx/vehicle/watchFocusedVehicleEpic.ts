@@ -18,9 +18,9 @@ export const isMapScannerOpen = () =>
   navigationService.getOpenRouteNames().some(name => mapScannerScreenNames.includes(name));
 
 /**
- * Screens that focus on a single vehicle or battery, even if other screens cover them. The first open screen in this
- * list determines the focused vehicle. Its function returns null if no vehicle is focused, and undefined while the
- * vehicle is loading.
+ * Determines which vehicle or battery the worker is focusing on. The first screen in this list that is open decides,
+ * even if other screens cover it. Its function returns null if no vehicle is focused, and undefined while the vehicle
+ * is loading.
  */
 const screens: [name: string, find: FocusedVehicleSelector][] = [
   // No vehicle is focused during a scan, because the worker is moving on to the next one.

@@ -36,7 +36,10 @@ export const removeBatteryToChangeAction = createAction<{batteryId: string}>(
 );
 export const clearBatteriesToChangeAction = createAction('@batteryInventory/CLEAR_BATTERIES_TO_CHANGE');
 
-/** Reloads the triaged battery without triaging it again. */
+/**
+ * Reloads the battery that is being triaged. Don't use `startBatteryTriageAsyncAction` for this, because it would send
+ * the battery to triage again.
+ */
 export const reloadBatteryDetailsAsyncAction = createAsyncAction<
   {scanned_code: string},
   {battery_details: BatteryDetailsRecord}

@@ -91,8 +91,8 @@ const unsettledBatteryPartLogs = createUnsettledSparePartLogs();
 export const batteryGetOpenUsedSparePartsEpic = createRequestEpic(
   batteryGetOpenUsedSparePartsAsyncAction,
   (payload, {serverApi}) =>
-    // Wait for pending spare part logs, because counts are sent as totals. Otherwise, the response could contain
-    // outdated totals, and the next count that is sent would undo the pending changes.
+    // Wait until pending spare part logs have been sent. Otherwise, the response could contain old counts. Because
+    // counts are sent as totals, the worker's next change would then overwrite the counts in those logs.
     fetchCountsAfterPendingLogs(unsettledBatteryPartLogs, payload.battery_id, () =>
       serverApi.rentalBatteryReport.serviceBatteryUsedSparePartReportGetOpen(payload),
     ),

@@ -82,7 +82,7 @@ export const selectIsBatteryInventoryReportConfirmed = createIsInRequestStateSel
 export const selectBatteryInventoryReportConfirmError = (state: RootState) =>
   state.batteryInventory.reports.confirm.requestError;
 
-/** Workers can't review their own reports. */
+/** Managers and mechanics can review pending reports, except their own. */
 const selectIsReportModerationAllowed = (state: RootState, report: BatteryInventoryReport | null) =>
   report?.status === ReportStatus.PENDING &&
   isUserManagerOrMechanic(state) &&

@@ -1,14 +1,14 @@
 import type {BatteryReport} from '../../../gen/didodoVazaz/records/BatteryReport';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
 
-/** Message IDs are built from these values. */
+/** These values are also keys in the translations, so changing one breaks its messages. */
 export const ReportType = {
   PICKUP: 'pickup',
   RETURN: 'return',
 } as const;
 export type ReportType = (typeof ReportType)[keyof typeof ReportType];
 
-/** The backend has no `UPDATED` status. See `deriveReportStatus`. */
+/** The backend never sends `UPDATED`. `deriveReportStatus` sets it for confirmed reports that were corrected. */
 export const ReportStatus = {
   PENDING: 'pending',
   CONFIRMED: 'confirmed',

@@ -15,7 +15,7 @@ export const undoVehicleCollectionAsyncAction = createAsyncAction<string, string
   '@collection/UNDO_VEHICLE_COLLECTION_REQUEST_START',
   {resetOn: [dismissLastCollectionAction], failureTitle: $tk.views.UndoPopup.undo},
 );
-/** Offers to undo the collection again after a failed attempt, if the vehicle is still collected. */
+/** Dispatched after a failed undo. Shows the undo banner again if the vehicle is still collected. */
 export const offerCollectionUndoAgainAction = createAction<string>('@collection/OFFER_UNDO_AGAIN');
 export const shouldScanBeforeCollectAction = createAction<boolean>('@collection/SHOULD_SCAN_BEFORE_COLLECT');
 /** The payload is true while a collect or deploy action is loading the data that decides whether it can proceed. */

@@ -24,8 +24,8 @@ const {success, failure} = collectVehicleAsyncAction;
 
 const collectVehicleEpic: AppEpic = (action$, state$, {serverApi}) => {
   /**
-   * Emits the action after the next vehicle list request has finished, even if that request failed. If we waited for a
-   * success, the map would stay blocked for as long as the connection is bad.
+   * Delays the action until the next vehicle list request has finished. A failed request counts as finished, because
+   * otherwise the map would stay blocked for as long as the connection is bad.
    */
   const waitForNextList = (action: UnknownAction): Observable<UnknownAction> =>
     action$.pipe(
@@ -103,7 +103,7 @@ export const updateCollectableVehiclesListOnCollectionSuccessEpic: AppEpic = (ac
 export const removeSelectedVehicleIfCollectionSuccessEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(success),
-    // The worker may have selected another vehicle in the meantime.
+    // Don't close the card of another vehicle that the worker has selected in the meantime.
     filter(({payload: uuid}) => selectIsUUIDTheSameAsSelected(state$.value, uuid)),
     map(() => removeSelectedVehicleAction()),
   );

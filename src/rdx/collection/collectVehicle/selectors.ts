@@ -7,7 +7,10 @@ export const getIsCollectionInProgress = (state: RootState) =>
   selectCollectVehicleSlice(state).collectionRequestState === NetworkRequestState.STARTED;
 export const selectIsVehicleActionPending = (state: RootState) =>
   !!selectCollectVehicleSlice(state).isVehicleActionPending;
-/** False while a collect request is pending, because the backend would reject a second one for the same vehicle. */
+/**
+ * False while a vehicle is being collected, or while the app is still checking whether it can be collected or deployed.
+ * Otherwise, a second tap would send a second request, which the backend would reject.
+ */
 export const selectCanCollectVehicle = (state: RootState) =>
   !getIsCollectionInProgress(state) && !selectIsVehicleActionPending(state);
 export const selectShouldScanBeforeCollect = (state: RootState) =>

@@ -20,7 +20,7 @@ export const resetFiltersStateAction = createAction('@collection/RESET_FILTERS_S
 
 export const toggleFiltersPanelAction = createAction<boolean>('@collection/TOGGLE_FILTERS_PANEL');
 
-/** Task ages from a deep link, offered in addition to the configured ones. */
+/** Adds the task ages from a deep link to the options that the filter panel offers by default. */
 export const setFiltersTaskAgeExtraOptionsAction = createAction<FilterStateRange[]>(
   '@collection/SET_FILTERS_TASK_AGE_EXTRA_OPTIONS',
 );

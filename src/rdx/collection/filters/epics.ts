@@ -41,7 +41,8 @@ const filterChangeActionCreators = [changeFiltersValueAction, changeFiltersRange
 const changeFiltersEpic: AppEpic = action$ =>
   action$.pipe(
     filter(action => filterChangeActionCreators.some(({match}) => match(action))),
-    // Reload immediately after the first change, and once more after the last one.
+    // Reload immediately after the first change. During a series of changes, limit the number of reloads, but always
+    // reload after the last change.
     throttleTime(FILTER_CHANGE_RELOAD_THROTTLE_MS, undefined, {leading: true, trailing: true}),
     mergeMap(() => [loadFiltersAsyncActions.request(), getCollectableVehiclesListAsyncAction.request()]),
   );

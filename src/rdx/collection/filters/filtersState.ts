@@ -22,7 +22,10 @@ export function getFilterEntry(filters: FiltersState, [id, ...rest]: readonly st
   return rest.length ? getFilterEntry(entry?.items ?? {}, rest) : entry;
 }
 
-/** Replaces the whole entry, including the selection of its child filters. */
+/**
+ * Returns a copy of the filters with a new entry at the given path. The old entry is replaced completely, including the
+ * selection of its child filters.
+ */
 export function withFilterEntry(
   filters: FiltersState,
   [id, ...rest]: readonly string[],

@@ -14,8 +14,8 @@ export const selectFilterState = (state: RootState, path: readonly string[]) =>
   getFilterEntry(selectFiltersState(state), path);
 
 /**
- * Returns the filter values for a request. Call this right before sending the request, because task ages are relative
- * to the current time.
+ * Returns the filter values for a request. Call this right before sending the request, because task ages are converted
+ * to timestamps based on the current time.
  */
 export const selectFiltersValues = (state: RootState) => convertFilterStateToFilterValue(selectFiltersState(state));
 

@@ -41,7 +41,10 @@ const updateLicensePlateEpic = createRequestEpic(
   },
 );
 
-/** Also compares the vehicle, because the worker may have reopened the scanner for a different one. */
+/**
+ * True if the license plate scanner is open for this vehicle. Checking the screen isn't enough, because the worker may
+ * have reopened the scanner for a different vehicle.
+ */
 const isPlateScannerOpenForVehicle = (vehicleUuid: string, state: RootState) =>
   navigationService.getCurrentRoute() === 'LicensePlateQrScannerScreen' &&
   selectIsUUIDTheSameAsSelected(state, vehicleUuid);

@@ -40,8 +40,8 @@ export const licensePlateReplacementReducer = createReducer(initialState, [
     scannedPlateProcessingRequestState: ERROR,
     scannerError,
   })),
-  // Also clear the replacement error. The worker has seen it on the scanner screen, and may have left that screen
-  // without dismissing it.
+  // The worker has already seen the replacement error on the scanner screen, but may have left that screen without
+  // dismissing it. Clear it here, so that it doesn't appear again.
   on(
     resetScannedLicensePlate,
     ({scannedPlate: _plate, scannerError: _error, failLicensePlateReplacement: _failure, ...state}) => ({

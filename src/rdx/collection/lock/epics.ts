@@ -6,8 +6,8 @@ import {changeVehicleLockStateAction, lockAfterTestAsyncActions, unlockForTestAs
 import {selectUnlockedUntil} from './selectors';
 
 /**
- * Locks the vehicle if it's unlocked, and vice versa. A vehicle whose unlock time is up still counts as unlocked,
- * because only the backend knows whether it has locked itself.
+ * Locks the vehicle if it's unlocked, and vice versa. If the unlock time is up, the vehicle may or may not have locked
+ * itself, so send a lock request to be sure.
  */
 const changeLockStateEpic: AppEpic = (action$, state$) =>
   action$.pipe(

@@ -16,7 +16,7 @@ type UnlockedUntilByVehicle = Record<string, number | undefined>;
 interface VehicleLockRequestsSlice {
   unlockForTestState: NetworkRequestState;
   lockAfterTestRequestState: NetworkRequestState;
-  /** Kept until the worker dismisses it. */
+  /** Kept until the worker dismisses it, even if a later request succeeds. */
   error?: Error;
 }
 

@@ -30,8 +30,9 @@ interface ScannerOperationOptions
 }
 
 /**
- * Returns the worker's position after a camera scan, because the worker must be next to the vehicle to scan it.
- * Otherwise, returns the vehicle's position if it's known.
+ * Returns the position on which to center the map. After a camera scan, that's the worker's position, because the
+ * worker must be next to the vehicle. Otherwise, it's the vehicle's position, or the worker's if the vehicle's is
+ * unknown.
  */
 function getMapCenterAfterLookup(state: RootState, {lat, lng}: VehicleDetailsRecord, byScanner: boolean) {
   return !byScanner && lat && lng ? {lat, lng} : selectPositionDataValueBySensorData(state);

@@ -2,7 +2,7 @@ import type {BatteryCompartmentOpening} from '../../../gen/didodoVazaz/records/B
 import type {UserId} from '../../../session/sessionState';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
-/** Opens the battery compartment, unless one is already being opened. */
+/** Opens the vehicle's battery compartment. Does nothing if the app is already trying to open it. */
 export const openBatteryCompartmentAction = createAction<{vehicle_uuid: string}>(
   '@collection/OPEN_BATTERY_COMPARTMENT',
 );

@@ -75,8 +75,8 @@ function createCompartmentOpenedActions(response: BatteryCompartmentOpening, sta
 
 const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter}) => {
   /**
-   * Emits true once a check that was sent after `FINAL_COMPARTMENT_CHECK_DELAY_MS` has completed, however long its response takes.
-   * Until then, the compartment may still open.
+   * Emits true once a check that was sent after `FINAL_COMPARTMENT_CHECK_DELAY_MS` has completed, however long its
+   * response takes. Until then, the compartment may still open.
    */
   const watchLastResponse = (uuid: string): Observable<boolean> => {
     const lastCheckAt = Date.now() + FINAL_COMPARTMENT_CHECK_DELAY_MS;
@@ -144,7 +144,10 @@ const failBatterySwapEpic = createRequestEpic(
   },
 );
 
-/** After each of these actions, check again whether to show the blocking screen, and restart the polling timer. */
+/**
+ * After each of these actions, check again whether an open battery compartment must block the screen, and restart the
+ * polling timer.
+ */
 const blockingScreenTriggerActions = [
   appStateChangedAction,
   openBatteryCompartmentAsyncActions.success,

@@ -1,7 +1,7 @@
 import {navigationService} from '../../../app/navigation/navigationService';
 
 /**
- * True if the hatch screen is open, even if the bug report screen covers it. Workers can't leave the hatch screen until
- * the hatch is closed.
+ * True while the app is blocked by the screen that tells the worker to close the battery compartment (the hatch). Stays
+ * true while the worker reports a bug on top of that screen.
  */
 export const isHatchScreenOpen = () => navigationService.getOpenRouteNames().includes('VehicleBatteryHatchOpenStack');

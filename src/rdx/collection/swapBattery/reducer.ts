@@ -49,7 +49,10 @@ interface FailBatterySwapSlice {
 
 const initialFailBatterySwapState: FailBatterySwapSlice = {requestState: NetworkRequestState.NOT_REQUESTED};
 
-/** Shared by all vehicles, because the banners stay visible when the worker selects another vehicle. */
+/**
+ * One state for all vehicles, because the banner about a canceled swap stays visible when the worker selects another
+ * vehicle.
+ */
 const failBatterySwapReducer = createReducer(initialFailBatterySwapState, [
   on(failBatterySwapAsyncActions.request, (_, {vehicle_uuid}) => ({
     requestState: NetworkRequestState.STARTED,
@@ -69,7 +72,10 @@ const failBatterySwapErrorReducer = keepStatePerVehicle(
   ]),
 );
 
-/** True once the check period is over. The vehicle then no longer needs to be polled. */
+/**
+ * True if the compartment was last known to be open more than `checkBlockTimeout` seconds ago. The vehicle then no
+ * longer needs to be polled.
+ */
 export const isCompartmentCheckExpired = ({
   confirmedOpenAt,
   requestedOpenAt = 0,
@@ -115,8 +121,8 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartme
   }),
   on(dismissOpenBatteryCompartmentStateAction, () => initialLastOpenCompartmentState),
   on(SessionActions.logoutAsync.success, () => initialLastOpenCompartmentState),
-  // Keep the compartment if the same worker logs in again, for example after the session has expired. They may still be
-  // next to the open vehicle.
+  // Keep tracking the compartment if the same worker logs in again, for example after the session has expired. They may
+  // still be next to the open vehicle.
   on(CredentialsAuthActions.authenticateAsync.success, (state, {accessToken}) =>
     state.openedBy !== undefined &&
     state.openedBy === getUserIdFromTokenPayload(decodeTokenPayload(accessToken), appConfig.userIdKey)

@@ -36,7 +36,10 @@ export const selectIsLastOpenCompartmentAssumedOpen = (state: RootState, vehicle
   Boolean(selectVehicleDetailsByUuid(state, vehicleUuid)?.is_battery_compartment_open) ||
   isCompartmentAssumedOpen(selectLastOpenCompartment(state));
 
-/** True until the compartment is closed or the worker has reported an issue with the vehicle. */
+/**
+ * True while the worker must stay on the screen for the vehicle's open compartment. They can leave it when the
+ * compartment is closed or after reporting an issue with the vehicle.
+ */
 export const selectIsBlockedByOpenCompartment = (state: RootState, vehicleUuid: string) =>
   selectLastOpenCompartmentVehicleUuid(state) === vehicleUuid &&
   selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid);

@@ -68,7 +68,7 @@ export const showUndoMessageIfDeploymentSuccessEpic: AppEpic = action$ =>
 export const removeSelectedVehicleIfDeploymentSuccessEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(success),
-    // The worker may have selected another vehicle in the meantime.
+    // Don't close the card of another vehicle that the worker has selected in the meantime.
     filter(({payload}) => selectIsUUIDTheSameAsSelected(state$.value, payload.vehicleUuid)),
     map(() => removeSelectedVehicleAction()),
   );

@@ -4,7 +4,10 @@ import {type AppEpic, createRequestEpic, type RequestEpicOptions} from '../../he
 import {sendSparePartLogInOrder, type SparePartLogApi, type UnsettledSparePartLogs} from '../../helpers/sparePartLogs';
 import type {SparePartsLogRequest} from './actions';
 
-/** Creates an epic that sends spare part logs. Logs for the same vehicle are sent one at a time. */
+/**
+ * Creates an epic that sends spare part logs, which tell the backend how many parts were used or are missing. Logs for
+ * the same vehicle are sent one at a time.
+ */
 export function createSparePartLogEpic<Log extends SparePartsLogRequest>(
   logs: UnsettledSparePartLogs,
   log: AsyncActionCreators<Log, Log>,

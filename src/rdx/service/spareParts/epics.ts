@@ -39,7 +39,7 @@ import {
 import {type CountedSparePart, toSparePartReportItem} from './toSparePartReportItem';
 import {unsettledMissingPartLogs, unsettledUsedPartLogs} from './unsettledLogs';
 
-/** Sends each change to the backend, together with the part's new total. */
+/** Sends changes with `updateImmediately` to the backend, together with the part's new total. */
 const createSparePartCountChangeEpic =
   (
     increase: ActionCreator<SparePartCountChange>,
@@ -130,8 +130,8 @@ const loadSparePartsEpics = [
     serverApi.rentalInventory.chargerInventoryGetMissingSparePartList(payload),
   ),
   createRequestEpic(actions.loadOpenUsedReportList, ({vehicle_uuid}, {serverApi}) =>
-    // Wait for pending spare part logs, because counts are sent as totals. Otherwise, the response could contain
-    // outdated totals, and the next count that is sent would undo the pending changes.
+    // Wait until pending spare part logs have been sent. Otherwise, the response could contain old counts. Because
+    // counts are sent as totals, the worker's next change would then overwrite the counts in those logs.
     fetchCountsAfterPendingLogs(unsettledUsedPartLogs, vehicle_uuid, () =>
       serverApi.rentalOrderCharger.serviceUsedSparePartReportGetOpen({vehicle_uuid}),
     ),

@@ -148,7 +148,10 @@ export const availableSparePartListReducer = createReducer(initialAvailableSpare
   on(actions.clearUsageCount, state => ({...state, usageCount: {}})),
 ]);
 
-/** Unlike the counts of used parts, these counts come from the vehicle's record. */
+/**
+ * The counts of missing parts are loaded with the vehicle's record, while the counts of used parts have their own
+ * request.
+ */
 interface MissingSparePartListSlice extends CountedSparePartListSlice<'missingCount'>, ReportedCountsStatus {
   /** Error from the last attempt to reload the counts. */
   countsError?: Error;
@@ -360,7 +363,8 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingSpar
       'entity_id',
     ),
   })),
-  // If none of the parts are in stock, the validation request itself may already have stored the reports.
+  // If none of the parts are in stock, the validation request itself may already have stored the reports. Treat the
+  // added parts as unconfirmed, so that a retry doesn't count them twice.
   on(addValidation.success, withAddedPartsUnconfirmed),
   on([addValidation.failure, update.failure], withAddedPartsUnconfirmedIfResponseLost),
 ]);

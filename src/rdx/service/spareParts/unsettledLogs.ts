@@ -1,6 +1,6 @@
 import {createUnsettledSparePartLogs} from '../../helpers/sparePartLogs';
 
-/** Logs of used parts that are in flight or whose response was lost. */
+/** Changes to the number of used parts that are still being sent, or whose response was lost. */
 export const unsettledUsedPartLogs = createUnsettledSparePartLogs();
 export const unsettledMissingPartLogs = createUnsettledSparePartLogs();
 

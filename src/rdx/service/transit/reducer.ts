@@ -39,8 +39,8 @@ const initialState: TransitSlice = {
 };
 
 /**
- * Updates only vehicles that the response reports as moved. The worker may have scanned more vehicles since the request
- * was sent.
+ * Updates only the vehicles that the backend has moved to the new state. Others may have been rejected, or scanned
+ * after the request was sent.
  */
 const createTransitResultsHandler =
   (newState: VehicleState) =>

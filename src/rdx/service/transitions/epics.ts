@@ -20,8 +20,8 @@ import {
 } from './actions';
 
 /**
- * For requests sent from the repair card itself. Summary screens don't need these options, because the card reloads
- * everything when the worker returns to it.
+ * Options for requests sent from the repair screen itself. They reload the vehicle's record. Requests from summary
+ * screens don't need them, because the repair screen reloads everything when the worker returns to it.
  */
 const reloadRecordEpicOptions = {
   andThen: createOutdatedVehicleRecordReloadActions,

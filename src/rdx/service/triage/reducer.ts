@@ -11,7 +11,7 @@ import {
 
 interface VehicleTriageSlice {
   settings?: VehicleTriageSettings;
-  /** Null if no triage is open, undefined until the first response. */
+  /** The vehicle's open triage. Null if it has none, undefined until the first response. */
   triage?: VehicleTriage | null;
   fetchNetworkState: NetworkRequestState;
   fetchError?: Error;

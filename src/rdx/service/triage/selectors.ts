@@ -8,7 +8,7 @@ const selectTriageSlice = (state: RootState) => state.service.triage;
 export const selectIsVehicleTriageEnabled = (state: RootState) => selectTriageSlice(state).settings?.enabled ?? false;
 export const selectVehicleTriageOptions = (state: RootState) =>
   selectTriageSlice(state).settings?.options ?? emptyTriageOptions;
-/** Null if no triage is open, undefined until the first response. */
+/** The vehicle's open triage. Null if it has none, undefined until the first response. */
 export const selectVehicleTriageState = (state: RootState) => selectTriageSlice(state).triage;
 export const selectIsVehicleTriageFetchPending = (state: RootState) =>
   selectTriageSlice(state).fetchNetworkState === NetworkRequestState.STARTED;

@@ -3,7 +3,10 @@ import {isUserManagerOrMechanic} from '../../profile/selectors';
 import type {RootState} from '../../rootState';
 import {selectVehicleIssueReports} from './selectors';
 
-/** A plate can be replaced if an issue in its category has to be resolved. */
+/**
+ * True if the worker may replace the plate. Only managers and mechanics may do this, and only if an issue in the
+ * plate's category has to be resolved.
+ */
 export const createCanReplacePlateSelector = (category: VehicleIssueCategoryId) => (state: RootState) =>
   isUserManagerOrMechanic(state) &&
   selectVehicleIssueReports(state).vehicle_issues_to_resolve.some(

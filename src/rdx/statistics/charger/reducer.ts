@@ -54,7 +54,10 @@ export const buildInitialChargerStatisticsObject = (): ChargerStatisticsEntry =>
   statistics: null,
 });
 
-/** The initial state isn't `STARTED`, because the screen shows a loading state anyway until it has the details. */
+/**
+ * Creates the entry for a session when its details are requested. `networkState` doesn't need to be `STARTED`, because
+ * the screen shows a loading state until `detail` is set.
+ */
 export const buildInitialSessionDetailObject = (): SessionDetailEntry => ({
   networkState: NetworkRequestState.NOT_REQUESTED,
   error: null,

@@ -13,8 +13,8 @@ export interface VehicleDetailsRequest {
 }
 
 /**
- * Loads a vehicle unless it's already loading. Background requests are skipped while any other vehicle request is in
- * flight.
+ * Loads a vehicle unless it's already loading. Background requests are skipped while any request for vehicle details is
+ * in flight.
  */
 export const getVehicleDetailsAction = createAction<VehicleDetailsRequest>('@vehicleDetails/REQUEST_VEHICLE_DETAILS');
 
@@ -35,7 +35,10 @@ export const pollVehicleDetailsStartAction = createAction<VehicleDetailsPollingO
   '@vehicleDetails/VEHICLE_DETAILS_POLLING_START',
 );
 export const pollVehiclesDetailsStopAction = createAction('@vehicleDetails/VEHICLE_DETAILS_POLLING_STOP');
-/** Without a vehicle handle, clears only the general error and keeps the errors of individual vehicles. */
+/**
+ * Clears the current `error` of the vehicle details state. If a vehicle handle is given, also clears the error stored
+ * for that handle.
+ */
 export const dismissVehicleDetailsError = createAction<{vehicleHandle?: VehicleHandle}>(
   '@vehicleDetails/VEHICLE_DETAILS_ERROR_DISMISS',
 );

@@ -63,7 +63,7 @@ function isRequestForAnotherVehicle(
 
 /**
  * Resets the request state of handles whose request was replaced by a newer one. The replaced request won't get a
- * response, because only one request runs at a time.
+ * response, so these handles would otherwise stay in the loading state forever.
  */
 function resetReplacedHandleStates(
   state: VehicleDetailsState,

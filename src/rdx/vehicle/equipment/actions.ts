@@ -20,7 +20,7 @@ interface CableLockFailure extends WithVehicleUuid {
   error: Error;
 }
 
-/** Locking and unlocking share the same failure action. */
+/** Locking and unlocking share one failure action, so reducers can't tell which of the two has failed. */
 const cableLockFailureActionType = '@vehicleCableLock/LOCK_UNLOCK_FAILURE';
 
 export const lockVehicleCableAsyncAction = createAsyncAction<WithVehicleUuid, WithVehicleUuid, CableLockFailure>(

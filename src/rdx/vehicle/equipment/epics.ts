@@ -29,7 +29,8 @@ const createCableLockOrUnlockEpic = (
     asyncAction,
     (payload, {serverApi}) => defer(() => serverApi.rentalOrderCharger[operation](payload)).pipe(map(() => payload)),
     {
-      // Requests for different vehicles can run at the same time.
+      // Use a separate key for each vehicle. Otherwise, a request for one vehicle would replace a pending request for
+      // another.
       key: ({vehicle_uuid}) => vehicle_uuid,
       toFailure: (error, {vehicle_uuid}) => ({vehicle_uuid, error}),
     },

@@ -16,7 +16,7 @@ interface UnlockVehicleRequest extends LockVehicleRequest {
 
 export type LockFailure = Error | ErrorResponse;
 
-/** Locking and unlocking share the same failure action. */
+/** Locking and unlocking share one failure action, so reducers can't tell which of the two has failed. */
 const LOCK_FAILURE_ACTION_TYPE = '@vehicleLock/FAILURE';
 
 export const lockVehicleAsyncAction = createAsyncAction<LockVehicleRequest, void, LockFailure>(

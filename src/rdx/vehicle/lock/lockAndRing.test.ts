@@ -137,7 +137,7 @@ it('rings ten times, or until it is stopped or a request fails', async () => {
 
   const error = new Error('VEHICLE_IOT_DETACHED');
   vehicleApiMock.vehicleRing.mockRejectedValue(error);
-  // The hatch screen can ring a vehicle even if no card is open.
+  // The screen for an open battery compartment can ring a vehicle even if no vehicle card is open.
   dispatch(setFocusedVehicleAction(null));
   dispatch(startRingVehicleAction({vehicle_id: 11}));
   await advanceTime(10_000);

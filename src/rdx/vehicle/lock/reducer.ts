@@ -13,7 +13,7 @@ import {
 interface VehicleLockSlice {
   lockNetworkState: NetworkRequestState;
   unlockNetworkState: NetworkRequestState;
-  /** Kept until the worker dismisses it. */
+  /** Kept until the worker dismisses it, even if a later request succeeds. */
   error?: LockFailure;
 }
 
