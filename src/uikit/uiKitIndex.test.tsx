@@ -4,7 +4,7 @@ import * as appKit from './index';
 import type * as WholeKit from './uiKitIndex';
 
 it('exports everything that the app loads, and prefers the kit’s components to React Native’s in `typed`', () => {
-  // React Native logs a warning when its `SafeAreaView` is accessed.
+  // `typed` includes React Native's `SafeAreaView`, which logs a warning when it is accessed. Hide that warning.
   jest.spyOn(console, 'warn').mockImplementation();
   const kit: typeof WholeKit = require('./uiKitIndex');
   expect(kit).toMatchObject(appKit);

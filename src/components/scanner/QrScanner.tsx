@@ -35,7 +35,8 @@ export function QrScanner({maskBackgroundColor}: QrScannerProps) {
     lastText.current = undefined;
   }, Config.onBarCodeReadTimeout);
   useEffect(() => {
-    // Keep ignoring the last code while the scanner is paused, because it is probably still in front of the camera.
+    // Stop the timer while scanning is paused. The last code is probably still in front of the camera, and would be
+    // read again as soon as scanning resumes.
     if (isScannerAvailable) scheduleLastTextReset();
     else cancelLastTextReset();
   }, [isScannerAvailable, scheduleLastTextReset, cancelLastTextReset]);

@@ -22,7 +22,7 @@ export interface QrScannerContextValue {
   isInputAllowed: boolean;
   isScannerAvailable: boolean;
   /**
-   * True while the camera should run. The camera keeps running while scanning is paused, because restarting it takes a
+   * True while the camera should run. Stays true while scanning is paused, because restarting the camera would take a
    * moment.
    */
   isCameraNeeded: boolean;

@@ -44,7 +44,7 @@ export function QrScannerControls() {
                 />
               </View>
             )}
-            {/* The flashlight is off while the worker types, so its button can make room for the text. */}
+            {/* If the text needs the space, hide this button. The flashlight is off anyway while the worker types. */}
             {!isTextCut && <QrScannerFlashLight />}
           </>
         }

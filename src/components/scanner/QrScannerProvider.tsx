@@ -58,8 +58,7 @@ export function QrScannerProvider({
   const isScannerAvailable = isCameraNeeded && isScannerEnabled && !isErrorVisible;
 
   const report = (value: string, byScanner: boolean) => {
-    // Don't rely on the keyboard mode alone. The keyboard may still be set to frame numbers when the worker scans a
-    // short code.
+    // Also check the value itself. The keyboard may still be set to frame numbers when the worker scans a short code.
     const isShortCode = isUUIDKeyboard || isSupposedScooterUUID(value);
     const type = isShortCode ? VehicleHandleType.UUID : VehicleHandleType.FRAME_VIN;
     onIdentifierDataReceived({byScanner, vehicleHandle: {type, value}});

@@ -11,7 +11,7 @@ interface ScannedItemListSheetProps {
   counterIntlId: string;
   counterIntlValues: TextProps['intlValues'];
   onExpandedChange: (isExpanded: boolean) => void;
-  /** Keeps the sheet expanded when the count changes. By default, it collapses. */
+  /** Keeps an expanded sheet open when an item is added or removed. By default, the sheet collapses. */
   staysExpanded?: boolean;
   children?: ReactNode;
 }
@@ -47,7 +47,6 @@ export function ScannedItemListSheet({
     else if (!staysExpanded || !isExpanded.current) moveToIndex(COLLAPSED_SNAP_POINT_INDEX);
   }, [count, staysExpanded, moveToIndex]);
 
-  // Don't render the sheet before the first item is scanned.
   if (mountIndex === CLOSED) return null;
   return (
     <BottomSheetWithHandle key={mountIndex} {...sheetProps} animateOnMount={!hadEntriesAtStart} snapPoints={snapPoints}>

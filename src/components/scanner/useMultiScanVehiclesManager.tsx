@@ -32,7 +32,7 @@ import {MultiScanNotificationConsumer} from '../notices/MultiScanNotificationCon
 import {useScannedVehicles} from './useScannedVehicles';
 
 interface MultiScanOptions {
-  /** Only accepts vehicles of the same model as the first one. */
+  /** Only accepts vehicles of the same model as the first scanned vehicle. True by default. */
   sameModelOnly?: boolean;
   /** Only accepts vehicles whose workshop record has one of these states. By default, any state is accepted. */
   allowedStates?: readonly VehicleState[];
@@ -55,7 +55,7 @@ export interface MultiScanVehiclesManager {
   /** Model of the first vehicle added since the screen opened, even if that vehicle was removed later. */
   vehicleModel: VehicleModel | null;
   vehiclesCount: number;
-  /** Toast and error dialogs. The screen has to render this element as a sibling before the scanner. */
+  /** Toast and error dialogs. Render this element on the screen, before the scanner. */
   notificationsContainer: ReactNode;
 }
 
@@ -94,7 +94,7 @@ export function useMultiScanVehiclesManager({
 
   const record = useSelector(getVehicleAndReportsState)?.vehicle;
   const details = useSelector((state: RootState) => pending && selectVehicleDetailsByHandle(state, pending));
-  /** True if the response is about the scanned vehicle. Undefined until the response arrives. */
+  /** False if the server returned a different vehicle than the scanned one. Undefined until the response arrives. */
   const isSameVehicle = pending && record && isVehicleFitHandle(record, pending);
   const isVehicleLoaded = Boolean(isSameVehicle && details);
   const recordError = useSelector(getVehicleStateRequestErrorState).error;

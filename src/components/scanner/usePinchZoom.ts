@@ -4,7 +4,7 @@ import {Gesture} from 'react-native-gesture-handler';
 import {MAX_ZOOM_FACTOR} from '../../platform/camera/CameraView.types';
 import {useLatestRef} from '../../utils/hooks/useLatestRef';
 
-/** Lets the worker zoom by pinching. Changing `chosenZoom` discards the zoom set by pinching. */
+/** Lets the worker zoom by pinching. When `chosenZoom` changes, it replaces the zoom set by pinching. */
 export function usePinchZoom(chosenZoom: number) {
   const [pinched, setPinched] = useState({from: chosenZoom, zoom: chosenZoom});
   const zoom = pinched.from === chosenZoom ? pinched.zoom : chosenZoom;

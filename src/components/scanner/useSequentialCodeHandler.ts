@@ -20,8 +20,8 @@ interface SequentialCodeHandlerOptions {
   /** Returns undefined if the code doesn't need a request. */
   makeRequest: (data: VehicleIdentifierData) => UnknownAction | undefined;
   /**
-   * Dispatched when the worker leaves the screen. The requests for codes that are still queued are then sent in the
-   * background. If there is no reset action, leaving the screen doesn't affect the queue.
+   * Dispatched when the worker leaves the screen. All codes that are still queued are then sent at once, as background
+   * requests. Without a reset action, queued codes are still sent one at a time while the screen is covered.
    */
   resetAction?: ActionCreator<void>;
 }
@@ -66,8 +66,8 @@ export function useSequentialCodeHandler({
 
   return (data: VehicleIdentifierData) => {
     setHasReadCode(true);
-    // Read the current state from the store, because two codes in one camera frame arrive before the scanner can be
-    // paused.
+    // Read the state from the store, because the last render may be outdated. If a camera frame contains two codes, the
+    // second one arrives before the component re-renders.
     const isBusy = selectIsBusy(store.getState());
     // Queue typed codes. They can even arrive while an error dialog is open, because phones keep the keyboard open
     // behind it.

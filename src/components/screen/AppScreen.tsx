@@ -67,7 +67,7 @@ export function AppScreen({
       >
         <StatusBar themeBehaviour={dark ? 'always-light' : 'default'} />
         <BannersAboveAppBar>{overlay}</BannersAboveAppBar>
-        {/* Android no longer resizes the window when the keyboard opens, so this view makes room for it. */}
+        {/* Android no longer resizes the window when the keyboard opens, so this view shrinks the content instead. */}
         <KeyboardAvoidingView
           behavior="padding"
           // Prevents view flattening. With flattening, opening a dialog next to a list would detach the list from the

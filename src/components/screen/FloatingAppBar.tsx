@@ -13,7 +13,10 @@ interface FloatingAppBarProps extends Omit<
   leftButton?: 'back' | 'menu' | 'none';
 }
 
-/** App bar on top of a full-screen camera or map. Use the dark accent on maps. */
+/**
+ * App bar on top of a full-screen camera or map. Use the dark accent on maps, because only that one gives the buttons a
+ * background.
+ */
 export function FloatingAppBar({accent = Accent.LIGHT, leftButton = 'back', ...bar}: FloatingAppBarProps) {
   const navigation = useNavigation();
   const buttons = {

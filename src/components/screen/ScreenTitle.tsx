@@ -25,7 +25,7 @@ export const ScreenTitleType = {
 } as const;
 export type ScreenTitleType = (typeof ScreenTitleType)[keyof typeof ScreenTitleType];
 
-/** Titles on camera screens have no background color, because they are shown directly on the camera view. */
+/** Types that aren't listed are for camera screens. Their titles are shown without a background. */
 const titleBackgroundColorByType: Partial<Record<ScreenTitleType, string>> = {
   navigation: Colors.bg.promoPrimary,
   collection: Colors.bg.positivePrimary,

@@ -21,7 +21,7 @@ function FakeMapScreen() {
 
 it('calls onFocus on each focus and each return to the foreground, but not behind another screen', () => {
   const store = createStore(rootReducer);
-  // Each action has its own act(), so that each state is rendered.
+  // Use a separate act() for each action. With a shared one, React would only render the last state.
   const resumeApp = () =>
     ['background', 'active'].forEach(state => act(() => void store.dispatch(appStateChangedAction(state))));
   resumeApp();

@@ -14,9 +14,9 @@ interface SearchFieldProps {
   /** Shown in place of the clear button while the field is empty. */
   alternativeInput?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** The color also applies to the search icon. */
+  /** The search icon has the same color as the text. */
   textInputStyle?: StyleProp<TextStyle>;
-  /** The color applies to the icon of the clear button. */
+  /** Only `color` (for the icon) and `backgroundColor` have an effect. */
   clearButtonStyle?: StyleProp<TextStyle>;
   autoFocus?: boolean;
 }

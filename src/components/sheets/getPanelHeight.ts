@@ -8,6 +8,6 @@ type BottomInset = Pick<EdgeInsets, 'bottom'> | null;
 export const getPanelHeight = (insets?: BottomInset, height = PANEL_HEIGHT_DEFAULT): number =>
   height + (insets?.bottom ?? 0);
 
-/** Height of the collapsed bottom sheet on a map. */
+/** Returns the height of a map's bottom sheet while it is collapsed. */
 export const getCollapsedPanelHeight = (insets?: BottomInset, height?: number): number =>
   getPanelHeight(insets, height) - COLLAPSED_HEIGHT_REDUCTION;

@@ -23,7 +23,8 @@ export function useSheetControls(initialIndex: number, onChange: (index: number)
   const contentHeight = useRef<number>(undefined);
   const isPostponed = useRef(false);
 
-  // Actual position of the sheet. After the worker returns to the screen, the library's own state can be wrong.
+  // Actual position of the sheet. Use this to check if the sheet has closed, because the library's own state can be
+  // wrong after the worker returns to the screen.
   const animatedIndex = useSharedValue(mountIndex);
   const nextCheck = useRef<ReturnType<typeof setTimeout>>(undefined);
   const ensureClosed = useCallback(

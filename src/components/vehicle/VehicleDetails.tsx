@@ -47,7 +47,10 @@ const LoadingSpinner = ({intlId}: {intlId: string}) => (
   </View>
 );
 
-/** Shown until the vehicle's details have loaded. The map's vehicle list already contains the name, type and charge. */
+/**
+ * Shown until the vehicle's details have loaded. Already shows the vehicle's name, type and charge if the map's
+ * list contains the vehicle.
+ */
 function VehicleDetailsPlaceholder({vehicleId}: {vehicleId: number}) {
   const listedVehicle = useSelector(selectSelectedCollectableVehicle);
   return (
@@ -168,7 +171,7 @@ export function VehicleDetails({vehicleId, ...options}: VehicleDetailsProps) {
   if (isLocking) return <LoadingSpinner intlId={$tk.views.VehicleBottomSheet.lockingVehicle} />;
   if (isUnlocking) return <LoadingSpinner intlId={$tk.views.VehicleBottomSheet.unlockingVehicle} />;
   if (error) return <LoadingFailedMessage vehicleId={vehicleId} />;
-  // If the details are missing, the effect above requests them after this render.
+  // Also show the placeholder if no request is in flight, because the effect above will send one after this render.
   if (isLoading || !vehicleDetails) return <VehicleDetailsPlaceholder vehicleId={vehicleId} />;
   return <ScrollableVehicleDetails vehicleDetails={vehicleDetails} {...options} />;
 }

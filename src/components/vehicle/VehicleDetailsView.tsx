@@ -159,7 +159,6 @@ function VehicleActionButtons({
   );
 }
 
-/** Shows all details of a vehicle and the buttons for its actions. */
 export function VehicleDetailsView(props: VehicleDetailsViewProps) {
   const {vehicleDetails, vehiclePhoto, hasMainButton, onLockActionPress} = props;
   const isDead = useSelector(selectIsSelectedVehicleDead);

@@ -31,7 +31,7 @@ const selectIsScannerIdle = (state: RootState) =>
 
 /**
  * Identifies a vehicle by its Bluetooth beacon if the beacon is close enough. The worker then doesn't have to scan the
- * vehicle.
+ * vehicle's QR code.
  */
 export function useVehicleDetailsBluetoothScan(
   vehicleId: number | null,

@@ -14,7 +14,10 @@ interface CollectionVehicleTasksActionsProps extends Omit<VehicleTaskIntentHandl
   vehicleDetails: VehicleDetailsRecord;
 }
 
-/** Shows a button for each action that the worker can take on the vehicle. */
+/**
+ * Shows the buttons for the vehicle's tasks. Managers and mechanics can collect the vehicle and swap its battery even
+ * without a task.
+ */
 export function CollectionVehicleTasksActions({vehicleDetails, ...intents}: CollectionVehicleTasksActionsProps) {
   const isManagerOrMechanic = useSelector(isUserManagerOrMechanic);
   const actions = useVehicleTasksActions({

@@ -14,7 +14,7 @@ export function FailBatterySwapTopOverlay() {
       isVisible={useSelector(selectFailBatterySwapSuccessful)}
       titleIntlId={$tk.views.UndoPopup.failBatterySwapReceived}
       onTimerExpired={() => {
-        // Don't reset the state if the worker is already canceling another swap.
+        // If the worker is already canceling another swap, the state belongs to that swap. Don't reset it.
         if (selectFailBatterySwapSuccessful(store.getState())) store.dispatch(dismissFailBatterySwapStateAction());
       }}
     />

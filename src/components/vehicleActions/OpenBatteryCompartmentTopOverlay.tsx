@@ -16,8 +16,8 @@ import {useLastDefinedValue} from '../../utils/hooks/useLastDefinedValue';
 import {TopOverlayNotification} from '../notices/TopOverlayNotification';
 
 /**
- * Banner that shows which vehicle's battery is being swapped. Its button cancels the swap. Not shown for swaps that
- * block the screen.
+ * Banner that shows which vehicle's battery is being swapped. Its button cancels the swap. Not shown if another
+ * screen blocks the app until the battery compartment is closed.
  */
 export function OpenBatteryCompartmentTopOverlay() {
   const store = useStore<RootState>();

@@ -24,7 +24,7 @@ export function RebalanceErrorDialog() {
     reset();
     deploy(uuid);
   };
-  // Undefined if the server returns a reason that the app has no messages for.
+  // Undefined if the app has no messages for the server's reason. The dialog then shows a general title.
   const intlIds = ($tk.views.RebalanceErrorDialog as IntlIdsByReason)[reason];
   return (
     <ErrorDialog

@@ -6,7 +6,7 @@ import {useLastDefinedValue} from '../../utils/hooks/useLastDefinedValue';
 import {TopOverlayNotification, type TopOverlayNotificationVariant} from '../notices/TopOverlayNotification';
 
 interface UndoTopOverlayProps {
-  /** Returns the vehicle's UUID while the action can be undone. */
+  /** Returns the UUID of the vehicle that the banner is about, or undefined to hide the banner. */
   selectUuid: (state: RootState) => string | undefined;
   /** ID of a message with the placeholder `{vehicleId}`, which is replaced with the UUID. */
   titleIntlId: string;
@@ -35,7 +35,7 @@ export function UndoTopOverlay({
   const shownUuid = useLastDefinedValue(lastUuid);
 
   const dismiss = () => {
-    // While the banner was sliding out, another vehicle may have replaced this one. Don't dismiss that vehicle.
+    // The worker may have handled another vehicle while this banner was sliding out. Don't dismiss the new banner.
     if (selectUuid(store.getState()) === shownUuid) store.dispatch(makeDismissAction());
   };
   return (

@@ -12,7 +12,7 @@ export function VehicleRecordErrorDialog() {
   const dispatch = useDispatch();
   const error = useSelector((state: RootState) => {
     const reported = selectReportedVehicle(state);
-    // If the record belongs to another vehicle, the error comes from a repair card that the worker has already left.
+    // If the record belongs to another vehicle, the error comes from a repair screen that the worker has already left.
     // Ignore it.
     const isFromElsewhere = reported?.uuid && !selectIsUUIDTheSameAsSelected(state, reported.uuid);
     return isFromElsewhere ? undefined : selectVehicleRecordErrorToShow(state);

@@ -35,7 +35,7 @@ export interface VehicleTaskIntentHandlers {
 }
 
 export interface VehicleTaskActionProps extends VehicleTaskIntentHandlers {
-  /** Name of the screen that shows the button. Only needed on screens where a task has a different action. */
+  /** Name of the screen that shows the button. Only needed if a task has a different button on that screen. */
   screen?: string;
   chargerConfiguration: ChargerConfiguration | null;
   vehicleDetails: VehicleDetailsRecord;

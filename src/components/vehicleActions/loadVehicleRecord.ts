@@ -13,8 +13,8 @@ import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
 /** Loads the workshop's record of a vehicle, unless it is already loaded. Returns false if it can't be loaded. */
 export async function loadVehicleRecord(store: Store<RootState>, uuid: string): Promise<boolean> {
   const isLoaded = () => selectReportedVehicle(store.getState())?.uuid === uuid;
-  // A request for the previous vehicle's card may still be in flight. In that case, the first response is for that
-  // vehicle, and a second attempt is needed.
+  // A request for another vehicle may still be in flight. In that case, the first attempt only waits for that request,
+  // and a second attempt is needed to load this vehicle.
   for (let attempt = 0; attempt < 2 && !isLoaded(); attempt++) {
     if (!getIsVehicleStateRequestInProgress(store.getState())) {
       store.dispatch(vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid)}));

@@ -35,7 +35,8 @@ export function useBatterySwapSessionErrors(error?: DisplayableError | null) {
       primaryButtonIconName: isExpired ? 'task-collect' : 'task-deploy',
       onPrimaryButtonPress: () => {
         dispatch(dismissOpenBatteryCompartmentStateAction());
-        // To file a return report, the worker first has to select the matching pickup report in the list.
+        // An expired session needs a return report. To file one, the worker has to select the matching pickup report in
+        // the list.
         if (isExpired) openBatteryReportList();
         else openPickupReportForm();
       },

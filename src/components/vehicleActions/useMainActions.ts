@@ -35,7 +35,7 @@ export function useMainActions() {
         }
         store.dispatch(hideUndoPopupAction());
       },
-      /** Accepts any vehicle, not only the selected one. */
+      /** Deploys the given vehicle, even if it isn't selected. */
       deploy: (vehicleUuid: string | null) => {
         if (vehicleUuid) store.dispatch(deployVehicleAsyncAction.request({vehicleUuid}));
       },

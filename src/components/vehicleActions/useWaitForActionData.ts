@@ -7,8 +7,9 @@ import type {RootState} from '../../rdx/rootState';
 import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 
 /**
- * Returns a function that waits for data that an action needs. It resolves to false if the worker has left the screen
- * or selected another vehicle in the meantime.
+ * Returns a function that waits for data that an action needs. It resolves to false if the action must not continue,
+ * because the worker has left the screen or selected another vehicle. Pass false for `isAboutSelected` to ignore the
+ * selection.
  */
 export function useWaitForActionData() {
   const {dispatch, getState} = useStore<RootState>();

@@ -38,7 +38,7 @@ interface VehicleIssueSelectProps {
   onIssuePress: IssuePressHandler;
   refreshing?: boolean;
   onRefresh?: () => void;
-  /** Set this to false if the page around the component scrolls. */
+  /** Set this to false if the component is inside a scroll view. */
   scrollEnabled?: boolean;
 }
 

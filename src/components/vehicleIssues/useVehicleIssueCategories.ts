@@ -24,7 +24,7 @@ export function useVehicleIssueCategories({vehicleUuid}: {vehicleUuid?: string |
   const ownerUuid = useSelector(selectVehicleIssueCategoriesWithSubcategoriesLoadPayload)?.vehicle_uuid;
   const isLoading = useSelector(selectIsVehicleIssueCategoriesWithSubcategoriesLoading);
   const error = useSelector(selectVehicleIssueCategoriesWithSubcategoriesLoadError);
-  // The store may still contain an error from before the screen opened. Don't show it.
+  // The store may still contain an error from before the screen opened. Remember that error, so that it isn't shown.
   const knownError = useRef(error);
 
   const load = useCallback(

@@ -5,7 +5,7 @@ interface PendingButtonLabelOptions extends Pick<TextProps, 'intlId' | 'intlValu
   pending: boolean;
 }
 
-/** Returns the accessibility label for a button whose text has been replaced by a spinner. */
+/** While a button shows a spinner, returns its hidden text, so that screen readers can still announce the button. */
 export function usePendingButtonLabel({
   pending,
   intlId,

@@ -1,6 +1,9 @@
 import {lightDark} from './lightDark';
 
-/** Color tokens for use in screens. Their light or dark values are chosen once, when this module loads. */
+/**
+ * Color tokens for use in screens. Their light or dark values are chosen when this module loads, so a new theme only
+ * takes effect after a restart.
+ */
 export const SemanticColors = {
   layer: {
     floor0: lightDark('rgba(255, 255, 255, 1.0)', 'rgba(0, 0, 0, 1.0)'),

@@ -81,7 +81,7 @@ export const Image = memo(function Image({
   if (fastImage) {
     return (
       <FastImage
-        // Images without a label are decorative. Browsers need an empty label to know that.
+        // By default, the image is decorative. The empty label tells browsers to hide it from screen readers.
         accessibilityLabel=""
         {...(viewProps as object)}
         {...toFastImageProps(source, resizeMode)}

@@ -19,7 +19,6 @@ const nativeCachePolicies: Record<ImageCachePolicyName, ImageURISource['cache']>
   [ImageCache.cacheOnly]: 'force-cache',
 };
 
-/** Converts the source to the format of React Native's image view. */
 export function toNativeSource(source: ImageSource): ImageSourcePropType {
   if (typeof source === 'number') return source;
   const {uri, headers, cache} = source;
@@ -27,7 +26,8 @@ export function toNativeSource(source: ImageSource): ImageSourcePropType {
 }
 
 /**
- * The fast image view ignores the server's caching rules. Images that have to follow these rules aren't cached at all.
+ * The fast image view ignores the server's caching rules. Images that have to follow these rules (`web`) aren't cached
+ * at all.
  */
 const fastImageCachePolicies: Record<ImageCachePolicyName, FastImageProps['cachePolicy']> = {
   [ImageCache.immmutable]: 'memory-disk',
@@ -42,7 +42,6 @@ const fastImageContentFits: Record<ImageResizeModeName, FastImageProps['contentF
   center: 'scale-down',
 };
 
-/** Converts the source and the resize mode to props for the fast image view. */
 export function toFastImageProps(source: ImageSource, resizeMode: ImageResizeModeName): FastImageProps {
   const contentFit = fastImageContentFits[resizeMode];
   if (typeof source === 'number') return {source, contentFit};

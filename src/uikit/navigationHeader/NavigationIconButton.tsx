@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.layer.floor1,
   },
   shadow: {...ElevationStyles.elevation1, position: 'absolute'},
-  // On Android, a view with an elevation covers a view without one, regardless of their order.
+  // On Android, the disc with the shadow would cover the button if only the disc had an elevation. The button's own
+  // shadow is transparent, so that only one shadow is visible.
   aboveShadow: {elevation: ElevationStyles.elevation1.elevation, shadowColor: Colors.transparent},
 });

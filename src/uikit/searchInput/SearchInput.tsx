@@ -33,9 +33,9 @@ export type SearchInputProps = Omit<PlainTextInputProps, 'ref' | 'style' | 'onBl
   style?: StyleProp<ViewStyle>;
 };
 
-/** Debounces `onSearch` by `wait` ms. */
 function useDebouncedSearch(onSearch: SearchInputProps['onSearch'], wait: number) {
-  // The parent may re-render on every keystroke. That must not cancel a pending search.
+  // The parent may pass a new callback on every render. Keep the pending search, but let it call the
+  // latest callback.
   const latestOnSearch = useLatestRef(onSearch);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const cancelSearch = useCallback(() => clearTimeout(timer.current), []);

@@ -89,7 +89,7 @@ export const SnackBar = memo(function SnackBar({
   onSecondaryButtonPress,
 }: SnackBarProps): ReactNode {
   const [fade, setFade] = useState({visible, hasEnded: false});
-  // Each change of `visible` starts a new fade. The text stays until the fade has finished.
+  // Each change of `visible` starts a new fade. Keep rendering the text until the snack bar has faded out.
   if (fade.visible !== visible) setFade({visible, hasEnded: false});
   const hasContent = visible || !fade.hasEnded;
   const hasTwoButtons = !!(secondaryButtonText || secondaryButtonTextIntlId);

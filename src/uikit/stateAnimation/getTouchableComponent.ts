@@ -27,7 +27,7 @@ const touchableByAnimationType = {
   [ButtonAnimationType.zelvo]: Pressable,
 };
 
-/** `_isScaleOff` has no effect, because pressed buttons don't shrink on this platform. */
+/** `_isScaleOff` has no effect, because pressed buttons never shrink on Android or in browsers. */
 export function getTouchableComponent(
   animationType: ButtonAnimationTypeName,
   isGestureCompatible: boolean,

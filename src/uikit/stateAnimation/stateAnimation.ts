@@ -10,7 +10,7 @@ export type AnimationConfig = {
 
 const DEFAULT_DURATION_MS = 150;
 
-/** The native driver can't be used, because it doesn't support colors and layout. */
+/** `useNativeDriver` is off, because the native driver can't animate colors and layout. */
 export const DefaultAnimationConfig = {
   delay: 0,
   duration: DEFAULT_DURATION_MS,

@@ -256,7 +256,7 @@ const styles = StyleSheet.create({
     shadowRadius: 10,
     elevation: 5,
   },
-  // On Android, this layer needs an elevation to be in front of the shadow.
+  // On Android, this layer needs a higher elevation than the shadow. Otherwise, the shadow would cover the header.
   layer: {...StyleSheet.absoluteFill, zIndex: 99, elevation: 99},
   hidden: {display: 'none'},
   belowBar: {position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.layer.floor1},

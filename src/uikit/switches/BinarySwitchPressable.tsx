@@ -19,7 +19,7 @@ type BinarySwitchPressableProps = Omit<BinarySwitchProps, 'style'> & {
   children: ReactNode;
 };
 
-/** Shared base for all switches. If the caller passes `onPress`, a press doesn't call `onValueChange`. */
+/** Pressable part of all switches. If the caller passes `onPress`, a tap calls that instead of `onValueChange`. */
 export function BinarySwitchPressable({
   value,
   onValueChange,

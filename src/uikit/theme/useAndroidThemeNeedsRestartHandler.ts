@@ -4,8 +4,8 @@ import {AppState, useColorScheme} from 'react-native';
 import {getAndroidTheme, getRawAndroidThemeValue} from './themeStore';
 
 /**
- * Calls the handler when the app returns to the foreground and the device's color scheme has changed in the meantime.
- * Does nothing if the user has chosen a color scheme for the app.
+ * Calls the handler when the app returns to the foreground and its colors don't match the device's color scheme. Does
+ * nothing if the user has chosen a color scheme for the app.
  */
 export function useAndroidThemeNeedsRestartHandler(handler: () => void): void {
   const deviceScheme = useColorScheme() === 'dark' ? 'dark' : 'light';

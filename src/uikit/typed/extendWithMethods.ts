@@ -1,4 +1,4 @@
-/** Returns a copy of the function that also has the given members. */
+/** Returns a wrapper around the function that also has the given members. The original function isn't changed. */
 export function extendWithMethods<Fn extends (...args: never[]) => unknown, Members extends object>(
   fn: Fn,
   members: Members,
