@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     height: ICON_SIZE,
     borderRadius: ICON_SIZE / 2,
     zIndex: 9999,
-    // Android orders views by elevation. Without this, raised panels would cover the button.
+    // On Android, views with a higher elevation are drawn on top. Without this, raised panels would cover the button.
     elevation: 100,
   },
 });

@@ -69,8 +69,8 @@ export function Draggable({
     [x, y],
   );
 
-  // In right-to-left layouts, `x` is the distance from the right edge, but gestures and transforms still measure from
-  // the left.
+  // In right-to-left layouts, `x` is the distance from the right edge. Gestures and transforms still measure from the
+  // left, so reverse the sign.
   const xDirection = isRTL() ? -1 : 1;
   const pan = Gesture.Pan()
     .enabled(!disabled)

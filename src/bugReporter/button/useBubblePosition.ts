@@ -8,7 +8,8 @@ import {ICON_PADDING, ICON_SIZE} from './bubbleSize';
 import {clamp} from './clamp';
 
 /**
- * Bottom edge of a map's controls, measured from the top of the safe area. The button's default position is below it.
+ * Bottom edge of a map's controls, measured from the top of the safe area. By default, the button is placed below this
+ * edge, so that it doesn't cover the controls.
  */
 const MAP_CONTROLS_BOTTOM_Y = 404;
 
@@ -32,8 +33,8 @@ function readStoredBubblePosition(): BubblePosition | undefined {
 }
 
 /**
- * Returns the button's position and a function to save it. By default, the button is at the right edge, just below the
- * middle.
+ * Returns the button's position and a function to save it. By default, the button is at the right edge, below the
+ * middle of the screen and below the map's controls.
  */
 export function useBubblePosition() {
   const {width, height} = useWindowDimensions();
@@ -45,7 +46,7 @@ export function useBubblePosition() {
   });
   const [bubblePosition, setBubblePosition] = useState(() => {
     const stored = readStoredBubblePosition();
-    // The position may have been saved when the window was larger.
+    // If the position was saved when the window was larger, move the button back into view.
     return stored
       ? keepInSafeArea(stored)
       : {x: right, y: Math.max(height / 2 + ICON_PADDING, insets.top + MAP_CONTROLS_BOTTOM_Y)};

@@ -9,7 +9,7 @@ export interface BugReportParams {
   additionalLabels?: string[];
   /** Channel where the messaging service posts the report. */
   slackChannel?: string;
-  /** File attached to the first message in the channel. */
+  /** File attached to the report's message. All other files are posted in the message's thread. */
   slackInitialAttachment?: BugReportAttachment;
 }
 
@@ -20,7 +20,10 @@ export interface BugReportResult {
   sentryResponse?: unknown;
 }
 
-/** Sends reports to one service. Implementations read their configuration for each report, because it may change. */
+/**
+ * Sends reports to one service. Implementations must load their configuration for each report, because it may have
+ * changed since the last one.
+ */
 export abstract class BugReporterServiceBackend {
   abstract readonly name: string;
   abstract sendReport(params: BugReportParams): Promise<BugReportResult>;

@@ -19,7 +19,7 @@ interface SentryFeedback {
 
 interface SentryBackendOptions {
   getConfig: () => Promise<{reportedBy: string}>;
-  /** Records an event in the crash reporter and returns its ID. */
+  /** Records an event in the crash reporter and returns the event's ID. */
   captureMessage: (text: string) => string;
   captureFeedback: (feedback: SentryFeedback, extra: {attachments: SentryAttachment[]}) => unknown;
 }

@@ -17,7 +17,7 @@ export interface ServiceDeskConfig {
   serviceDeskUrl: string;
   serviceDeskId: string;
   requestTypeId: string;
-  /** May be missing from the configuration, but the service desk rejects requests without a title. */
+  /** Ticket title. The app's configuration may lack one, but the service desk rejects tickets without a title. */
   title?: string;
   reportedBy: string;
   appVersion: string;

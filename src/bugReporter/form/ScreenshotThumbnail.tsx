@@ -21,7 +21,7 @@ export const ScreenshotThumbnail = memo(function ScreenshotThumbnail({
   if (!imageUri) return null;
   return (
     <View style={styles.tile}>
-      {/* Screenshots can't be edited yet. */}
+      {/* Disabled, because screenshots can't be edited yet. */}
       <TouchableOpacity disabled accessible={false} onPress={() => onPress(imageUri)}>
         <Image
           fastImage

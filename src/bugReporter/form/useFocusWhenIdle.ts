@@ -4,7 +4,9 @@ import type {TextInputRef} from '../../uikit';
 
 const FOCUS_DELAY_MS = 400;
 
-/** Returns a ref for a text field. The field is focused once the screen has finished opening. */
+/**
+ * Returns a ref for a text field. If `shouldFocus` is true, the field is focused once the screen has finished opening.
+ */
 export function useFocusWhenIdle(shouldFocus: boolean) {
   const field = useRef<TextInputRef>(null);
   useEffect(() => {

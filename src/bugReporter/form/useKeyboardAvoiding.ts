@@ -7,7 +7,8 @@ type KeyboardStyleWorklet = (keyboardVisible: boolean, keyboardEndCoordinates: K
 /**
  * Returns an animated style that makes room for the keyboard. By default, it moves the view up by the keyboard's
  * height. Pass a worklet to use a different style.
- * Android reports the keyboard only after it has opened or closed, and its height doesn't include the navigation bar.
+ * On Android, the animation starts only after the keyboard has opened or closed. The keyboard's height doesn't include
+ * the navigation bar, so the screen must still add its bottom inset.
  */
 export function useKeyboardAvoiding(animatedStyleWorkletFn?: KeyboardStyleWorklet) {
   const keyboardVisible = useSharedValue(false);

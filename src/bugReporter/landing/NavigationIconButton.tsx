@@ -37,7 +37,6 @@ export const NavigationIconButton = memo(function NavigationIconButton({
 });
 
 const styles = StyleSheet.create({
-  // Fills the height of the header.
   button: {height: '100%', justifyContent: 'center', padding: 10, marginHorizontal: -4},
   disabled: {opacity: 0.5},
 });

@@ -15,7 +15,7 @@ import {SessionSelectors} from '../../session/SessionSelectors';
 import {Button, TextInput, type TextInputRef} from '../../uikit';
 import {useErrorChangeEffect} from './useErrorChangeEffect';
 
-/** Shows each login and profile error once. */
+/** Shows a dialog for each new login or profile error. */
 function useLoginErrorDialogs() {
   const {showErrorDialog, closeErrorDialog} = useErrorDialog();
   const show = (error: Parameters<typeof showErrorDialog>[0]) =>

@@ -17,7 +17,7 @@ const PadlockIllustration = ({
   width = 327,
   height = 125,
 }: IllustrationProps & {shackle: string; children: ReactNode}) => (
-  // The sides of the illustration are empty, so `slice` can crop them.
+  // At a square size, `slice` crops the empty sides of the illustration instead of shrinking all of it.
   <Svg width={width} height={height} viewBox="0 0 327 125" preserveAspectRatio="xMidYMid slice" fill="none">
     <Path d={shackle} stroke={GRAY} strokeWidth={10} strokeLinecap="round" />
     <Rect x={126} y={56} width={75} height={60} rx={12} fill={GRAY} />

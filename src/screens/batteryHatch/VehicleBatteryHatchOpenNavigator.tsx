@@ -11,8 +11,8 @@ import {VehicleBatteryHatchOpenScreen} from './VehicleBatteryHatchOpenScreen';
 const Stack = createStackNavigator<AppParamList>();
 
 /**
- * Keeps the worker on this stack while a battery compartment is open. The stack is opened only by an epic that watches
- * the compartment's state.
+ * Keeps the worker on this stack while a battery compartment is open. Don't navigate here yourself: an epic watches the
+ * compartment's state and opens the stack.
  */
 export function VehicleBatteryHatchOpenNavigator() {
   const {params} = useRoute<RouteProp<AppParamList, 'VehicleBatteryHatchOpenStack'>>();

@@ -38,7 +38,7 @@ const hatchIntlIds = {
   description: intlIds.reportIssueDescription,
   closed: intlIds.header_hatch_closed,
 };
-/** Used for vehicles where the battery itself has to be locked. */
+/** Used for vehicles where the worker has to lock the battery instead of closing a hatch. */
 const batteryLockIntlIds: typeof hatchIntlIds = {
   open: intlIds.battery_lock.header_unlocked,
   message: intlIds.battery_lock.message_unlocked,

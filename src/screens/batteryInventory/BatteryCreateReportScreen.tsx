@@ -47,7 +47,8 @@ export function BatteryCreateReportScreen() {
   const Form = params.reportType === ReportType.PICKUP ? PickupForm : ReturnForm;
   return (
     <>
-      {/* Don't pass `navigation`. On the first screen of a stack, the menu button would replace the back button. */}
+      {/* Don't pass `navigation`. Otherwise, `AppScreen` shows a menu button instead of the back button if this is
+          the first screen of the stack. */}
       <AppScreen
         headingIntlId={$tk.views.BatteryInventoryCreateReportScreen[params.reportType].screenTitle}
         actionButtonIcon="arrow-left"

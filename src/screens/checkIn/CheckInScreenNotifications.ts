@@ -13,7 +13,7 @@ import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 
 const intlIds = $tk.views.CheckInScreen;
 
-/** Shows a toast with the result of each scan. */
+/** Shows a toast after each successful check-in, and when a vehicle has already been checked in. */
 export function CheckInScreenNotifications() {
   const {formatMessage} = useIntl();
   const {showToast} = useToast();

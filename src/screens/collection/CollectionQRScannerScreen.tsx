@@ -46,8 +46,8 @@ export function CollectionQRScannerScreen() {
   const isBusy = useSelector(getIsCollectionScannerOperationInProgress);
   const scannerError = useSelector(getCollectionScannerError);
   const collectionError = useSelector(selectCollectionError);
-  // Reset the error on mount instead of on unmount. A scan may fail after the worker has left this screen, and a
-  // Bluetooth scan can fail even if this screen was never open.
+  // Reset an old error on mount. Resetting it on unmount isn't enough: a scan may fail after the worker has left this
+  // screen, and a Bluetooth scan can fail even if this screen was never open.
   useMount(() => {
     if (scannerError) dispatch(resetScannerOperationStateAction());
   });

@@ -24,7 +24,8 @@ export function LicensePlatePreviewBottomModal() {
       licensePlate={useSelector(selectScannedVehicleLicensePlate)}
       nextLicensePlate={scannedPlate}
       onConfirmPress={() => {
-        // Check the latest state, because a second press can come before the next render.
+        // Read the latest state from the store. A second press can come before the next render, and it must not send
+        // the request again.
         const state = store.getState();
         const licensePlate = getScannedLicensePlate(state);
         const vehicleUuid = selectSelectedVehicleUuid(state);

@@ -43,7 +43,7 @@ function ButtonVehicleBeaconRadar({vehicle: {vehicle_id: id, name}, beacon}: But
   );
 }
 
-/** Selects its own beacon, so that a new reading re-renders only this row. */
+/** Each row selects its own beacon from the store, so a change in one beacon's signal re-renders only that row. */
 function BeaconListItem({vehicle}: {vehicle: CollectableVehicle}) {
   const {name, iot_id: iotId = 0} = vehicle;
   const beacon = useSelector((state: RootState) => selectBeaconDetails(state, iotId));

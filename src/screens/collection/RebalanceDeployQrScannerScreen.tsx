@@ -28,7 +28,7 @@ export function RebalanceDeployQrScannerScreen() {
     const scannedUuid = String(vehicleHandle.value);
     if (isSameScooterId(scannedUuid, vehicleUuid)) {
       dispatch(evaluateRebalanceTaskFailConditionAsyncAction.request({vehicle_uuid: vehicleUuid, is_scanned: true}));
-      // The result is shown on the map.
+      // Return without waiting for the response, because the map shows the result.
       returnToMap();
       return;
     }

@@ -7,7 +7,10 @@ import {toggleFiltersPanelAction} from '../../rdx/collection/filters/actions';
 import {selectIsCollectedVehiclesListReadyToFetch} from '../../rdx/collection/selectors';
 import {toggleMapSettingsPanelAction} from '../../rdx/map/actions';
 
-/** Polls the vehicles while the map is focused. */
+/**
+ * Polls the vehicles while the map is focused and the app is in the foreground. Also closes the map's panels when
+ * polling stops.
+ */
 export function useCollectionMapVehiclesSubscription(): void {
   const dispatch = useDispatch();
   const isReady = useSelector(selectIsCollectedVehiclesListReadyToFetch);

@@ -50,8 +50,8 @@ export const RepairNavigator = () => (
     <Stack.Screen
       name="PutOnHoldSpecifyReasonScreen"
       component={PutOnHoldSpecifyReasonScreen}
-      // Keep the scanner screen attached. In a browser, it would lose its size, and its sheet would come back collapsed
-      // and hide the "Done" button.
+      // Keep the scanner screen attached. Otherwise, it loses its size in a browser, and when the worker returns, its
+      // sheet is collapsed and hides the "Done" button.
       options={{detachPreviousScreen: false}}
     />
     <Stack.Screen name="ReplaceLicensePlateScannerScreen" component={ReplaceLicensePlateScannerScreen} />

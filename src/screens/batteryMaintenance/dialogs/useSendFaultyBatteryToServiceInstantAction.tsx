@@ -19,7 +19,8 @@ export function useSendFaultyBatteryToServiceInstantAction() {
   useEffect(() => {
     if (!isDone && !hasFailed) return;
     const {batteries, clearState} = latest.current;
-    // The worker may have canceled the dialog and scanned another faulty battery since. Keep asking about the new one.
+    // Close the dialog only if it still shows the battery that was sent. The worker may have canceled it and scanned
+    // another faulty battery since.
     setFaulty(current =>
       batteries.some(sent => sent.battery_id === current?.battery_state.battery_id) ? null : current,
     );

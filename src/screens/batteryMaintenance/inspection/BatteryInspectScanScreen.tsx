@@ -46,7 +46,8 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
   const {actions, isInProgress, dialog} = useBatteryActions({
     battery: details,
     onDone: target => {
-      // While a form covers this screen, the sheet has no layout and ignores `close()`.
+      // While a form covers this screen, the sheet has no layout and ignores `close()`. Reset the code instead, which
+      // removes the sheet without an animation.
       if (isFocused()) sheet.current?.close();
       else setCode(null);
       const targetState = formatMessage({id: $tk.global.batteryStates[target]});

@@ -101,7 +101,7 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
     Object.values(latest.current.sends).forEach(({clearState}) => clearState());
   }, [batteryId, dispatch, latest]);
   useEffect(() => {
-    // Runs again after each reload, because the battery's version may have changed.
+    // Store the battery again after each reload, because the next request has to include its current version.
     if (battery) dispatch(addBatteryToChangeAction(battery));
   }, [battery, dispatch]);
   useUnmount(() => dispatch(clearBatteriesToChangeAction()));

@@ -37,7 +37,8 @@ function BatteryRepairIssueRowWithActions({
   const send = (asyncAction: typeof batteryIssueResolveAsyncAction) => () => {
     // Read the latest state from the store, because a second press can come before the row is rendered as disabled.
     if (selectBatteryIssueChange(getState(), issue)) return;
-    // Use a background request, so that a request for the next issue doesn't replace it. Its error is shown separately.
+    // Use a background request, so that a request for the next issue doesn't replace it. If it fails, a dialog appears
+    // on whichever screen is open.
     dispatch(markAsBackgroundRequest(asyncAction.request(issue), asyncAction.cancel));
   };
   return (

@@ -50,7 +50,8 @@ export function BatteryRepairUsedSparePartsSection({
   const {requestState: logState} = useSelector(selectBatteryLogUsedSparePartsState);
   const isLogging = logState === NetworkRequestState.STARTED;
 
-  // Don't save counts while the saved counts are being reloaded, because the response might not include the new ones.
+  // Don't save counts while the saved counts are being reloaded. The response might not include the new counts, and
+  // would replace them with the old ones.
   const canLog = logState === NetworkRequestState.NOT_REQUESTED && !isReportLoading;
   const changesKey = JSON.stringify(tmpUsageCount);
   useDebounce(() => canLog && logChanges(), SPARE_PART_LOG_DEBOUNCE_MS, [canLog, changesKey, parts]);

@@ -2,17 +2,26 @@ import mapValues from 'lodash/mapValues';
 
 import {getCountChangeFromLostLogs, type SparePartWithCountChange} from '../../../rdx/helpers/sparePartLogs';
 
-/** Change to a spare part's count that the server may not have saved yet. Log requests send these changes. */
+/**
+ * Change to a spare part's count that the server may not have saved yet. The requests that save these changes are
+ * called log requests.
+ */
 interface PendingCountChange {
   /** Difference sent in the latest log request. Kept until the request succeeds or the worker dismisses its error. */
   sent?: number;
   /** Difference that the worker has counted since the latest log request. */
   unsent: number;
-  /** Log requests whose responses were lost. Kept until a reload of the counts shows whether they were processed. */
+  /**
+   * Log requests whose responses were lost, and the count `before` the first of them. Kept until a reload of the counts
+   * shows whether the server processed the requests.
+   */
   lost?: {before: number; differences: number[]};
 }
 
-/** Keyed by spare part ID. Changes are stored as differences, because other workers may change the counts, too. */
+/**
+ * Keyed by spare part ID. Changes are stored as differences instead of totals, because other workers may change the
+ * same counts.
+ */
 export type PendingCountChanges = Record<string, PendingCountChange>;
 
 const noPendingChange: PendingCountChange = {unsent: 0};
@@ -41,7 +50,7 @@ export const withLostLogResponse = (
   ...Object.fromEntries(
     items.map(({item_id, quantity, ...item}) => {
       const change = changes[item_id] ?? noPendingChange;
-      // `sent` is missing if another screen has sent the log request.
+      // If another screen sent the log request, `sent` is missing. Use the difference from the request instead.
       const difference = change.sent ?? item.difference;
       const {before, differences} = change.lost ?? {before: quantity - difference, differences: []};
       return [item_id, {...change, lost: {before, differences: [...differences, difference]}}];

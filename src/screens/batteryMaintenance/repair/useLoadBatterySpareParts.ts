@@ -6,7 +6,7 @@ import {
   batteryGetOpenUsedSparePartsAsyncAction,
 } from '../../../rdx/batteryInventory/maintenance/actions';
 
-/** Returns a function that loads the available spare parts and the counts used in the repair. */
+/** Returns a function that loads the available spare parts, and how many of each have been used in the repair. */
 export function useLoadBatterySpareParts() {
   const dispatch = useDispatch();
   return useCallback(

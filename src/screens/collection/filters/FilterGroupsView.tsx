@@ -45,7 +45,7 @@ function FilterLoadErrorView({error}: {error: Error}) {
   );
 }
 
-/** Selects its own counts, which may change with every poll, so the rest of the panel doesn't need to re-render. */
+/** Separate component, so that only this row re-renders when a poll changes the counts. */
 function FilteredVehicleCountsRow() {
   const dispatch = useDispatch();
   const tasks = useSelector(selectFilteredVehiclesTasksCount);

@@ -7,13 +7,16 @@ import {selectIotErrors, selectIotStatus} from '../../../rdx/service/iotLogs/sel
 import {formatDateTimeWithSeconds} from '../../../utils/formatDateTime';
 import {RepairVehicleIotSection} from '../iot/RepairVehicleIotSection';
 
-/** Shows the IoT status, which is fetched once per vehicle. */
+/**
+ * Shows whether the vehicle's IoT module has an active error. Unlike the IoT logs screen, this fetches the status only
+ * once per vehicle.
+ */
 export function RepairVehicleIotStatusSection({vehicleUuid}: {vehicleUuid?: string | null}) {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const lastStatus = useSelector(selectIotStatus);
   const lastErrors = useSelector(selectIotErrors);
-  // Without a UUID, no status is fetched, and the store may still contain another vehicle's status.
+  // Without a UUID, no status is fetched. Ignore the status in the store, because it may belong to another vehicle.
   const status = vehicleUuid ? lastStatus : undefined;
   const latestError = vehicleUuid ? lastErrors?.[0] : undefined;
   useEffect(() => {

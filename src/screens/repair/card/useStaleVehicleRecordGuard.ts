@@ -24,7 +24,8 @@ export function useStaleVehicleRecordGuard() {
     <Args extends unknown[]>(callback: (...args: Args) => void) =>
     (...args: Args) => {
       const state = store.getState();
-      // Check the latest state, because a second press can come before the next render.
+      // Read the latest state from the store. A second press can come before the next render, and it must not run the
+      // action again.
       if (selectIsRepairCardLoading(state)) return;
       if (selectUpToDateVehicle(state)) callback(...args);
       else loadRecord();

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Colors, Text} from '../../../uikit';
 
-/** Shows an error key, with a badge if the error is active. */
+/** Shows an error key such as "E12", with a badge if the error is active. */
 export const IotErrorTitle = ({errorKey, isActive}: {errorKey?: string; isActive: boolean}) => (
   <View style={styles.row}>
     <Text type="BodyLRegular">{errorKey}</Text>

@@ -30,7 +30,8 @@ export function IotLogsScreen() {
   const error = useSelector(selectIotLogsRequestError);
   useFocusEffect(
     useCallback(() => {
-      // The repair card sends the same request but doesn't show its errors. Reset such an error before polling starts.
+      // The repair card sends the same request but doesn't show its errors. Reset an error from the card's request,
+      // otherwise it would appear on this screen.
       dispatch(dismissIotLogsRequestErrorAction());
       dispatch(startPollingIotLogsAction({vehicle_uuid: uuid}));
       return () => void dispatch(stopPollingIotLogsAction({vehicle_uuid: uuid}));

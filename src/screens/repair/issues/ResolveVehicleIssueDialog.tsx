@@ -15,7 +15,7 @@ interface ResolveVehicleIssueDialogProps<Value> {
 
 const intlIds = $tk.views.VehicleIssueDialog.Resolve;
 
-/** Asks for the type of a resolved issue. The first option is preselected. */
+/** Asks the worker which type of issue was resolved. The first option is preselected. */
 export function ResolveVehicleIssueDialog<Value>({
   issueName,
   options,

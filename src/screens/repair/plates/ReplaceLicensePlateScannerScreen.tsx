@@ -53,7 +53,8 @@ export function ReplaceLicensePlateScannerScreen() {
   }, [isReplaced, isFocused, navigation]);
 
   const replace = () => {
-    // Use a ref, because a second press can come before the next render.
+    // Use a ref instead of state. A second press can come before the next render, and it must not send the request
+    // again.
     if (!nextPlate || isSent.current) return;
     isSent.current = true;
     dispatch(replaceLicensePlateAsyncAction.request({licence_plate: nextPlate, vehicle_uuid: vehicleUuid}));

@@ -17,10 +17,10 @@ interface BasicSparePartsScreenProps extends Pick<
 > {
   titleIntlId: string;
   isLoading: boolean;
-  /** True while the worker has to wait for a request. */
+  /** True while a request is in flight. A loading overlay then covers the list. */
   isBusy: boolean;
   submitButtonProps: Pick<ButtonProps, 'intlId' | 'intlValues' | 'onPress' | 'disabled'>;
-  /** The screen's dialogs. */
+  /** Dialogs of the screen that uses this layout. */
   children?: ReactNode;
 }
 

@@ -29,8 +29,8 @@ interface BulkMissingSparePartsScreenProps {
   /** Rendered on top of the whole screen. */
   overlay?: ReactNode;
   /**
-   * True while `overlay` shows its own scanner. Keeps the vehicle scanner off, even if a late response adds a vehicle
-   * and collapses the sheet.
+   * True while `overlay` shows its own scanner. Keeps the vehicle scanner off, which would otherwise restart if a late
+   * response adds a vehicle and collapses the sheet.
    */
   isCovered?: boolean;
 }

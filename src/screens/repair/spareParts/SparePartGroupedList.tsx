@@ -19,7 +19,7 @@ export interface SparePartGroupedListProps extends SparePartLimitOptions, SpareP
  * Renders all groups at once. A virtualized list would unmount groups that scroll out of view, and they would collapse.
  */
 export function SparePartGroupedList({spareParts, variant, isExpandedAll, ...itemProps}: SparePartGroupedListProps) {
-  // In a bottom sheet, only the sheet's own scroll view can tell scrolling from dragging the sheet.
+  // In a bottom sheet, use the sheet's own scroll view. Others can't tell scrolling the list from dragging the sheet.
   const isInSheet = useBottomSheetInternal(true) !== null;
   const List = isInSheet ? BottomSheetScrollView : ScrollView;
   const tags = [...new Set(spareParts.map(({tag}) => tag))];

@@ -11,7 +11,8 @@ const sendToServiceAction = sendToWaitingForServiceAsyncAction;
 it('runs the change once the vehicle is in service, and discards it if the move fails', () => {
   const record = {vehicle: {uuid: 'A', state: 'collected'}} as VehicleAndReportsState;
   const {result, dispatch} = renderHookInApp(useRunAfterMoveToService, {
-    // An earlier press of the footer's "To service" button has left its success in the store.
+    // The store still contains a success from an earlier press of the footer's "To service" button. This old success
+    // must not run the change.
     actions: [vehicleStateForRepairAsyncActions.success(record), sendToServiceAction.success('A')],
   });
   const change = jest.fn();

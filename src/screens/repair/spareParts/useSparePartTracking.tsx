@@ -51,8 +51,8 @@ function useWaitForRequestOutcome() {
 
 /**
  * Returns a function that checks whether one more piece of a spare part can be counted as used. Some parts are tracked
- * individually: the worker has to scan and confirm the code of each piece, and the piece must be logged before it's
- * counted.
+ * individually: the worker has to scan and confirm the code of each piece, and the server has to save it before the
+ * piece is counted.
  */
 export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehicle'], 'uuid'>) {
   const store = useStore<RootState>();
@@ -115,7 +115,7 @@ export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehi
       const part = selectAvailableSpareParts(store.getState()).find(one => one.id === partId);
       const tracking = part?.trackable_spare_part_params;
       if (!tracking?.must_be_scanned) return true;
-      // A second press must not count the same piece again.
+      // Ignore further presses while a piece is being scanned. Otherwise, the same piece could be counted twice.
       if (!latestUuid.current || isRunning.current) return false;
       isRunning.current = true;
       setIsOpen(true);

@@ -31,7 +31,7 @@ import {
 import {useVehicleUnderRepair} from './useVehicleUnderRepair';
 
 interface RepairSecondaryActionButtonsProps {
-  /** Called with true while the vehicle is being locked or unlocked. */
+  /** Called with true when locking or unlocking starts, and with false when it has finished. */
   setLoading: (isLoading: boolean) => void;
   onVehicleIsFinePress: () => void;
 }

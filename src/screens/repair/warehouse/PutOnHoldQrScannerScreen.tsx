@@ -96,7 +96,8 @@ export function PutOnHoldQrScannerScreen() {
   });
   const moveToCollected = () => {
     const state = store.getState();
-    // Check the latest state, because a second press can come before the next render.
+    // Read the latest state from the store. A second press can come before the next render, and it must not send the
+    // request again.
     const vehicle_uuids = selectScannedVehicles(state).map(({uuid}) => uuid);
     if (vehicleOnHoldIsRequesting(state) || !vehicle_uuids.length) return;
     dispatch(vehiclesMoveToCollectedAsyncAction.request({vehicle_uuids}));

@@ -30,7 +30,8 @@ export function PutOnHoldSpecifyReasonScreen() {
   }, [isFinished, isFocused, navigation]);
   const submit = (reason: PutOnHoldReason) => {
     const state = store.getState();
-    // Check the latest state, because a second press can come before the next render.
+    // Read the latest state from the store. A second press can come before the next render, and it must not send the
+    // request again.
     if (vehicleOnHoldIsRequesting(state) || vehicleOnHoldRequestFinished(state)) return;
     const vehicle_uuids = selectScannedVehicles(state).map(({uuid}) => uuid);
     dispatch(putVehiclesOnHoldAsyncAction.request({vehicle_uuids, reason}));

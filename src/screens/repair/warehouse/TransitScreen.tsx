@@ -47,7 +47,10 @@ const transitModeOptions = [
 export const getBottomSheetTitleId = (transitMode: TransitMode) =>
   transitMode === TO_IN_TRANSIT ? intlIds.moveInTransitTitle : intlIds.moveToCollectedTitle;
 
-/** Returns vehicles that haven't been sent yet, and those whose last attempt failed. */
+/**
+ * Returns the scanned vehicles that still have to be moved: those not submitted yet, and those whose last attempt
+ * failed.
+ */
 const selectVehiclesToMove = (state: RootState) => {
   const results = selectTransitAttemptResults(state);
   return selectTransitScannedVehicles(state).filter(({uuid}) => !results[uuid] || results[uuid].error);
@@ -80,7 +83,8 @@ export function TransitScreen() {
   });
   const submit = () => {
     const state = store.getState();
-    // Check the latest state, because a second press can come before the next render.
+    // Read the latest state from the store. A second press can come before the next render, and it must not send the
+    // request again.
     const vehicle_uuids = selectVehiclesToMove(state).map(({uuid}) => uuid);
     if (selectIsTransitAttemptRequestStarted(state) || !vehicle_uuids.length) return;
     const move = mode === TO_IN_TRANSIT ? moveVehiclesToInTransitAsyncAction : moveVehiclesFromInTransitAsyncAction;

@@ -12,7 +12,7 @@ interface WarehouseFeatureUnavailableScreenProps {
   testID: string;
 }
 
-/** Shown if the worker is outside the warehouse area, where the warehouse features aren't available. */
+/** Shown instead of a warehouse feature if the worker is outside the warehouse area. */
 export const WarehouseFeatureUnavailableScreen = ({
   headingIntlId,
   messageIntlId,

@@ -19,7 +19,10 @@ interface TransitScanOptions {
   transitMode: TransitMode;
 }
 
-/** Manages the list of scanned vehicles. Accepts only vehicles that the server allows to move in this direction. */
+/**
+ * Manages the list of scanned vehicles. Accepts only vehicles that the server allows to be moved in the selected
+ * direction, into or out of transit.
+ */
 export function useTransitScanVehicleManager({onAddVehicle, transitMode}: TransitScanOptions) {
   const dispatch = useDispatch();
   const vehicles = useScannedVehicles({
