@@ -18,7 +18,8 @@ export function VideoPlayer({uri, isPaused, fit, onLoad, onEnd, style, ref}: Vid
       return;
     }
     player.play();
-    // expo-video pauses playback when the app goes to the background, but doesn't resume it when the app returns.
+    // expo-video pauses playback when the app goes to the background, but doesn't resume it afterwards. So resume it
+    // here.
     const subscription = AppState.addEventListener('change', state => {
       if (state === 'active') player.play();
     });
@@ -40,7 +41,7 @@ export function VideoPlayer({uri, isPaused, fit, onLoad, onEnd, style, ref}: Vid
       player={player}
       contentFit={fit}
       nativeControls={false}
-      // Android's default surface ignores clipping, and other views can't be drawn on top of it.
+      // Use a texture view, because Android's default surface can't be clipped or covered by other views.
       surfaceType="textureView"
       style={style}
     />

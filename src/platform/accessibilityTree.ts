@@ -5,7 +5,8 @@ import type {AccessibilityTree} from './accessibilityTree.types';
 type HostView = HostInstance & {readonly tagName: string};
 
 export const accessibilityTree: AccessibilityTree = {
-  // Stop at the screen, because React Navigation already hides covered screens and the closed menu from screen readers.
+  // Stop at the screen that contains the dialog. React Navigation already hides everything outside of it from screen
+  // readers: covered screens and the closed menu.
   isOutermost: view => (view as unknown as HostView).tagName.includes('Screen'),
   isReachable: () => true,
   setReachable(view, isReachable) {

@@ -1,8 +1,8 @@
 import type {CreateFormData, FileReference, TextFile} from './createFormData.types';
 
 /**
- * React Native can only upload files that exist on disk. The file doesn't have to be deleted, because the system cleans
- * up the cache folder.
+ * Saves the text as a file, because React Native can only upload files that exist on disk. The system cleans up the
+ * cache folder, so the file doesn't have to be deleted.
  */
 async function writeTemporaryFile({text, name, type}: TextFile): Promise<FileReference> {
   const {File, Paths} = await import('expo-file-system');
@@ -16,7 +16,7 @@ export const createFormData: CreateFormData = async parts => {
   const form = new FormData();
   for (const [name, value] of parts) {
     const part = typeof value === 'object' && 'text' in value ? await writeTemporaryFile(value) : value;
-    // React Native accepts a file reference here, and reads the file itself.
+    // The type only allows strings, but React Native also accepts a file reference and uploads that file.
     form.append(name, part as string);
   }
   return form;

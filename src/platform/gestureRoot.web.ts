@@ -1,2 +1,3 @@
-// In the browser, gestures don't need a root view. The gesture library is loaded with the screens that use it.
+// In the browser, gestures work without a special root view. Use a plain view, so that only the screens with gestures
+// load the gesture library.
 export {View as GestureRoot} from 'react-native';

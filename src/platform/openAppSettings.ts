@@ -1,6 +1,9 @@
 import {Linking} from 'react-native';
 
-/** Opens the app's page in the phone's settings. Returns false if there is no such page. */
+/**
+ * Opens the app's page in the phone's settings. Always returns true, unlike the browser version, which can't open any
+ * settings.
+ */
 export function openAppSettings(): boolean {
   void Linking.openSettings();
   return true;

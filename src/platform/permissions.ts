@@ -36,13 +36,17 @@ async function requestPermissionWithRetry(permission: Permission): Promise<strin
   return status === RESULTS.BLOCKED ? request(permission) : status;
 }
 
-/** Checks or requests the Bluetooth permissions one by one. Returns the first status that isn't granted. */
+/**
+ * Checks or requests the Bluetooth permissions one by one. Returns the first status that denies access, or `GRANTED` if
+ * there is none.
+ */
 async function combineBluetoothPermissionStatuses(
   getStatus: (permission: Permission) => Promise<string>,
 ): Promise<string> {
   for (const permission of [BLUETOOTH_SCAN, BLUETOOTH_CONNECT, BLUETOOTH_ADVERTISE]) {
     const status = await getStatus(permission);
-    // Before Android 12, the Bluetooth permissions don't exist. Access is granted when the app is installed.
+    // Before Android 12, these permissions don't exist, and apps can always use Bluetooth. So accept `UNAVAILABLE` as
+    // well.
     if (status !== PermissionStatus.GRANTED && status !== PermissionStatus.UNAVAILABLE) return status;
   }
   return PermissionStatus.GRANTED;

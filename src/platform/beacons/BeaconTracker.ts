@@ -16,7 +16,7 @@ interface TrackedBeacon {
 
 const estimateBeaconDistance = (power: number, rssi: number) => Math.round(10 ** ((power - rssi) / 20) * 100) / 100;
 
-/** Combines individual Bluetooth advertisements into ranging events. */
+/** Collects Bluetooth signals from beacons, and estimates the distance to each beacon. */
 export class BeaconTracker {
   private readonly trackedBeacons = new Map<string, TrackedBeacon>();
   private lastReportAt = 0;
@@ -28,7 +28,10 @@ export class BeaconTracker {
     this.trackedBeacons.set(key, {beacon, signals: [...signals, {rssi, at}]});
   }
 
-  /** Returns all recently received beacons. Beacons without a signal since the last report have an RSSI of 0. */
+  /**
+   * Returns the beacons received in the last ten seconds. A beacon without a signal since the last report has an RSSI
+   * of 0.
+   */
   report(now: number): BeaconDetails[] {
     const since = this.lastReportAt;
     this.lastReportAt = now;

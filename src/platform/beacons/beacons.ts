@@ -30,10 +30,10 @@ async function scan(): Promise<void> {
   scheduleBeaconScan(SCAN_RENEWAL_INTERVAL_MS);
   const manager = getBleManager();
   try {
-    // Don't await this. If the search were stopped in the meantime, the new scan would start anyway.
+    // Don't await this. Otherwise, if the search is stopped while waiting, the next line would start a new scan anyway.
     manager.stopDeviceScan().catch(() => undefined);
     await manager.startDeviceScan(null, {scanMode: ScanMode.LowLatency}, (error, device) => {
-      // Scanning fails if Bluetooth is turned off, for example.
+      // The scan fails while Bluetooth is turned off, for example. Retry it later.
       if (error) return scheduleBeaconScan(SCAN_RETRY_DELAY_MS);
       const beacon = parseIBeacon(device?.manufacturerData ?? null);
       if (beacon && beacon.uuid === rangedUuid && device?.rssi) tracker.addSignal(beacon, device.rssi, Date.now());
@@ -57,8 +57,8 @@ export const beacons: BeaconScanner = {
   },
   async stopBeaconsSearching() {
     rangedUuid = undefined;
-    // If a new search replaces this one, it starts right after this call. Let it start first, so that it can reuse the
-    // running scan.
+    // When a new search replaces this one, it starts right after this call. Wait until then, so that the new search can
+    // reuse the running scan.
     await Promise.resolve();
     if (rangedUuid || !isScanning) return;
     isScanning = false;

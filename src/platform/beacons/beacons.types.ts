@@ -1,8 +1,8 @@
-/** A beacon in a ranging event. */
+/** A nearby beacon, as reported to the listeners of a search. */
 export interface BeaconDetails {
   major: number;
   minor: number;
-  /** Signal strength in dBm, or 0 if there was no signal since the last event. */
+  /** Signal strength in dBm, or 0 if there was no signal since the last report. */
   rssi: number;
   /** Estimated distance in meters. */
   distance?: number;
@@ -13,9 +13,9 @@ export interface BeaconDetails {
 }
 
 export interface BeaconScanner {
-  /** Starts ranging all beacons with this UUID. Resolves once ranging has started. */
+  /** Starts searching for beacons with this UUID. Failed scans are retried later. */
   startBeaconsSearching(identifier: string, uuid: string): Promise<void>;
   stopBeaconsSearching(identifier: string, uuid: string): Promise<void>;
-  /** Calls `callback` for each ranging event. Events are only sent while a search is running. */
+  /** While a search is running, calls `callback` regularly with all nearby beacons. */
   addBeaconsListener(callback: (beacons: BeaconDetails[]) => void): {remove(): void};
 }

@@ -1,4 +1,4 @@
 import {BleManager} from 'react-native-ble-plx';
 
-/** `BleManager` is a singleton: its constructor always returns the same instance. */
+/** Can be called repeatedly, because the `BleManager` constructor always returns the same instance. */
 export const getBleManager = () => new BleManager();

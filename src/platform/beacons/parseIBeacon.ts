@@ -7,7 +7,8 @@ export interface IBeaconData {
 }
 
 const IBEACON_DATA_LENGTH = 25;
-// Company ID, type and length, encoded in base64. Most advertisements lack this prefix and can be skipped quickly.
+// Company ID, type and length, encoded in base64. Advertisements without this prefix can be skipped without decoding
+// them.
 const IBEACON_BASE64_PREFIX = 'TAACF';
 
 /** Parses the base64-encoded manufacturer data of an advertisement. Returns undefined if it isn't from an iBeacon. */

@@ -8,7 +8,7 @@ interface BeaconSimulator {
    */
   setPermission(status: string): void;
   setAdapterState(state: string): void;
-  /** Sends a ranging event. Ignored while no search is running. */
+  /** Simulates finding these beacons. Ignored while no search is running. */
   range(beacons: BeaconDetails[]): void;
 }
 

@@ -26,8 +26,8 @@ function toScannedCode({data, raw, bounds: {origin, size}}: BarcodeScanningResul
 }
 
 /**
- * Converts a zoom factor to the fraction of the camera's maximum that expo-camera expects. The library doesn't expose
- * that maximum (4 to 10 on most phones), so `MAX_ZOOM_FACTOR` is used instead.
+ * expo-camera expects the zoom as a fraction of the camera's maximum, but doesn't expose that maximum (4 to 10 on most
+ * phones). So this uses `MAX_ZOOM_FACTOR` instead.
  */
 const getZoomFraction = (zoom: number) => (zoom <= 1 ? 0 : Math.min(zoom / MAX_ZOOM_FACTOR, 1));
 

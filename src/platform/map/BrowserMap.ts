@@ -61,7 +61,7 @@ export class BrowserMap {
     });
   }
 
-  /** Runs `change` immediately, or once the style has loaded. */
+  /** Runs `change` once the style has loaded, or immediately if it already has. */
   runWhenStyleLoaded(change: () => void) {
     if (this.isRemoved) return;
     if (this.isStyleLoaded) change();
@@ -180,7 +180,8 @@ export class BrowserMap {
 
   /** Passes the press to the topmost pressed source that has a press handler. Returns false if there is none. */
   handlePress({point, originalEvent}: MapMouseEvent): boolean {
-    // Markers handle their own presses, but the browser also reports these presses to the map.
+    // The browser also reports presses on markers to the map. Ignore them here, because markers handle their own
+    // presses.
     if ((originalEvent.target as Element | null)?.closest('.maplibregl-marker')) return true;
     const getHitSlop = (source: string) => this.sources.get(source)?.pressHandler?.hitSlop;
     const findLayerIds = (isIncluded: (slop: number) => boolean) =>

@@ -54,8 +54,8 @@ export function MapCanvas(props: MapCanvasProps) {
       const result = new BrowserMap(engine, map, withMapAccessToken);
       created = result;
       glMap.current = map;
-      // Without fading, the engine repositions all symbols in every frame. That's too slow while the user drags the
-      // map.
+      // Without fading, the engine repositions all symbols in every frame, which is too slow while the user drags the
+      // map. With a fade duration, it does so only once per duration.
       map.on('dragstart', () => (map._fadeDuration = DRAGGING_SYMBOL_UPDATE_INTERVAL_MS));
       map.on('moveend', () => (map._fadeDuration = 0));
       map.on('load', () => latest.current.onLoad?.());

@@ -34,7 +34,8 @@ const hasUniqueIds = ({features}: FeatureCollection, byId: FeaturesById) =>
 
 /**
  * Returns the differences between two sets of points, so that the engine doesn't have to process thousands of points
- * when only a few have changed. Returns undefined if the sets can't be compared, or if most points have changed.
+ * when only a few have changed. Returns undefined if all points should be replaced instead, for example because most of
+ * them have changed.
  */
 export function diffMapData(old: FeatureCollection, next: FeatureCollection): GeoJSONSourceDiff | undefined {
   const [before, after] = [getFeaturesById(old), getFeaturesById(next)];

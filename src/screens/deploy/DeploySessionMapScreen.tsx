@@ -102,7 +102,7 @@ function ScanAndLockSpotButtons() {
     onPress: () => navigation.navigate('DeploySessionScannerScreen'),
     testID: $tid.components.VehicleActionButton.scanButton,
   } as const;
-  // Check both, because a filter can remove the locked spot from the list.
+  // Show the unlock button even if a filter has removed the locked spot from the list.
   if (!isSpotListed && !isSpotLocked) {
     return <ButtonLarge {...button} isHighlight intlId={$tk.global.scan} color={Colors.bg.promoPrimary} />;
   }

@@ -40,7 +40,7 @@ export function DeploySessionPictureScreen() {
   const [error, setError] = useState<Error>();
 
   const savePhoto = (uri: string) => {
-    // The worker may have left the screen before the photo was ready.
+    // Discard the photo if the worker has left the screen before it was ready.
     if (!navigation.isFocused()) return;
     dispatch(deploySessionSetConfirmationPhoto({fileName: `deploy_photo_${Date.now()}.jpg`, uri}));
     navigation.navigate('DeploySessionConfirmScreen');

@@ -96,8 +96,8 @@ interface DeploySessionVehiclesListProps extends VehicleRemovalProps {
 }
 
 /**
- * Must be placed inside a scroll view. This component doesn't include one, because bottom sheets and screens need
- * different kinds.
+ * Must be placed inside a scroll view. The list doesn't include one, because bottom sheets need a different kind of
+ * scroll view than screens.
  */
 export const DeploySessionVehiclesList = ({vehicles, onRemovePress}: DeploySessionVehiclesListProps) => (
   <View style={styles.list}>

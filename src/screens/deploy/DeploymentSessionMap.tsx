@@ -64,7 +64,7 @@ function usePhotosPolling() {
   );
 }
 
-/** Watches the store for a location that the map should move to. Moves there and clears the request. */
+/** Moves the map whenever the store contains a requested location, then clears the request. */
 function useMoveMapToRequestedLocation(zoomToObject: boolean) {
   const dispatch = useDispatch();
   const center = useSelector(selectMapCenterLocation);

@@ -28,7 +28,7 @@ export function NewSpotsAvailableNotificationConsumer() {
   const isShown = useRef(false);
 
   useEffect(() => {
-    // Ignore spots that are still in the store from an earlier visit to this screen.
+    // Until this screen has requested the spots, the store may contain old ones from an earlier visit. Ignore those.
     if (requestState === NetworkRequestState.STARTED) hasRequestedSpots.current = true;
     if (requestState !== NetworkRequestState.SUCCESS || !hasRequestedSpots.current || spots === knownSpots.current)
       return;

@@ -7,7 +7,7 @@ import type {ClusterArea} from '../../components/map/vehicles/ClusterAreaItem';
 import type {DeploymentSpot, SpotCluster} from '../../gen/didodoVazaz/records/DeploymentSpot';
 import {selectNonClusteredSpotIds, selectSpotClusters, selectSpots} from '../../rdx/deploy/spots/selectors';
 
-/** Returns the clusters with the total number of vehicles that should be deployed at their spots. */
+/** Adds a count to each cluster: the total number of vehicles that should be deployed at its spots. */
 export function getClustersWithVehicleCounts(
   clusters: readonly SpotCluster[],
   spots: readonly DeploymentSpot[],

@@ -7,7 +7,10 @@ import {markLastViewedNewsAction} from '../../rdx/news/actions';
 import {countNewerNews, selectLatestNewsId, selectLatestViewedNewsId, selectNews} from '../../rdx/news/selectors';
 import {NewsListItem} from './NewsListItem';
 
-/** Shows the news and marks all items as read. Items that were unread keep their label until the worker leaves. */
+/**
+ * Shows the news and marks all items as read. Items that were unread keep their label until the worker leaves the
+ * screen.
+ */
 export function NewsList() {
   const dispatch = useDispatch();
   const news = useSelector(selectNews);

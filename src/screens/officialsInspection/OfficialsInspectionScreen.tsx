@@ -95,8 +95,8 @@ export function OfficialsInspectionScreen() {
   const navigation = useNavigation();
   const uuid = useSelector(selectOfficialsInspectionLastScannedIdentifier);
   const details = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, uuid));
-  // Don't use the value from the vehicle details. It may be outdated, because refetching them after a lock change can
-  // fail.
+  // Don't use `unlocked_for_test_until` from the vehicle details. It may be outdated, because refetching the details
+  // after a lock change can fail.
   const unlockedUntil = useSelector((state: RootState) => (uuid ? selectUnlockedUntil(state, uuid) : undefined));
   const isLoading = useSelector(getIsVehicleStateRequestInProgress);
   return (

@@ -5,7 +5,10 @@ import {Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming} from 
 export const TITLE_HEIGHT = 80;
 const ANIMATION_OPTIONS = {duration: 300, easing: Easing.bezier(0, 0, 0.58, 1)};
 
-/** Moves the question from the center of the screen to the top, and fades in the list below it. */
+/**
+ * Moves the question about whether the worker can fix the vehicle from the center of the screen to the top, and fades
+ * in the list below it.
+ */
 export function useSelectorAnimation() {
   const progress = useSharedValue(0);
   const offset = useSharedValue(0);

@@ -6,7 +6,7 @@ import {AreaSchedules, type ScheduleHandlers} from './AreaSchedules';
 
 export interface AreasSchedulesListProps extends ScheduleHandlers {
   data: readonly ResponsibilityArea[];
-  /** ID of the area that stays expanded. */
+  /** ID of the area selected on the map, which always stays expanded. Null if none is selected. */
   selectedAreaId: number | null;
   /** Called when the worker expands an area. */
   onAreaSelect: (areaId: number) => void;

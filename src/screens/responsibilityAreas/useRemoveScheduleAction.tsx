@@ -38,8 +38,8 @@ export function useRemoveScheduleAction() {
   useEffect(() => {
     if (removal && isRemoved) close();
   }, [removal, isRemoved, close]);
-  // If the schedule is no longer listed, it has already been removed. Either the response was lost, or another user
-  // removed it first.
+  // If the schedule is no longer listed, close the dialog. Either the schedule was removed but the response was lost,
+  // or another user has removed it.
   const isListed = useSelector((state: RootState) => !!selectAreaByScheduleId(state, removal?.scheduleId));
   useOnBecomingTrue(!isListed, close);
   useUnmount(clear);

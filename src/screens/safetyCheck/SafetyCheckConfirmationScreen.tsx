@@ -25,7 +25,7 @@ export function SafetyCheckConfirmationScreen() {
   const complete = useCompleteSafetyCheck(vehicleUuid);
   const {isSafetyCheckCompleting, isSafetyCheckCompleted, safetyCheckCompleteError} =
     useSelector(getSafetyCheckCompleteStatus);
-  // Locking is a separate request, which can fail even if the check was completed.
+  // Locking the vehicle is a separate request. It can fail even if the check was completed, so show its error as well.
   const lockError = useSelector((state: RootState) => getVehicleLockStatus(state).lockError);
   const leaveCheck = () => navigation.pop(2);
   return (

@@ -26,7 +26,8 @@ const testIds = $tid.screens.SafetyCheckScreen;
 
 function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
   const navigation = useNavigation();
-  // While the confirmation screen is open on top of this one, it shows the result and any errors itself.
+  // Show the result and errors only while this screen is focused. The confirmation screen on top of it shows them
+  // itself.
   const isFocused = useIsFocused();
   const state = useSafetyCheckState();
   const actions = useSafetyCheckActions({vehicleUuid});

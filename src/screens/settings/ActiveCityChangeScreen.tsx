@@ -8,7 +8,7 @@ import {SingleChoiceScreen} from './SingleChoiceScreen';
 export function ActiveCityChangeScreen() {
   const dispatch = useDispatch();
   const selected = useSelector(getSelectedActiveCity) ?? 0;
-  // Both 0 and null mean "no city", but only 0 makes the app reload its configuration.
+  // Both 0 and null mean "no city", but only 0 makes the app reload its configuration. So replace null with 0.
   const items = useActiveCityOptions().map(({value, label}) => ({value: value ?? 0, label}));
   return (
     <SingleChoiceScreen

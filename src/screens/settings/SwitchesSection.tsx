@@ -75,8 +75,8 @@ function FeatureFlagSwitch({name, intlId, selectIsEnabled}: FeatureFlagSwitchPro
 }
 
 /**
- * Contains the switch for the bug button. On the prelive stage, testers can also turn on features that the server
- * hasn't enabled for them.
+ * Contains a switch that shows or hides the button for reporting bugs. On the prelive stage, testers can also turn on
+ * features that the server hasn't enabled for them.
  */
 export const SwitchesSection = () => (
   <Section>

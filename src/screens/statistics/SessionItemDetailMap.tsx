@@ -37,6 +37,6 @@ function TaskLocationMap({sessionDetail, ...place}: TaskLocationMapProps) {
 export function SessionItemDetailMap({sessionDetail}: {sessionDetail: StatisticsSessionDetail}) {
   const {lat, lng} = sessionDetail;
   if (lat == null || lng == null) return null;
-  // The map uses only its initial position. The key creates a new map when the position changes.
+  // The map reads its position only once. The key creates a new map when the position changes.
   return <TaskLocationMap key={`${lat} ${lng}`} sessionDetail={sessionDetail} lat={lat} lng={lng} />;
 }

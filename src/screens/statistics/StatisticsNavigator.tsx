@@ -35,7 +35,7 @@ export function StatisticsNavigator() {
     dispatch(updateStatisticsDayAction(Date.now()));
   }, [dispatch, today]);
   return (
-    // `initialRouteName` is only read on the first render.
+    // `initialRouteName` is only read on the first render, so a later change of this value has no effect.
     <Stack.Navigator initialRouteName={useSelector(selectStatisticsLandingRoute)} screenOptions={stackScreenOptions}>
       <Stack.Screen name="StatisticsStartScreen" component={StatisticsStartScreen} />
       <Stack.Screen

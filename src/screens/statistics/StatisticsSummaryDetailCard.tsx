@@ -18,7 +18,7 @@ export interface StatisticsSummaryDetailCardProps {
   onPress?: () => void;
 }
 
-/** Shows one number from the summary. Pressing the card opens the details. */
+/** Shows one number from the repair summary. Pressing the card opens a list with the details. */
 export function StatisticsSummaryDetailCard({titleIntlId, count, iconName, onPress}: StatisticsSummaryDetailCardProps) {
   const content = (
     <>

@@ -53,8 +53,8 @@ export function useChargerStatistics({chargerId, filters}: ChargerStatisticsOpti
 }
 
 /**
- * Fetches and returns the worker's own statistics. Also fetches the statistics that managers see for this worker, but
- * doesn't return them.
+ * Fetches and returns the worker's own statistics. Also refreshes the data that `useChargerStatistics` returns for this
+ * worker.
  */
 export function useChargerPersonalStatistics({
   chargerId,

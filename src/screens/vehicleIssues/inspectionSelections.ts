@@ -15,7 +15,7 @@ export interface SelectedSubcategory extends AddedSubcategory {
   is_resolved?: boolean;
 }
 
-/** Selected entries, keyed by category ID. */
+/** Selected subcategories, keyed by the ID of their category. */
 type IssueSelection<Entry> = Partial<Record<VehicleIssueCategoryId, Entry[]>>;
 /** An empty list means that the category was reported but not inspected yet. */
 export type PreselectedIssues = IssueSelection<SelectedSubcategory>;

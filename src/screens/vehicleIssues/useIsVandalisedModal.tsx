@@ -44,7 +44,10 @@ function IsVandalisedDialog({issueName, onConfirmPress, isVisible, onClosePress}
 
 type CategoryAndSubcategory = [category: VehicleIssueCategory, subcategory: VehicleIssueSubcategory];
 
-/** Asks whether an issue was caused by vandalism. Render `dialog` outside of scroll views. */
+/**
+ * Asks whether an issue was caused by vandalism. Render `dialog` outside of scroll views, otherwise it would scroll
+ * with their content.
+ */
 export function useIsVandalisedModal({
   onDialogConfirm,
 }: {

@@ -34,9 +34,7 @@ function BeaconRow({beacon}: {beacon: BeaconDetails}) {
   );
 }
 
-/**
- * Lets testers start and stop the beacon search. Shows the beacons in the latest ranging event and those in the store.
- */
+/** Lets testers start and stop the beacon search. Shows the beacons from the latest report and those in the store. */
 export function VehicleSearchDebugScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();

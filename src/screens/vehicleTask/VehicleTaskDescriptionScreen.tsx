@@ -53,7 +53,7 @@ export function VehicleTaskDescriptionScreen() {
       onActionButtonPress={() => navigation.goBack()}
     >
       <ScrollView contentContainerStyle={styles.content} testID={testIds.scrollView}>
-        {/* The task is missing if somebody else has already completed it. */}
+        {/* If the task is missing, somebody else has already completed it. */}
         {!vehicleTask && <Tag icon="check" intlId={$tk.global.vehicleTaskState.closed} />}
         {isSearch && <Text type="HeadingS" intlId={intlIds.activityLog} />}
         <Text type="BodyMRegular" intlId={intlIds.description[taskType]} testID={testIds.description} />

@@ -10,7 +10,7 @@ import {formatDateIfValid} from '../../utils/formatDateTime';
 import {formatRelativeTime} from '../../utils/formatRelativeTime';
 
 const intlIds = $tk.views.VehicleTaskDescriptionScreen;
-/** Message IDs keyed by criterion. Some criteria have no translation. */
+/** Message IDs for the reasons why a task was created, keyed by the server's criterion. Some have no translation. */
 const reasons: Partial<Record<string, string>> = intlIds.reasons;
 
 interface VehicleTaskInfoProps {

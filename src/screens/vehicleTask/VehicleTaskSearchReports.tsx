@@ -23,7 +23,7 @@ const reasons: Partial<Record<string, string>> = $tk.global.cantFindReasons;
 type PhotoPressHandler = (photo: {url: string; title: string; timestamp: number}) => void;
 
 interface VehicleTaskSearchReportProps {
-  /** Number of the attempt. The oldest attempt has the lowest number. */
+  /** Number of this attempt to find the vehicle. The first attempt has the lowest number. */
   index: number;
   report: SearchReport;
   onImageClicked: PhotoPressHandler;

@@ -88,7 +88,8 @@ export function DeployGalleryPhotosScreen() {
             <FlatList
               data={rows}
               renderItem={renderRow}
-              // By default, the list renders ten screens in advance and would download all of their photos.
+              // By default, the list renders ten screen heights of rows in advance, and would download all photos in
+              // them.
               windowSize={3}
               getItemLayout={(_data, index) => rowLayouts[index]!}
               keyExtractor={row => ('label' in row ? row.label : String(row.firstIndex))}

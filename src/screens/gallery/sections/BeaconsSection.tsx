@@ -45,6 +45,6 @@ export function BeaconsSection() {
 
 const styles = StyleSheet.create({
   slider: {width: MAX_DISTANCE_M * PIXELS_PER_METER, height: 32, backgroundColor: Colors.bg.neutralSecondary},
-  // Lets touches pass through to the slider, which measures them from its own left edge.
+  // Lets touches pass through to the slider, because their position must be measured from the slider's left edge.
   distance: {height: 32, backgroundColor: Colors.bg.actionPrimary, pointerEvents: 'none'},
 });
