@@ -9,8 +9,8 @@ const DEFAULT_TOKEN_LIFETIME_SECONDS = 3600;
 export class AccessTokenIssuer {
   private readonly key = randomBytes(32);
   /**
-   * Lifetimes of the next tokens, in the order in which they will be issued. All further tokens get the default
-   * lifetime.
+   * Tests set this to make tokens expire early. Each new token takes the next lifetime from the list. Once the list is
+   * empty, new tokens get the default lifetime.
    */
   lifetimesSeconds: number[] = [];
 

@@ -12,7 +12,10 @@ export interface ReceivedRequest {
   /** Keyed by parameter name. If a parameter occurs more than once, its value is an array. */
   query: Record<string, string | string[]>;
   headers: Record<string, string | string[] | undefined>;
-  /** Parsed JSON, an array with the parts of a multipart form, or null if there was no body. */
+  /**
+   * The parsed JSON, an array with the parts of a multipart form, or the raw text if the body is neither. Null if there
+   * was no body.
+   */
   body: unknown;
   /** Unix timestamp in milliseconds. */
   at: number;
@@ -36,8 +39,8 @@ const scriptedResponseSchema = z.strictObject({
   /** Delay before the response. If only a delay is given, the real response follows. */
   delayMs: z.number().nonnegative().optional(),
   /**
-   * Closes the connection without a response. `true` closes it before the request is processed, and `answer`
-   * afterwards.
+   * Closes the connection without a response: `true` before the request is processed, `answer` after it has been
+   * processed.
    */
   drop: z.union([z.boolean(), z.literal('answer')]).optional(),
 });
@@ -63,7 +66,10 @@ export class DevControls {
 
   constructor(private readonly features: Record<string, BackendFeature>) {}
 
-  /** Loads a data set, merges `state` into it, and clears the request log, scripted responses and token lifetimes. */
+  /**
+   * Loads a data set and merges `state` into it. Also clears the request log, uploaded files, scripted responses and
+   * token lifetimes, and cancels scheduled changes.
+   */
   reset({scenario = 'city', state = {}}: {scenario?: string; state?: DeepPartial<DevState>} = {}): void {
     this.cancelScheduledChanges();
     const entries = Object.entries(this.features);

@@ -3,7 +3,10 @@ import {decode} from '@mapbox/polyline';
 import type {CityArea} from '../src/gen/didodoVazaz/records/CityArea';
 import type {GeoPosition} from './seededRandom';
 
-/** Returns a function that checks if a position is inside the area. The polygons are decoded only once. */
+/**
+ * Returns a function that checks if a position is inside the area. To check several positions, reuse this function,
+ * because decoding the area's polygons is slow.
+ */
 export function createIsInsideArea({polygon}: Pick<CityArea, 'polygon'>): (place: GeoPosition) => boolean {
   const edges = polygon
     .flatMap(({locations, holes = []}) => [locations, ...holes])

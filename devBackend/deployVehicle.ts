@@ -17,7 +17,7 @@ const rebalanceFailureMessages = {
   failTaskDeployNearby: 'Deployed where it was collected',
 };
 
-/** True if the worker holds the vehicle. A collected vehicle without `held_by` counts as held by every worker. */
+/** True if the vehicle is collected and this worker has it. If `held_by` isn't set, this is true for every worker. */
 export const isVehicleHeldBy = ({id}: User, {state, held_by}: StoredVehicle) =>
   state === VehicleState.COLLECTED && (held_by ?? id) === id;
 
@@ -35,7 +35,8 @@ export const findDeploymentArea = ({city_areas}: DevState, place: GeoPosition) =
 
 /**
  * Returns each possible reason why the vehicle's rebalance task can fail, and whether it applies to a deployment at
- * this place. Call this before you move `vehicle`, because its position must still be where it was collected.
+ * this place. Call this before you change the position of `vehicle`, because the result depends on where it was
+ * collected.
  */
 export const evaluateRebalanceFailConditions = (state: DevState, vehicle: StoredVehicle, place: GeoPosition) => ({
   failTaskOutsideOfSpot: !findDeploymentArea(state, place),

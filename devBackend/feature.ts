@@ -120,6 +120,6 @@ export interface BackendFeature {
   addPatchDefaults?(patch: DeepPartial<DevState>, state: DevState): DeepPartial<DevState>;
   handlers?: EndpointHandler[];
   services?: ExternalServiceHandler[];
-  /** Other pages that the backend serves, keyed by path prefix. For example, "/__map/" handles "/__map/style.json". */
+  /** Pages that aren't part of the API, keyed by path prefix. For example, "/__map/" handles "/__map/style.json". */
   pages?: Record<`/__${string}/`, (rest: string, state: DevState, origin: string) => HttpResponse | undefined>;
 }

@@ -8,7 +8,10 @@ export interface ParsedRequestBody {
   /** Parsed JSON, the fields of a form, or the raw text of any other body. Null if there was no body. */
   value: unknown;
   files: UploadedFile[];
-  /** The body as it appears in the request log. */
+  /**
+   * The body for the request log. For a multipart form, this is a list of all parts, including the files without their
+   * content.
+   */
   logged: unknown;
 }
 

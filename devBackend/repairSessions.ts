@@ -17,7 +17,10 @@ export interface RepairSession {
   vehicle_uuid: string | null;
   vehicle_type: VehicleType;
   repair_state: ChargerActionServiceState;
-  /** True if the mechanic paused the repair and no mechanic has resumed it yet. */
+  /**
+   * True while the repair is paused. Becomes false when a mechanic resumes the repair or the vehicle no longer needs
+   * it.
+   */
   is_frozen: boolean;
   session_started_ts: number;
   /** Null while the session is running. */
@@ -42,10 +45,7 @@ const getSessionVehicleFields = ({vehicle_id, uuid, vehicle_type}: StoredVehicle
   vehicle_type,
 });
 
-/**
- * Returns the fields of the repair session for a vehicle that is already in repair. They are derived from the vehicle's
- * own fields.
- */
+/** Derives the fields of a running repair session from the vehicle that is being repaired. */
 export const getRunningSessionFields = (vehicle: StoredVehicle) => ({
   ...getSessionVehicleFields(vehicle),
   repair_state: SERVICING,
@@ -83,7 +83,10 @@ const getOrCreateRunningSession = (context: WorkerContext, vehicle: StoredVehicl
     ({vehicle_id, session_ended_ts}) => vehicle_id === vehicle.vehicle_id && session_ended_ts === null,
   ) ?? addRepairSession(context, vehicle);
 
-/** Call this when the vehicle's paused repair is resumed or no longer needed. */
+/**
+ * Marks the vehicle's repairs as no longer paused. Call this when a mechanic resumes the repair, or when the vehicle no
+ * longer needs it.
+ */
 export function unfreezeRepairs({state}: Pick<WorkerContext, 'state'>, {vehicle_id}: StoredVehicle): void {
   for (const session of Object.values(state.repair_sessions)) {
     if (session.vehicle_id === vehicle_id) session.is_frozen = false;
@@ -119,8 +122,8 @@ export const recordFixedIssue = (context: WorkerContext, vehicle: StoredVehicle,
   void getOrCreateRunningSession(context, vehicle).fixed_issues.push(toFixedIssueItem(issue));
 
 /**
- * Adds the changes from the vehicle's current spare part report to `next` to the running repair session. The session
- * can't store the whole report, because the report also contains parts from earlier sessions.
+ * Adds the difference between the vehicle's current spare part report and `next` to the running repair session. The
+ * session can't store the whole report, because the report also contains parts from earlier sessions.
  */
 export function recordSparePartChanges(
   context: WorkerContext,

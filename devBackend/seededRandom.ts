@@ -6,8 +6,8 @@ export interface GeoPosition {
 const METERS_PER_DEGREE = 111_320;
 
 /**
- * Random number generator that is seeded with a name. Generators with the same name return the same numbers, and
- * generators with different names don't affect each other.
+ * Random number generator that always returns the same sequence for the same name. Use a separate name for each set of
+ * sample data, so changing one set doesn't change the others.
  */
 export class SeededRandom {
   private state = 2166136261;

@@ -31,7 +31,7 @@ const isHiddenView = ({name, props}: ViewNode) =>
 const matchesText = (text: unknown, matcher: ViewMatcher) =>
   typeof text === 'string' && (typeof matcher === 'string' ? text === matcher : matcher.test(text));
 
-/** True if the view covers everything rendered before it and blocks touches to it. */
+/** True if the view fills its parent and blocks touches to the views behind it. */
 function isOverlay(view: ViewNode): boolean {
   const {props, children} = view;
   const edges = [props.top, props.right, props.bottom, props.left];
@@ -223,7 +223,7 @@ export class Phone {
       const siblings = path[depth - 1]?.children ?? [];
       return siblings.slice(siblings.indexOf(node) + 1).some(isOverlay);
     });
-    // Views inside a map marker don't receive touches, because the marker handles them itself.
+    // A map marker handles touches itself, so views inside it never receive them.
     const marker = path.find(({name}) => name === 'MLRNMarkerView');
     const target = marker ?? path.filter(({name, props}) => name === 'RNGestureHandlerButton' || props.onClick).at(-1);
     const {enabled, accessibilityState} = target?.props ?? {};

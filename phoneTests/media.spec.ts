@@ -61,8 +61,8 @@ for (const [what, hasSurface, count] of [
     const bugReporter = {is_bug_button_enabled: true, service_desk_token: 'desk-1'};
     backend.patchState({charger_flags_with_auth: {bugReporter}});
     /**
-     * Captures maps and cameras only if `handleGLSurfaceViewOnAndroid` is set. They then cover all other views, as on
-     * Android.
+     * Fake screenshot function. As on Android, it captures maps and cameras only if `handleGLSurfaceViewOnAndroid` is
+     * set, and they then cover all other views.
      */
     const captureRef = async (_view: number, {handleGLSurfaceViewOnAndroid: areSurfacesDrawn = false}) =>
       phone.device.addCacheFile(

@@ -9,8 +9,8 @@ test('the generated Android project contains the changes that the app needs', ()
   const read = (file: string) => readFileSync(path.join(folder, 'app/src/main', file), 'utf8');
   const folder = prebuildAndroid();
   const manifest = read('AndroidManifest.xml');
-  // The first entry lets the app find the navigation app that the worker has chosen. The second removes a flag that
-  // makes Android hide beacons from Bluetooth scans.
+  // Without the first entry, the app can't detect whether Waze is installed. The second entry removes a flag that makes
+  // Android hide beacons from Bluetooth scans.
   expect(manifest).toContain('<data android:scheme="waze"/>');
   expect(manifest).toContain('"android.permission.BLUETOOTH_SCAN" tools:remove="android:usesPermissionFlags"');
   expect(manifest).toContain('android:allowBackup="false"');
@@ -21,11 +21,12 @@ test('the generated Android project contains the changes that the app needs', ()
   // that.
   expect(application).toMatch(/setOkHttpClientFactory\(lumora\.HttpClientFactory\(\)\)[^]*loadReactNative\(this\)/);
   // Uploads of bug report screenshots need a longer timeout than other requests. Timeouts must keep their exception
-  // class, because React Native recognizes them by it.
+  // class, because that is how React Native recognizes them.
   expect(read('java/lumora/HttpClientFactory.kt')).toMatch(
     /"\/attachTemporaryFile"[^]*withReadTimeout\([^]*error is InterruptedIOException \|\|/,
   );
-  // The link from the activity's first start must be removed before React Native reads it.
+  // When Android restores the activity, it restores the old link, too. Remove the link before React Native reads it.
+  // Otherwise, the app would open it again.
   expect(activity).toMatch(/onCreate[^]*savedInstanceState != null\) intent = [^]*super\.onCreate\(null\)/);
   expect(activity).toContain('override fun onNewIntent');
 });

@@ -5,8 +5,8 @@ const {LoginScreen} = $tid.screens;
 
 test('feature flags are loaded even if the first position is found late', async ({startPhone, backend}) => {
   backend.patchState({charger_flags_with_auth: {areasStatistics: {enabled: true}}});
-  // Start with a selected city. Otherwise, the app would dispatch a reset of the selected city after the profile
-  // response, and this action loads the feature flags even without a position.
+  // Start with a selected city. Without one, the app resets the selection after the profile response, which also loads
+  // the feature flags. That would hide a request at startup that waits for a position.
   const storage = {asyncStorage: new Map([['persist:activeCity', '{"selected":"1"}']])};
   const phone = startPhone({role: 'admin', storage, firstPositionAfterMs: 2000});
   await openMenu(phone);
@@ -28,7 +28,7 @@ test('the app keeps running after an uncaught error', async ({startPhone}) => {
 });
 
 test('a request timeout is reported as a server problem, not as a network problem', async ({startPhone}) => {
-  // Simulate a timeout in the phone's HTTP client, which is shorter than the app's own timeout.
+  // The phone's HTTP client times out before the app's own timeout, so simulate the error from the HTTP client.
   const sendRequest = (_method: string, _url: string, id: number): void =>
     phone.device.emit('didCompleteNetworkResponse', [id, 'timeout', true]);
   const phone = startPhone({overrides: {Networking: {sendRequest}}});

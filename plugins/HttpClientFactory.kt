@@ -27,11 +27,11 @@ class HttpClientFactory : OkHttpClientFactory {
       .readTimeout(25, TimeUnit.SECONDS)
       .writeTimeout(25, TimeUnit.SECONDS)
       // Requests that are stuck on a dead connection count toward this limit, even after the app has canceled them.
-      // With the default of 5, no other request to the host would be sent.
+      // With the default of 5, five of them would block all other requests to the host.
       .dispatcher(Dispatcher().apply { maxRequestsPerHost = 64 })
       .addInterceptor { chain ->
-        // On a slow connection, uploading a bug report's files can take up to two minutes. The read timeout starts when
-        // the phone has buffered the files, long before they are sent.
+        // On a slow connection, uploading a bug report's files can take up to two minutes. Raise the read timeout as
+        // well, because it starts when the phone has buffered the files, long before they are sent.
         val isScreenshotUpload = chain.request().url.encodedPath.endsWith("/attachTemporaryFile")
         when {
           isScreenshotUpload -> chain.withReadTimeout(115, TimeUnit.SECONDS).withWriteTimeout(115, TimeUnit.SECONDS)

@@ -72,7 +72,7 @@ function deferSharedCode(root: string) {
   writeFileSync(page, html.replace(tag, link));
 }
 
-/** Runs an Expo command in the project, without network access. */
+/** Runs an Expo command without network access. Exits the process if the command fails. */
 export function runExpo(args: string[], env: Record<string, string> = {}, cwd = projectRoot): void {
   const {status} = spawnSync('npx', ['--no-install', 'expo', ...args], {
     cwd,
@@ -83,8 +83,8 @@ export function runExpo(args: string[], env: Record<string, string> = {}, cwd = 
 }
 
 /**
- * Creates an unminified bundle for Android. Use this function for all Android bundles. With the same options, the
- * bundler can reuse modules that it has already compiled.
+ * Creates an unminified bundle for Android. Use this function for all Android bundles, because the bundler can only
+ * reuse compiled modules if the options are the same.
  */
 export function bundleForAndroid(
   file: string,
@@ -109,8 +109,8 @@ const compilerByPlatform: Partial<Record<NodeJS.Platform, string>> = {
 };
 
 /**
- * Compiles a bundle to bytecode for Hermes, as a release build does. Fails if the bundle contains syntax that Hermes
- * doesn't support.
+ * Compiles a bundle to bytecode for Hermes, as a release build does. Exits the process if that fails, for example
+ * because Hermes doesn't support some syntax in the bundle.
  */
 function compileToBytecode(file: string, output: string): void {
   const compiler = path.join(

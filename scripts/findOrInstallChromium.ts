@@ -81,7 +81,9 @@ function installChromiumPackage(): string | undefined {
   return findInstalledChromium();
 }
 
-/** Returns the path of the Chromium executable. Installs Chromium if the machine has none. */
+/**
+ * Returns the path of the Chromium executable. Installs Chromium if there is none, and exits the process if that fails.
+ */
 export function findOrInstallChromium(): string {
   const found =
     findInstalledChromium() ?? findPlaywrightChromium() ?? installPlaywrightChromium() ?? installChromiumPackage();

@@ -80,7 +80,7 @@ function makeSampleReports(random: SeededRandom): Record<string, BatteryReportPa
         ...(index === 0 && {status: ReportStatus.PENDING, version: 1}),
       },
     );
-    // Some pickups, including the two newest ones, have no return report yet.
+    // Leave some pickups without a return report, including the two newest ones.
     if (index < 2 || index % 4 === 3) return {pickup_report: pickup};
     const damaged = index % 3 === 0 ? 1 : undefined;
     const charged = random.integer(0, 3);

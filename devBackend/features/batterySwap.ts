@@ -102,7 +102,8 @@ export const batterySwap: BackendFeature = {
             opened.is_battery_compartment_open = true;
             scheduleCompartmentChange(closes_after_seconds, (closed, currentState) => {
               closed.is_battery_compartment_open = false;
-              // If the worker canceled the swap, the task is open again and the vehicle keeps its old battery.
+              // If the task is open again, the worker has canceled the swap. The vehicle still has its old battery, so
+              // leave its charge and task unchanged.
               if (hasOpenSwapTask(closed)) return;
               closed.charge = 100;
               updateOpenTasks({state: currentState, user}, closed, {[BATTERY_SWAP]: CLOSED});

@@ -13,7 +13,7 @@ declare module '../devState' {
   }
 }
 
-/** In browser tests, the worker's position is the center of the first city. */
+/** Tests and scripts place the worker in the center of the first city, so don't move it. */
 export const seededCities: City[] = [
   {id: 1, name: 'Velmora', centre: {lat: 54.6872, lng: 25.2797}},
   {id: 2, name: 'Karsund', centre: {lat: 54.8985, lng: 23.9036}},

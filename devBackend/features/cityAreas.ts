@@ -49,7 +49,7 @@ const createCirclePoints = ([x, y]: PointInMeters, radius: number, corners = 24)
     return [x + dx, y + dy];
   });
 
-/** Creates a sector of a ring around the city center. */
+/** Returns the outline of a ring sector around the city center. Angles are in radians, radii in meters. */
 function createRingSectorPoints(from: number, to: number, inner: number, outer: number): PointInMeters[] {
   const arc = (radius: number) =>
     Array.from({length: 9}, (_, step) => polarToPoint(from + ((to - from) * step) / 8, radius));

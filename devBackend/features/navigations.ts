@@ -26,7 +26,7 @@ interface BatterySwapNavigation {
 
 declare module '../devState' {
   interface DevState {
-    /** Guided tours for battery swaps, keyed by ID. */
+    /** Battery swap tours, keyed by ID. A tour reveals a few vehicles at a time, and more after each swap. */
     navigations: Record<string, BatterySwapNavigation>;
   }
 }

@@ -44,8 +44,8 @@ export const photos: BackendFeature = {
     }),
   ],
   /**
-   * Any file name works. /__photos/anything.png returns a photo that is generated from the name, and
-   * /__photos/anything.mp4 always returns the same video.
+   * Sample media for the app. Every .png name returns a different photo, which is generated from the name. All .mp4
+   * names return the same video, and text.html returns rich text.
    */
   pages: {
     '/__photos/': name => {

@@ -56,14 +56,14 @@ const toSparePartReport = (lines: SparePartReportItem[]): SparePartReport => {
   return counted.length ? {items: counted} : undefined;
 };
 
-/** Returns the report with the quantities from `changes`. Other parts keep their quantity. */
+/** Returns the report with the quantities from `changes`. Parts that aren't in `changes` keep their quantity. */
 function mergeSparePartChanges(report: SparePartReport, changes: SparePartReportItem[]): SparePartReport {
   const byId = new Map((report?.items ?? []).map(item => [item.item_id, item]));
   changes.forEach(item => byId.set(item.item_id, item));
   return toSparePartReport([...byId.values()]);
 }
 
-/** Throws an API error if `next` reports additional missing pieces of a part that is in stock. */
+/** Throws an API error if `next` raises the missing quantity of a part that is in stock. */
 function assertMissingPartsNotInStock(state: DevState, vehicle: StoredVehicle, next: SparePartReportItem[]): void {
   const before = vehicle.missing_spare_part_report?.items ?? [];
   const inStock = (state.spare_parts[vehicle.vehicle_model ?? ''] ?? []).filter(({quantity}) => quantity);

@@ -70,7 +70,8 @@ it('turns inspected issues into issues to resolve, and moves a collected vehicle
     vehicle_uuid,
     put_to_service: true,
     vehicle_issues: [{...brakeLeverIssue, is_vandalized: true}],
-    // The issue catalog for scooters has no basket. Rejecting the issue must work anyway, because the vehicle has it.
+    // Scooters have no basket in the issue catalog, but this one has a basket issue anyway. Workers must be able to
+    // reject it.
     rejected_vehicle_issues: [{vehicle_issue_category_id: 'basket'}, tire],
   };
   const unknown = {

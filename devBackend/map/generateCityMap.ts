@@ -70,7 +70,8 @@ export function generateCityMap(name: string, center: GeoPosition): CityMapFeatu
     riverOffset + 330 * Math.sin(x / 1_350 + riverPhase) + 130 * Math.sin(x / 520 + riverPhase * 2);
   const riverHalfWidth = (x: number) => 52 + 14 * Math.sin(x / 700);
   const isNearRiver = ([x, y]: PointInMeters, margin: number) => {
-    // Where the river runs diagonally, the distance to it is shorter than the vertical distance.
+    // Where the river runs diagonally, its bank is closer than the vertical distance suggests. Use the slope to correct
+    // the distance.
     const slope = (riverAt(x + 5) - riverAt(x - 5)) / 10;
     return Math.abs(y - riverAt(x)) / Math.hypot(1, slope) < riverHalfWidth(x) + margin;
   };

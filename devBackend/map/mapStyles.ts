@@ -92,7 +92,7 @@ interface FlatMapColors {
   labelColors: Parameters<typeof createLabelLayers>[0];
 }
 
-/** The colors should be muted, because the app's markers must stand out. */
+/** Use muted colors, so the app's markers stand out from the map. */
 const createFlatLayers = (colors: FlatMapColors): LayerSpecification[] => [
   {id: 'land', type: 'background', paint: {'background-color': colors.land}},
   createCityLayer('ground', {

@@ -10,8 +10,8 @@ import type {VehicleTriage, VehicleTriageSettings} from '../../src/gen/didodoVaz
 import type {GeoPosition} from '../seededRandom';
 
 /**
- * Response of the endpoint that opens the battery compartment, and the times at which the simulated compartment opens
- * and closes.
+ * Settings for simulating the vehicle's battery compartment: when it opens and closes, and the response to the request
+ * that opens it.
  */
 export interface BatteryCompartmentSimulationOptions extends Omit<
   BatteryCompartmentOpening,

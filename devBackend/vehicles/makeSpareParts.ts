@@ -58,7 +58,7 @@ const modelsWithParts = [
 export const makeSpareParts = (): Record<string, SparePart[]> =>
   Object.fromEntries(modelsWithParts.map((model, index) => [model, makePartsOfModel(index + 1)]));
 
-/** Creates a spare part report from quantities by part code. Uses the parts of the default vehicle model. */
+/** Creates a spare part report for the default vehicle model. `quantities` is keyed by part code. */
 export const makeSparePartReport = (quantities: Record<string, number>): {items: SparePartReportItem[]} => ({
   items: makePartsOfModel(1)
     .filter(({code}) => code in quantities)

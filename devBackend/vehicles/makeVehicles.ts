@@ -100,8 +100,8 @@ export function makeVehicles(random: SeededRandom, city: City, count: number, fi
     const round = Math.floor(index / taskTypes.length);
     const fortieth = Math.floor(index / 40);
     // Rebalance tasks with the default reason can only end with a deploy session, so give half of them another reason.
-    // Collected vehicles are 40 apart, so `round` is even for all of them. Add `fortieth`, so they get both
-    // reasons.
+    // For collected vehicles, which are 40 apart, `round` is always even. Adding `fortieth` makes them alternate as
+    // well.
     const reasons =
       (round + fortieth) % 2 ? {...reasonByTaskType, rebalance: reasonByTaskType.collect} : reasonByTaskType;
     const tasks = random.next() < 0.2 && type !== VehicleTaskType.COLLECT ? [type, VehicleTaskType.COLLECT] : [type];

@@ -1,5 +1,5 @@
 /**
  * Replaces the class that passes the final style of a native animation to React. The phone tests animate in JavaScript,
- * so they don't need it.
+ * so they have no native styles to pass.
  */
 export const PropsRegistryGarbageCollector = {registerView() {}, unregisterView() {}};

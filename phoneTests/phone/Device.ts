@@ -62,7 +62,7 @@ export class Device {
   appState: AppState = 'active';
   position = {latitude: 54.687, longitude: 25.2797};
   bluetoothState: 'PoweredOn' | 'PoweredOff' = 'PoweredOn';
-  /** ID of the watch that receives compass headings. */
+  /** ID of the Expo subscription that receives compass headings. */
   compassWatchId?: number;
   readonly videoPlayers = new Set<{playing: boolean; pause(): void}>();
   readonly gestureHandlers = new Map<number, {name: string; view?: number}>();

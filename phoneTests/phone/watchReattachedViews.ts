@@ -12,8 +12,8 @@ const isPropSet = (value: unknown) => value !== undefined && value !== null && v
 const isNonEmptyArray = (value: unknown) => Array.isArray(value) && value.length > 0;
 
 /**
- * True if a plain view's native view contains the native views of its children. Corresponds to `formsStackingContext`
- * in React Native's ViewShadowNode.cpp.
+ * True if a plain `View` gets a native view that also contains the native views of its children. Corresponds to
+ * `formsStackingContext` in React Native's ViewShadowNode.cpp.
  */
 const formsStackingContext = (props: ViewProps): boolean =>
   props.collapsable === false ||
@@ -36,8 +36,8 @@ const formsStackingContext = (props: ViewProps): boolean =>
   Object.keys(props).some(name => TOUCH_EVENTS_PATTERN.test(name) && props[name]);
 
 /**
- * True if a plain view has a native view at all. Corresponds to `formsView` in ViewShadowNode.cpp and in Android's
- * HostPlatformViewTraitsInitializer.h.
+ * True if Android creates a native view for a plain `View`. Corresponds to `formsView` in ViewShadowNode.cpp and in
+ * Android's HostPlatformViewTraitsInitializer.h.
  */
 export const hasNativeView = (props: ViewProps): boolean =>
   formsStackingContext(props) ||

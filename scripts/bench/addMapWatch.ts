@@ -5,14 +5,14 @@ interface MapWatch {
   listLoadedAt: number;
   /** Waits until the pixel on the map has this color. Returns the time at which that happened. */
   waitUntilDrawn(pixel: {x: number; y: number}, color: number[]): Promise<number>;
-  /** Runs `change` and returns the milliseconds until the pixel on the map has this color. */
+  /** Runs `change` and measures how long it takes until the pixel on the map has this color, in milliseconds. */
   time(change: () => void, pixel: {x: number; y: number}, color: number[]): Promise<number>;
   /**
    * Counts the map's draw calls and the page's DOM changes in the next `duration` milliseconds. Also returns the
    * durations of all tasks that took more than 50 ms.
    */
   count(duration: number): Promise<{draws: number; changes: number; longTasks: number[]}>;
-  /** Presses the map and returns the milliseconds until the element with the test ID is visible. */
+  /** Presses the map and measures how long it takes until the element with this test ID is visible, in milliseconds. */
   press(pixel: {x: number; y: number}, testId: string): Promise<number>;
   /**
    * Pans or zooms the map as a worker would. Returns the duration of each frame and the average number of draw calls
@@ -59,7 +59,7 @@ export async function addMapWatch(page: Page) {
     const shows = ({x, y}: {x: number; y: number}, color: number[]) => {
       const gl = document.querySelector<HTMLCanvasElement>('.maplibregl-canvas')?.getContext('webgl2');
       gl?.readPixels(x, gl.drawingBufferHeight - y, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, seen);
-      // Between two frames, the buffer is empty and doesn't match any color.
+      // Reading the pixel only works right after a frame. Between frames, the buffer is empty and matches no color.
       return color.every((value, index) => Math.abs(value - seen[index]!) < 40);
     };
 

@@ -11,8 +11,8 @@ import {CITY_CENTER, WATCHED_PIXEL} from './benchVehicles';
 const SETTLE_DELAY_MS = 500;
 
 /**
- * Opens the page that the app's map is compared with. It contains only the map library, with all vehicles in one source
- * and one layer.
+ * Opens the baseline for the app's map: a page that contains only the map library, with all vehicles in one source and
+ * one layer.
  */
 export async function openBareMap(browser: Browser, url: string, first: readonly CollectableVehicle[]) {
   const page = await openBenchPage(browser);
@@ -31,8 +31,8 @@ export async function openBareMap(browser: Browser, url: string, first: readonly
     page,
     address: `${url}/__bench/map.html`,
     /**
-     * Sends only the changed vehicles to the map library, as the app does. Returns the time until the change is
-     * visible.
+     * Sends only the changed vehicles to the map library, as the app does, and measures how long it takes until the
+     * change is visible.
      */
     async timeChange(vehicles: readonly CollectableVehicle[], color: number[]) {
       const next = getShape(vehicles);

@@ -102,8 +102,8 @@ async function measureMapWithVehicles(browser: Browser, backend: DevBackend, siz
   const card = await measureCardOpening(app);
   await app.waitForTimeout(CARD_SETTLE_DELAY_MS);
   const quietCard = await app.evaluate(duration => mapWatch.count(duration), CARD_POLLING_INTERVAL_MS);
-  // Reload the app, because opening the card has moved the map. Make the app poll so rarely that no poll falls into the
-  // measurement, because the bare page doesn't poll either.
+  // Opening the card has moved the map, so reload the app. Also set a long polling interval, so the app doesn't poll
+  // during the next measurement. The bare page doesn't poll either.
   changeVehiclePriorities(backend, false);
   setPollingInterval(backend, 600);
   await measureTimeToFirstMarker(app, backend.url);

@@ -74,13 +74,15 @@ export const mapOpeningBenchmark: Benchmark = {
       );
     }
 
-    // Remove the co-workers, because two of them walk. The benchmark measures a poll that changes nothing.
+    // Remove the co-workers, because two of them walk. Their new positions would redraw the map, but this part measures
+    // polls that change nothing.
     const places = Object.keys(backend.controls.liveState.charger_locations);
     backend.controls.patchState({charger_locations: Object.fromEntries(places.map(id => [id, null]))});
     await app.bringToFront();
     await app.waitForTimeout(11_000);
     backend.controls.clearRequests();
-    // Stop counting one second after the poll.
+    // Count in steps of one second. The last step starts after the poll, so it includes everything that the poll
+    // causes.
     for (let isOver = false; !isOver;) {
       isOver = backend.controls.getRequests('/charger/getChargerLocations').length > 0;
       const {draws, longTasks} = await app.evaluate(() => mapWatch.count(1000));

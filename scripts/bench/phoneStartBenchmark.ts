@@ -9,7 +9,8 @@ import {type Benchmark, formatMs, median} from './benchmark';
 const RUN_COUNT = 9;
 const benchOutputFolder = path.join(projectRoot, 'dist/bench');
 
-// Use a single thread and enough memory for all objects. Otherwise, garbage collection would distort the results.
+// Interpret all code, as Hermes does on a phone. Also use a single thread and enough memory for all objects, because
+// garbage collection would distort the results.
 const NODE_ARGUMENTS = [
   '--jitless',
   '--single-threaded',
@@ -18,7 +19,9 @@ const NODE_ARGUMENTS = [
   '--no-expose-wasm',
 ];
 
-/** Creates an unminified Android bundle. Returns a function that starts the app once. */
+/**
+ * Creates an unminified Android bundle. Returns a function that starts the app once and measures how long that takes.
+ */
 function createAppStarter(name: string, entry: string, firstText: string) {
   const bundle = path.join(benchOutputFolder, `${name}.js`);
   bundleForAndroid(bundle, {entry});

@@ -14,8 +14,8 @@ const forbiddenImports = {
 };
 
 /**
- * These layers are below src/app, which renders the screens. They can import only configuration and navigation modules
- * from it.
+ * The layers below src/app, which renders the screens. From src/app, they can only import configuration and navigation
+ * modules.
  */
 const layersBelowApp = ['rdx', 'session', 'i18n', 'components'];
 const allowedAppModules =

@@ -5,7 +5,10 @@ import {drawSpriteImages, type SpriteImage} from './spriteImages';
 const SPRITE_SHEET_WIDTH = 600;
 const IMAGE_GAP = 1;
 
-/** Arranges the images in rows, tallest first. */
+/**
+ * Arranges the images in rows. Starts with the tallest ones, so that images in a row have similar heights and waste
+ * little space.
+ */
 function arrangeInRows(images: SpriteImage[]) {
   let [x, y, rowHeight] = [0, 0, 0];
   const places = [...images]

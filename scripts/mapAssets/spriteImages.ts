@@ -172,8 +172,8 @@ const spotPinSizes = {
 };
 
 /**
- * Creates the smallest marker for a spot, which is centered on the spot's position. Like pins, it is round for scooters
- * and square for e-bikes.
+ * Creates the marker for spots at low zoom levels. Unlike a pin, it has no tip and is centered on the spot's position.
+ * It is round for scooters and square for e-bikes.
  */
 function createSpotDisc(shape: PinShape, {body, edge, ring}: SpotColors, content: string): Omit<SpriteImage, 'name'> {
   const outline = (radius: number, color: string) =>

@@ -3,7 +3,7 @@ import type {NativeModules} from '../nativeModules';
 
 const BLUETOOTH_STATE_DELAY_MS = 50;
 
-/** Fake for the Bluetooth library. As on a phone, it takes a moment until the app learns if Bluetooth is on. */
+/** Fake for the Bluetooth library. As on a phone, the app has to wait a moment to find out if Bluetooth is on. */
 export const createFakeBluetooth = (device: Device): NativeModules => ({
   BlePlx: {
     getConstants: () => ({ScanEvent: 'ScanEvent', StateChangeEvent: 'StateChangeEvent'}),

@@ -40,7 +40,7 @@ export const createFakeLocation = (device: Device): NativeModules => {
           device.emitFromModule(LOCATION_MODULE_NAME, 'Expo.locationChanged', {watchId, location: position}),
         );
       },
-      /** There can only be one compass watch. A new one replaces the previous one, which receives no more events. */
+      /** Only one subscription can receive compass headings. A new one replaces the previous one. */
       watchDeviceHeading: (watchId: number) => device.resolveLater(() => void (device.compassWatchId = watchId)),
       async removeWatchAsync(watchId: number) {
         await requirePermission();

@@ -27,8 +27,8 @@ export const createFakeVideo = (device: Device): NativeModules => {
       device.videoPlayers.delete(this);
     }
   }
-  // Pause all videos when the app goes to the background, as the library does. It doesn't resume them, so the app has
-  // to.
+  // Like the real library, pause all videos when the app goes to the background, and don't resume them afterwards. The
+  // app must resume them itself.
   device.onAppStateChange(state => {
     if (state === 'background') device.videoPlayers.forEach(player => player.pause());
   });
