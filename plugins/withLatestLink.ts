@@ -13,7 +13,7 @@ const keepEarlyLinkCode = `\
   }
 
   override fun onNewIntent(intent: android.content.Intent) {
-    // React Native only receives new links while it is running. At startup, it reads the activity's own link.
+    // React Native isn't running yet, so it would miss this link. Store it in the intent that it reads at startup.
     if (!wasResumed) setIntent(intent)
     super.onNewIntent(intent)
   }

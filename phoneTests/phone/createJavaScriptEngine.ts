@@ -5,7 +5,7 @@ import {readExpoViewDefinition} from './nativeSources';
 /** Makes Node's JavaScript engine behave like Hermes. Runs before the app is loaded. */
 const ENGINE_SETUP_SCRIPT = `
   globalThis.global = globalThis;
-  // Remove everything that the phone's engine lacks. The list comes from a build of the same engine version.
+  // Remove everything that Hermes lacks. The list comes from a build of the same version.
   for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter', 'supportedValuesOf']) {
     delete Intl[name];
   }
