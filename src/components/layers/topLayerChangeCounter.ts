@@ -3,7 +3,7 @@ import {navigationRef} from '../../app/navigation/navigationRef';
 let count = 0;
 const listeners = new Set<() => void>();
 
-/** Counts how often the topmost screen, layer or menu has changed because one of them opened or closed. */
+/** Counts how often a screen, a modal layer or the menu has opened or closed. */
 export const topLayerChangeCounter = {
   getCount: () => count,
   add(): void {
