@@ -3,7 +3,10 @@ import {navigationRef} from '../../app/navigation/navigationRef';
 let count = 0;
 const listeners = new Set<() => void>();
 
-/** Counts how often a screen, a modal layer or the menu has opened or closed. */
+/**
+ * Counts how often something has opened or closed on top of the app, such as a screen, a dialog or the menu.
+ * `DoubleTapGuard` blocks second taps after each change.
+ */
 export const topLayerChangeCounter = {
   getCount: () => count,
   add(): void {
