@@ -13,7 +13,7 @@ jest.mock('./AppContainerFC', () => ({
   AppContainerFC: () => {
     const [renderCount, setRenderCount] = mockUseState(0);
     mockRerender = () => setRenderCount(renderCount + 1);
-    // React retries a failed render once. Keep throwing until the component is mounted again.
+    // React retries a failed render once. Throw in the retry as well, so that the error reaches `AppContainer`.
     if (mockIsBroken || renderCount > 0) throw new Error('cannot draw');
     return <MockText>The app</MockText>;
   },

@@ -4,7 +4,10 @@ import {crashReporter} from '../utils/crashReporter';
 import {AppContainerFC} from './AppContainerFC';
 import {FatalErrorScreen} from './FatalErrorScreen';
 
-/** If the app fails again within this time, remounting it didn't help, so it shows the reload screen instead. */
+/**
+ * After an error, the app is remounted. If it fails again within this time, remounting didn't help, so the reload
+ * screen appears.
+ */
 const REPEATED_ERROR_WINDOW_MS = 5000;
 
 type RenderPhase = 'drawn' | 'failed' | 'broken';

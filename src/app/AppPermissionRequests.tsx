@@ -14,8 +14,8 @@ import {selectPositionSensorError} from '../rdx/position/selectors';
 import {IS_E2E_ENV} from './config/stage';
 
 /**
- * The only Bluetooth state in which the app asks the worker to turn Bluetooth on. In other states, Bluetooth may
- * already be turning on, or its state isn't known yet.
+ * Only ask the worker to turn Bluetooth on in this state. Other states may be temporary, for example while Bluetooth is
+ * already turning on.
  */
 const POWERED_OFF_BLUETOOTH_STATE = 'PoweredOff';
 
@@ -29,8 +29,8 @@ interface OneTimeDialogControls {
 
 /**
  * Shows a prompt at most once per app start. The prompt opens the first time it's needed while the app is active. It
- * closes when the worker dismisses it or when it's no longer needed, and then stays closed. Otherwise, a prompt could
- * keep reappearing in places with bad reception.
+ * closes when the worker dismisses it or when it's no longer needed, and then stays closed. Otherwise, the location
+ * prompt could reappear each time the phone loses its position.
  */
 function useOneTimeDialog(isNeeded: boolean, isAppActive: boolean): OneTimeDialogControls {
   const [phase, setPhase] = useState<'waiting' | 'open' | 'closed'>('waiting');

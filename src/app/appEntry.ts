@@ -1,5 +1,5 @@
-// The order of these imports matters: locale services, the gesture system, message and test IDs (many modules read them
-// while loading), then everything else.
+// Keep these imports first and in this order. Other modules need what they set up, such as the global message IDs, as
+// soon as they load.
 import './loadIntlPolyfills';
 import '../platform/gestureRoot';
 import '../i18n/globalMessageIds';

@@ -27,5 +27,5 @@ export interface ClientEnv {
   MAP_SATELLITE_STYLE_URL?: string;
 }
 
-// The browser build uses the Android settings as well.
+// The browser build has no settings of its own, so it uses the Android ones.
 export const clientEnv: ClientEnv = Constants.expoConfig?.extra?.clientEnv?.android ?? {};

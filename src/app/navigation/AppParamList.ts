@@ -107,7 +107,7 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   BatteryInventoryReportsListScreen: undefined;
   BatteryInventoryCreateReportScreen:
     | {reportType: typeof ReportType.PICKUP}
-    /** `reportId` is the ID of the pickup report that the return belongs to. */
+    /** `reportId` is the ID of the pickup report whose batteries are being returned. */
     | {reportType: typeof ReportType.RETURN; reportId: number};
   BatteryInventoryEditReportScreen: ReportKey;
   BatteryInventoryReportDetailsScreen: ReportKey & {photoIndex?: number; hasReturnReport?: boolean};

@@ -27,9 +27,9 @@ const routesWithSwipeToOpenMenu: string[] = [
 ] satisfies DrawerRouteName[];
 
 /**
- * Mounts a feature only while it's focused, because features clean up when they unmount. Also resets the feature's
- * route when the worker switches to another feature. When the worker returns, the feature opens on its first screen and
- * doesn't apply the parameters of an old link again.
+ * Mounts a feature only while it's focused, because features rely on unmounting to stop their work and clean up. Also
+ * resets the feature's route when the worker switches to another feature. When the worker returns, the feature opens on
+ * its first screen and doesn't apply the parameters of an old link again.
  */
 function MountedWhileFocused({children}: {children: ReactNode}) {
   const navigation = useNavigation();
@@ -43,7 +43,8 @@ function MountedWhileFocused({children}: {children: ReactNode}) {
   );
   useEffect(() => {
     if (!shouldResetRoute) return undefined;
-    // Defer the reset, because at this point the drawer may still have its previous state.
+    // Defer the reset. At this point, the drawer may still have its previous state, so the reset would undo the switch
+    // to the other feature.
     const timer = setTimeout(() =>
       navigation.dispatch(state => {
         const routes = state.routes.map(route => (route.key === key ? {key, name: route.name} : route));

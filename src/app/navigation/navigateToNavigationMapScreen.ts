@@ -1,8 +1,7 @@
 import {navigationService} from './navigationService';
 
 /**
- * Opens the map of the tasks navigation on top of the collection map, so that closing it always leads to the collection
- * map.
+ * Opens the navigation map on top of the collection map, so that closing it always leads back to the collection map.
  */
 export const navigateToNavigationMapScreen = () =>
   navigationService.navigate('MainStack', {

@@ -3,7 +3,10 @@ import {fromEventPattern} from 'rxjs';
 
 import type {AppParamList} from './AppParamList';
 
-/** Lets code outside of components use the navigation container. Not ready until the container has mounted. */
+/**
+ * Lets code outside of components use the navigation container. Check `isReady()` first, because the container may not
+ * have mounted yet.
+ */
 export const navigationRef = createNavigationContainerRef<AppParamList>();
 
 /** Emits on every change of the navigation state, for example when a screen opens or closes. */

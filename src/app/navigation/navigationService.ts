@@ -75,7 +75,10 @@ navigationRef.addListener('state', () =>
  * screen then opens as soon as its navigator has mounted.
  */
 export const navigationService = {
-  /** If the route is already in the stack, returns to it. Also finds routes of nested navigators by name. */
+  /**
+   * Opens a screen, even one in a nested navigator. If the screen is already in the stack, returns to it and closes the
+   * screens on top of it.
+   */
   navigate<Name extends keyof AppParamList>(name: Name, params?: AppParamList[Name]): void {
     navigateWhenMounted(name, () => navigationRef.dispatch(CommonActions.navigate(name, params, {pop: true})));
   },
@@ -88,8 +91,8 @@ export const navigationService = {
     if (navigationRef.isReady()) navigationRef.reset(state);
   },
   /**
-   * Opens a screen. If the focused screen covers a map, the new screen replaces it; otherwise, the new screen opens on
-   * top.
+   * Opens a screen. If the focused screen, such as a scanner, is on top of a map, the new screen replaces the focused
+   * one. Otherwise, it opens on top.
    */
   replace<Name extends keyof AppParamList>(name: Name, params?: AppParamList[Name]): void {
     navigateWhenMounted(name, () => {

@@ -36,7 +36,7 @@ interface VehicleBeaconProximityProps {
 /** Helps the worker find a lost vehicle: the gauge fills up as the worker gets closer to the vehicle's beacon. */
 export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleBeaconProximityProps) {
   const proximity = getBeaconProximity(beaconDetails);
-  // A beacon may still report a distance after its signal was lost.
+  // Empty the gauge when the signal is lost, even if `beaconDetails` still contains a distance.
   const fill = proximity === BeaconProximity.Unknown ? 0 : 1 - getBeaconDistanceRatio(beaconDetails);
 
   useEffect(() => {
@@ -95,7 +95,7 @@ export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleB
 
 const styles = StyleSheet.create({
   root: {alignItems: 'center', gap: 16},
-  // The gauge fills from the left in every language, including right-to-left ones.
+  // The gauge fills from the left even in right-to-left languages, so "far" must always be on the left.
   gauge: {direction: 'ltr', width: GAUGE_SIZE, height: GAUGE_CENTER + gaugeLabelOffsetY + GAUGE_LABEL_HEIGHT / 2},
   center: {
     position: 'absolute',

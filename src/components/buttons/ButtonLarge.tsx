@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
   icon: {marginRight: 10},
   raisedIcon: {marginBottom: 2},
   title: {flexShrink: 1, fontSize: 18, lineHeight: 36},
-  // The negative margins reduce the height to 18, but the line height still leaves enough room for descenders.
+  // A line height of 18 would cut off letters such as "g". So use 22, and let the negative margins reduce the title's
+  // height to 18.
   titleOverSubtitle: {lineHeight: 22, marginVertical: -2},
 });

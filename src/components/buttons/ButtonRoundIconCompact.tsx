@@ -27,7 +27,7 @@ export interface ButtonRoundIconCompactProps {
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
-  /** Needed if there is no caption. */
+  /** Needed if there is no caption and `useIconLabel` has no label for the icon. */
   accessibilityLabel?: string;
 }
 
@@ -63,7 +63,7 @@ export function ButtonRoundIconCompact({
         onPress={onPress}
         style={[{width: size}, style]}
       >
-        {/* The disabled style needs its own view, because the touchable animates its own opacity. */}
+        {/* Dim an inner view, because the touchable animates its own opacity and would override the disabled style. */}
         <View style={disabled && styles.disabled}>
           <RoundIcon
             size={size}

@@ -3,7 +3,10 @@ import {TouchableOpacity} from 'react-native-gesture-handler';
 import type {GestureHandlerTouchableProps} from './GestureHandlerTouchable.types';
 import {ACTIVE_OPACITY} from './TouchableArea';
 
-/** Use this for buttons inside sheets, modals and other components that handle gestures. */
+/**
+ * Use this for buttons inside sheets and other components that handle gestures. It doesn't receive presses inside React
+ * Native's `Modal`.
+ */
 export const GestureHandlerTouchable = ({isEnabled = true, ...rest}: GestureHandlerTouchableProps) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={ACTIVE_OPACITY} {...rest} disabled={!isEnabled} />
 );

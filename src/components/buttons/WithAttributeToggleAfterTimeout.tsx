@@ -5,7 +5,7 @@ const TIMER_TICK_MS = 1000;
 interface ToggleAfterTimeoutProps {
   /** Milliseconds until the prop changes. */
   timeout: number;
-  /** Called with the prop's value. Return the value to pass on instead, for example to prevent the change. */
+  /** Receives the prop's value and returns the value to pass to the component, for example to prevent the change. */
   getValue?: (value: boolean) => boolean;
 }
 

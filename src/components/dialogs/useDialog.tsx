@@ -4,7 +4,7 @@ import {useUnmount} from '../../utils/hooks/useUnmount';
 import {DialogContext} from './DialogContext';
 import {InfoDialog, type InfoDialogProps} from './InfoDialog';
 
-/** Dialogs with the same title and message count as the same dialog. */
+/** Dialogs with the same title and message get the same ID, so they never open twice. */
 const getDialogId = ({titleIntlId, title, messageIntlId, message}: InfoDialogProps) =>
   `${titleIntlId ?? title ?? ''}|${messageIntlId ?? message ?? ''}`;
 

@@ -18,8 +18,8 @@ export function useFormattedError() {
   const locale = useLanguage()?.value;
   return useMemo(
     () => ({
-      // Look up the catalogue for each error, because a language's strings may load only after the language was
-      // selected.
+      // Look up the catalogue for each error instead of once, because the strings may finish loading after the worker
+      // has selected the language.
       formatErrorTitle: (error?: DisplayableError | null) => getErrorTitle(error, getErrorCatalogue(locale)),
       formatError: (error?: DisplayableError | null) => getErrorMessage(error, getErrorCatalogue(locale)),
     }),

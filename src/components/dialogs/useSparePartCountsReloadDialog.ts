@@ -4,16 +4,16 @@ import {isResponseLost} from '../../http/isResponseLost';
 import {useStoredErrorDialog} from './useStoredErrorDialog';
 
 interface SparePartCountsReloadDialogOptions {
-  /** Error from the last attempt to log spare parts. Reset when the worker dismisses it. */
+  /** Error from the last attempt to record used or missing spare parts. Reset when the worker dismisses it. */
   logError?: Error | null;
-  /** True if the counts have loaded and nothing has changed them since. */
+  /** True if the spare part counts have loaded and no request has changed them since. */
   isLoaded: boolean;
   loadError?: Error | null;
   reload: () => void;
 }
 
 /**
- * If the response to logging spare parts is lost, the counts on the screen may be wrong, so they have to be reloaded.
+ * If the response to recording spare parts is lost, the part counts on the screen may be wrong until they're reloaded.
  * If that reload fails, this hook shows an error dialog with a retry button. Other failed reloads show no error, and
  * the old counts stay on the screen. Returns true while the counts may be wrong.
  */

@@ -17,7 +17,7 @@ export function useStoredErrorDialog(error: DisplayableError | null | undefined,
       onButtonPress: () => latest.current.onButtonPress?.(),
     });
     return closeErrorDialog;
-    // The title is a dependency, because the same error can make two requests fail. Each failure then gets its own
-    // dialog.
+    // Two requests can fail with the same error object, but their dialogs have different titles. Depend on the title as
+    // well, so that both dialogs appear.
   }, [error, options.titleIntlId, latest, showErrorDialog, closeErrorDialog]);
 }

@@ -21,8 +21,8 @@ function recordPressStart(): void {
 function recordPressEnd({pageX, pageY}: {pageX: number; pageY: number}): void {
   lastPress = {x: pageX, y: pageY};
   if (topLayerCountAtPressStart === topLayerChangeCounter.getCount()) return;
-  // Some buttons open a screen before this function runs, so the guard is still at the position of the previous press.
-  // Count another change to move the guard to this press.
+  // Some buttons open a screen before this function runs, so `DoubleTapBlocker` still covers the position of the
+  // previous press. Count another change to move it to this press.
   topLayerChangeCounter.add();
   recordPressStart();
 }

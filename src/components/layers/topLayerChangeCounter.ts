@@ -3,7 +3,10 @@ import {navigationRef} from '../../app/navigation/navigationRef';
 let count = 0;
 const listeners = new Set<() => void>();
 
-/** Counts how often the topmost screen, layer or menu has changed because one of them opened or closed. */
+/**
+ * Counts how often something has opened or closed on top of the app, such as a screen, a dialog or the menu.
+ * `DoubleTapGuard` blocks second taps after each change.
+ */
 export const topLayerChangeCounter = {
   getCount: () => count,
   add(): void {

@@ -28,7 +28,7 @@ export function LicensePlateReplaceModal({
   onConfirmPress,
   onCancelPress,
 }: LicensePlateReplaceModalProps) {
-  // Keep showing the new plate while the modal slides out.
+  // Keep showing the new plate while the modal slides out, even if `nextLicensePlate` has already been reset.
   const [shownPlate, setShownPlate] = useState(nextLicensePlate);
   if (nextLicensePlate && nextLicensePlate !== shownPlate) setShownPlate(nextLicensePlate);
   return (

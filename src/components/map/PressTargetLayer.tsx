@@ -8,10 +8,10 @@ interface PressTargetLayerProps {
 }
 
 /**
- * An invisible layer for map sources whose pins are drawn above the vehicles. Without it, these pins wouldn't receive
- * presses: if several sources are under the finger, Android reports the press only to the source with the topmost
- * layer, and that would be the source with the vehicles and their counters. At low zoom levels, clusters are drawn
- * above these pins, so the layer isn't rendered.
+ * Lets pins that are drawn above the vehicles receive presses. Of all map sources under the finger, Android reports the
+ * press only to the one with the topmost layer. That would be the vehicles' source, because its counters are drawn
+ * above all pins, so this adds an invisible layer above the counters. At low zoom levels, vehicle clusters cover the
+ * pins and should receive the press, so the layer isn't rendered.
  */
 export const PressTargetLayer = ({id, zoomLevel}: PressTargetLayerProps) =>
   zoomLevel >= clusterMaxZoomLevel + 1 && (

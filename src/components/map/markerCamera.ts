@@ -19,7 +19,7 @@ function getPixelDistanceFromCenter(
   [placeLng, placeLat]: LngLat,
 ): number {
   const pixelsPerDegree = (WORLD_WIDTH_PX * 2 ** zoom) / 360;
-  // The map projection stretches degrees of latitude, and more so toward the poles.
+  // The map projection stretches degrees of latitude, so they take up more pixels toward the poles.
   const stretch = 1 / Math.cos((lat * Math.PI) / 180);
   return Math.hypot(placeLng - lng, (placeLat - lat) * stretch) * pixelsPerDegree;
 }

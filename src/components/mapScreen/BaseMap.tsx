@@ -10,8 +10,8 @@ import {MapView} from '../map/MapView';
 import {useZoomToPosition} from './useZoomToPosition';
 
 /**
- * Map for screens that show vehicles. If the store contains a requested position, the map moves there. Pressing an
- * empty spot on the map deselects the vehicle and closes open panels.
+ * Map for screens that show vehicles. If the store contains a requested position, the map moves there. Pressing the map
+ * outside of its markers deselects the vehicle and closes open panels.
  */
 export function BaseMap({children}: {children: ReactNode}) {
   const dispatch = useDispatch();

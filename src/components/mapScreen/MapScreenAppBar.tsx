@@ -13,7 +13,7 @@ interface MapScreenAppBarProps {
   leftButton: 'menu' | 'none';
 }
 
-/** App bar for maps with vehicles. Its button switches between map and list. */
+/** App bar for maps with vehicles, with a button that switches between the map and the list. */
 export function MapScreenAppBar({headingType, leftButton}: MapScreenAppBarProps) {
   const dispatch = useDispatch();
   const isListVisible = useSelector(selectIsScootersListVisible);

@@ -9,13 +9,17 @@ import {VehicleList} from './VehicleList';
 
 type VehiclesSelector = (state: RootState) => readonly CollectableVehicle[];
 
-/** This is a separate component, so that new vehicles from a poll cause no re-render while the list is closed. */
+/**
+ * Reads the vehicles in a separate component. Otherwise, each poll would re-render the map screen, even while the list
+ * is closed.
+ */
 const VehicleListFromStore = ({selectVehicles}: {selectVehicles: VehiclesSelector}) => (
   <VehicleList vehicles={useSelector(selectVehicles)} />
 );
 
 /**
- * Returns the vehicle list for the bottom sheet. All maps share its state, so the list opens and closes on all of them.
+ * Returns the vehicle list for the bottom sheet. Whether the list is open is stored once for all maps, so it opens and
+ * closes on all of them.
  */
 export function useVehicleList(selectVehicles: VehiclesSelector): MapBottomSheetContentItem {
   const dispatch = useDispatch();

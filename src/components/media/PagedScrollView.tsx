@@ -5,7 +5,8 @@ import type {PagedScrollViewProps} from './PagedScrollView.types';
 
 /** A horizontal scroll view that always comes to rest on a page. */
 export function PagedScrollView({pageWidth, page, onScrollEnd, style, children}: PagedScrollViewProps) {
-  // Only change `contentOffset` when the width changes, not on every page change, because each change scrolls the view.
+  // A new `contentOffset` scrolls the view. So only change it when the width changes, not each time the worker swipes
+  // to another page.
   const [start, setStart] = useState({width: pageWidth, offset: {x: pageWidth * page, y: 0}});
   if (start.width !== pageWidth) setStart({width: pageWidth, offset: {x: pageWidth * page, y: 0}});
   return (

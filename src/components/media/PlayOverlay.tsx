@@ -2,7 +2,7 @@ import {Pressable, StyleSheet} from 'react-native';
 
 import {Colors, Icon, type IconName, useIntlMessage} from '../../uikit';
 
-/** Position of the frame that is shown while the video isn't playing. The first frame is often black. */
+/** While a video isn't playing, show the frame at this time instead of the first one, which is often black. */
 export const POSTER_FRAME_TIME_SECONDS = 1;
 
 interface PlayOverlayProps {

@@ -3,7 +3,7 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 
 import {BottomModal} from './BottomModal';
 
-// These tests need real animations.
+// React Native's mock ends animations immediately, but these tests check what happens while the modal slides out.
 jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
   jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation'),
 );

@@ -11,7 +11,7 @@ interface ButtonCloseProps {
   inModal?: boolean;
   /** Places the button in the normal layout instead of the container's top right corner. */
   isAlignedBottom?: boolean;
-  /** Adds an opaque background, because an image can have any color. */
+  /** Adds an opaque background, so that the button stands out against an image of any color. */
   isOverImage?: boolean;
 }
 

@@ -5,7 +5,7 @@ export const BannersAboveAppBarContext = createContext(false);
 
 /**
  * Wrap a screen's banners in this to show them above the app bar. While a banner is visible, the app bar moves down, so
- * it's never covered.
+ * the banner never covers it.
  */
 export const BannersAboveAppBar = ({children}: {children: ReactNode}) => (
   <BannersAboveAppBarContext.Provider value>{children}</BannersAboveAppBarContext.Provider>

@@ -40,7 +40,7 @@ export interface TopOverlayNotificationProps {
   isVisible?: boolean;
   /** How long the banner stays visible, in milliseconds. */
   openDuration?: number;
-  /** Unix timestamp in seconds. The banner also shows a countdown to this time. */
+  /** Unix timestamp in seconds. The banner stays visible at least until this time and shows a countdown to it. */
   openTillTimestamp?: number;
   /** By default, the button hides the banner. */
   onButtonPress?: () => void;
@@ -161,7 +161,8 @@ export function TopOverlayNotification({
   );
   if (!isRendered) return null;
   const {backgroundColor, buttonColor: lightModeColor} = colorsByVariant[variant];
-  // The button is white in both themes. The text colors of the dark theme would be too pale on it.
+  // The button is white in both themes, and the dark theme's text colors would be too pale on white. So use the
+  // banner's background color for the text.
   const buttonColor = isDarkMode ? backgroundColor : lightModeColor;
   const isPending = buttonPending && !!onButtonPress;
   const ids = $tid.components.TopOverlayNotification;

@@ -39,8 +39,8 @@ export function useToast() {
           onPress?.();
           hideToast();
         },
-        // If `Toast.hide` is called while no toast is visible, the library calls this function again for the last
-        // toast.
+        // Ignore repeated calls. The library calls this function again for the last toast if `Toast.hide` is called
+        // while no toast is visible.
         onHide: () => {
           if (isShown) onHide?.();
           isShown = false;

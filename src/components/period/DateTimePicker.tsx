@@ -28,7 +28,7 @@ export function DateTimePicker({isVisible, ...rest}: DateTimePickerProps) {
     };
     openDialog('date', new Date(latest.current.value), day =>
       openDialog('time', day, moment => {
-        // The time dialog doesn't support a minimum or maximum.
+        // The time dialog doesn't support a minimum or maximum, so the worker may have chosen a time out of range.
         const {minimumDate, maximumDate, onConfirm} = latest.current;
         onConfirm(clampDate(moment, minimumDate, maximumDate));
       }),

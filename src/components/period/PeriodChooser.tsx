@@ -36,7 +36,7 @@ function DateTimeField({labelIntlId, moment, errorIntlId, onPress, testID}: Date
 interface PeriodChooserProps {
   interval: PeriodInterval;
   onChangeInterval: (interval: PeriodInterval) => void;
-  /** Shows only the start. */
+  /** Hides the field for the end. */
   isEndless?: boolean;
   /** Defaults to now. Set it to 0 for no maximum. */
   maxDate?: number | null;

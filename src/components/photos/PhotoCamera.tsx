@@ -30,7 +30,8 @@ export function PhotoCamera({onBackPress, headerRight, onTakePicture, onTakePict
   const insets = useSafeAreaInsets();
   const hasBackCamera = useHasBackCamera();
   const isAppActive = useSelector(isCurrentAppStateActive);
-  // Always true for a camera opened by `useLaunchCamera`, which shows it on top of all screens.
+  // The camera pauses while another screen covers it. If `useLaunchCamera` opened the camera, it's on top of all
+  // screens, so this is always true.
   const isFocused = useIsFocused();
   const [camera, setCamera] = useState<CameraControls | null>(null);
   const [isFlashOn, setIsFlashOn] = useState(false);

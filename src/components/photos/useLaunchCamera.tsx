@@ -45,7 +45,7 @@ export function useLaunchCamera({getFileName = createFileName}: LaunchCameraOpti
       const openCamera = async () => {
         const status = await permissions.requestCameraPermission();
         if (status !== PermissionStatus.GRANTED) throw new Error('Permission denied');
-        // The caller may have unmounted while the worker was asked for permission.
+        // Don't open the camera if the caller unmounted while the worker was asked for permission.
         if (cancelLaunch.current !== cancel) return;
         const layer = (
           <CameraLayer key={`camera-${randomUuid()}`}>

@@ -16,7 +16,7 @@ export interface BaseRowComponentProps {
   disabled?: boolean;
   noBorder?: boolean;
   onPress?: () => void;
-  /** Makes a pressable row a switch for screen readers, labeled by the row's text. */
+  /** If set, screen readers announce a pressable row as a switch, with the row's text as its label. */
   isChecked?: boolean;
   alignItems?: FlexAlignType;
   marginHorizontal?: number;

@@ -44,7 +44,7 @@ export function CheckboxSelect<Value extends string | number>({
           <Text type="BodyMRegular" intlId={label === undefined ? intlId : undefined} style={styles.label}>
             {label}
           </Text>
-          {/* Pressing anywhere in the row toggles the checkbox, so this part only shows its state. */}
+          {/* Pressing anywhere in the row toggles the checkbox, so the checkbox itself needs no focus. */}
           <InertView style={styles.box}>
             <CheckBox value={selected.includes(value)} disabled={disabled} />
           </InertView>

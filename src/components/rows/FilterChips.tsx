@@ -40,7 +40,7 @@ export function FilterChipsOption<Id extends number | string>({item, onChange, s
       hitSlop={getHitSlop(4)}
       onPress={() => onChange(id, !selected)}
       style={[styles.chip, look.chip, style]}
-      // Only replaces the first space, because device tests rely on these IDs.
+      // Keep replacing only the first space, because device tests rely on the resulting IDs.
       testID={getExtendedTestID($tid.components.FilterChips.item, name?.toLowerCase().replace(' ', '_'))}
     >
       {typeof icon === 'function' ? icon({color: look.color}) : icon}

@@ -11,8 +11,8 @@ export const InfoLabel = (props: InfoLabelProps) => (
   <MessageLabel
     {...props}
     iconName="info"
-    // These colors are the same in both themes, because the theme's own purple text color is too pale in the dark
-    // theme.
+    // Use the same colors in both themes, because the dark theme's purple text would be too pale on this light
+    // background.
     backgroundColor={Colors.purple100}
     textColor={Colors.purple700}
   />

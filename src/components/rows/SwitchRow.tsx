@@ -46,7 +46,7 @@ export function SwitchRow<Id>({
       onPress={disabled ? () => onDisabledPress?.(id) : change}
       style={style}
       rightPart={
-        // Pressing anywhere in the row toggles the switch, so this part only shows its state.
+        // Pressing anywhere in the row toggles the switch, so the switch itself needs no focus.
         <InertView style={styles.switch}>
           {Switch ? (
             <Switch value={selected} onChange={change} />

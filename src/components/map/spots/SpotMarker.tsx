@@ -74,7 +74,7 @@ export const SpotMarker = memo(function SpotMarker({
         latest.current.onClusterPress?.((feature.geometry as Point).coordinates as LngLat);
         return;
       }
-      // Pass on the original spot instead of the feature's position, which may be slightly shifted.
+      // Pass on the original spot, because the feature's position may have been shifted to separate overlapping spots.
       const spot = latest.current.spots.find(({id}) => id === spotId);
       if (spot) latest.current.onMarkerPress?.(spot);
     },

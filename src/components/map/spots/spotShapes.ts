@@ -18,7 +18,7 @@ export const hasSpotLocation = (spot: DeploymentSpot): spot is LocatedSpot => sp
 
 const roundCoordinate = (degrees: number) => Math.round(degrees * 100_000) / 100_000;
 
-/** Arranges spots that share a position in a small circle around it, so that each of them can be pressed. */
+/** If several spots share a position, spreads them out in a small circle, so that each of them can be pressed. */
 export function resolveSpotsOverlapping(spots: readonly LocatedSpot[]): LocatedSpot[] {
   const groups = new Map<string, LocatedSpot[]>();
   for (const spot of spots) {
@@ -44,7 +44,7 @@ export function resolveSpotsOverlapping(spots: readonly LocatedSpot[]): LocatedS
   });
 }
 
-/** Returns how many vehicles exceed the capacity of a spot that needs no more vehicles. */
+/** Returns how many vehicles a spot has beyond its capacity, or 0 if it still needs vehicles. */
 function getExcessVehicleCount({
   vehicles_to_deploy: wanted,
   vehicles_deployed: deployed,
@@ -92,7 +92,8 @@ export const counterOffsetByTextSize: Record<number, [x: number, y: number]> = {
 /** Counters with more than two characters are wide and need a smaller text size. */
 function getCounterTextSize(icon: string, isWide: boolean): number {
   if (icon.includes('large')) return isWide ? 19 : 22;
-  // In icon names, "-medium-" with a hyphen at the end is the size. The priority "medium" is at the end of the name.
+  // Check for both hyphens to find only the size "medium". The priority "medium" is at the end of the name, so no
+  // hyphen follows it.
   if (icon.includes('-medium-')) return isWide ? 12 : 14;
   return isWide ? 10 : 11;
 }

@@ -2,7 +2,7 @@ import type {MapVehicle} from './vehicleMarkerTypes';
 
 /**
  * Caches the result for each vehicle until the vehicle object or an option changes. Every poll returns thousands of
- * vehicles. If a vehicle's feature is the same object as before, the map doesn't have to process it again.
+ * vehicles, and the map only has to process those whose feature is a new object.
  */
 export function memoizePerVehicle<Options extends readonly unknown[], Result>(
   compute: (vehicle: MapVehicle, ...options: Options) => Result,
