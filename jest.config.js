@@ -28,11 +28,12 @@ const node = {
   // map takes a lot of calculations.
   sandboxInjectedGlobals: ['Math'],
   testMatch: ['<rootDir>/{devBackend,scripts}/**/*.test.ts'],
-  // If a test imports app code, use the web version.
+  // If a test imports app code, use the web version, because native modules aren't available in Node.
   moduleFileExtensions: ['web.ts', 'ts', 'tsx', 'js', 'json', 'node'],
   transform: {'\\.[jt]sx?$': 'babel-jest'},
   transformIgnorePatterns: ['/node_modules/(?!(@maplibre|@mapbox|pbf|fontverter)/)'],
 };
 
-// The first test in a file also has to load the file's imports, which can take a long time on a busy machine.
+// Jest's default timeout of 5 seconds is too short on a busy machine: the first test in each file also has to load the
+// file's imports.
 module.exports = {projects: [app, node], testTimeout: 20_000};

@@ -16,7 +16,9 @@ const openBatteryMaintenance = async (page: Page) => {
   await openMenu(page);
   await page.getByTestId(MenuView.items.batteryMaintenance).click();
 };
-/** Drags the sheet up. Retries, because the sheet ignores drags while it is still moving. */
+/**
+ * Drags the sheet up until the button is visible. Retries, because the sheet ignores drags while it is still moving.
+ */
 const dragSheetUpToButton = (page: Page, button: string) =>
   expect(async () => {
     await swipe(page, [200, 830], [200, 200]);
@@ -392,7 +394,8 @@ test('spare parts logged on the card, on the separate screen and by other mechan
     [2, 3].map(quantity => ({battery_id: '7', items: [{...used, quantity}]})),
   );
 
-  // Another mechanic logs more of the same part while the app is in the background.
+  // Another mechanic logs more of the same part while the app is in the background. Pressing "Plus" must then increase
+  // the new count, not the old one.
   await expect(button('Add used spare part')).toBeVisible();
   backend.patchState({batteries: {7: {used_spare_part_report: {items: [{...used, quantity: 6}]}} as object}});
   backend.scriptResponse({path: '/service/battery/usedSparePartReport/getOpen', delayMs: 2000});

@@ -270,7 +270,7 @@ test('a report opens at the photo that its tile shows, and the list loads page b
   await isShown(0);
   await swipe(page, [180, 300], [40, 300]);
   await isShown(1);
-  // Wait, because the browser reports the end of a scroll shortly after the last movement.
+  // Wait until the browser has reported the end of the scroll. Before that, the app doesn't know which photo is shown.
   await page.waitForTimeout(500);
   await getReportTitles(page).first().click();
   await expect(page.getByText('Row two')).toBeVisible();

@@ -29,7 +29,8 @@ async function openBeaconSearch(page: Page, openAs: TestFixtures['openAs'], adap
 test('detected beacons stay in the list after the search has stopped', async ({page, context, openAs}) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openBeaconSearch(page, openAs, 'PoweredOn');
-  // The app receives both events, but the second one comes too soon after the first to update the list.
+  // The screen shows the latest event above the list of beacons. The second event must appear there, but it comes too
+  // soon after the first one to update the list.
   await emitBeacons(page, [beacon], [{...beacon, rssi: -70}]);
   await expect(page.getByText(JSON.stringify([{...beacon, rssi: -70}]), {exact: true})).toBeVisible();
   const row = page.getByText(JSON.stringify(beacon), {exact: true});

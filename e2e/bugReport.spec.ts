@@ -26,7 +26,10 @@ async function reportBug(page: Page, text: string) {
   await getSendButton(page).click();
 }
 
-/** Returns the color of a screenshot at a screen position, as red, green and blue values. */
+/**
+ * Returns the red, green and blue values of a pixel in the screenshot. `x` and `y` are screen coordinates. They're
+ * converted, because the screenshot can have a different resolution.
+ */
 const getScreenshotColorAt = (page: Page, uri: string, x: number, y: number) =>
   page.evaluate(
     async ([address, left, top]) => {
@@ -142,12 +145,12 @@ test('the bug button stays where the worker drags it and can be turned off', asy
   await expect.poll(() => getBugButtonPosition(page)).toEqual({x: 412 - 64, y: 462});
   await page.mouse.move(412 - 40, 486);
   await page.mouse.down();
-  // The first few pixels start the drag but don't move the button.
+  // Move a little first, because the button doesn't follow the first few pixels of a drag.
   await page.mouse.move(412 - 55, 501, {steps: 15});
   await page.mouse.move(0, 890, {steps: 30});
   await expect.poll(() => getBugButtonPosition(page)).toEqual({x: 0, y: 892 - 48});
   await page.mouse.up();
-  // Dragging the button doesn't press it.
+  // Dragging the button must not open the bug report. Wait, because the report takes a moment to open.
   await page.waitForTimeout(500);
   await expect(getSendButton(page)).toBeHidden();
   await page.reload();

@@ -117,7 +117,7 @@ test('scanning a vehicle from its reported issues collects it, and the map has a
   await openAs('contractor');
   await page.getByTestId($tid.components.AppBar.actionButtonSecondary).click();
   await page.getByLabel('Show V1 on the map').click();
-  // Don't use `click`: the row is at the end of the card, and the card only scrolls when it's expanded.
+  // Don't use `click`: it would try to scroll to the row, but the card can't scroll until it's expanded.
   await page.getByText('Show reported issues').dispatchEvent('click');
   await page.getByTestId($tid.components.AppScreen.view).getByText('Scan', {exact: true}).click();
   await typeVehicleCode(page, '123456');

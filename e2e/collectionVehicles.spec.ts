@@ -17,7 +17,9 @@ const vehicleV1 = {
   lng: workerPosition.lng,
 } as const;
 
-/** A point on V1's pin, next to the icon. The pin is 80 pixels north of the worker. */
+/**
+ * Position on V1's pin, 80 pixels north of the worker. It's next to the icon, so that tests can check the pin's color.
+ */
 const vehiclePinScreenPosition = [199, 343] as const;
 
 const {AppBar, BottomSheet, TopOverlayNotification, VehicleDetailsView} = $tid.components;
@@ -190,8 +192,9 @@ test('the more urgent of two pins is on top, or the southern one if both are equ
   const green = '#17895a';
   const red = /^#[de]/;
   const rim = /^#[a-f]/;
-  // `lat` and `lng` are the height and width of a pixel in degrees. The other values are in pixels: the distance from
-  // the worker, the distance between the two pins, and the height of a pin.
+  // Each layout describes a northern and a southern vehicle at one zoom level. `lat` and `lng` are the size of a pixel
+  // in degrees. The other values are in pixels: `above` is the distance from the worker to the northern vehicle, `gap`
+  // is the distance between the vehicles, and `top` is the height of a pin.
   const near = {lat: 6.2e-6, lng: 1.0729e-5, above: 200, gap: 12, top: 31};
   const far = {lat: 9.92e-5, lng: 1.7166e-4, above: 200, gap: 4, top: 23};
   const urgent = {vehicle_tasks: [{task_type: 'collect', priority: 3}]} as const;
@@ -233,8 +236,8 @@ test('the more urgent of two pins is on top, or the southern one if both are equ
   };
   await zoom('+', 1);
   await expectOrder(near);
-  // Change the northern vehicle. Vehicles that have changed since the previous poll are drawn last, but this one must
-  // still be below the other pin.
+  // Move the northern vehicle slightly. The map draws changed vehicles last, but this pin must still appear behind the
+  // southern one.
   backend.patchState({vehicles: {11: {lat: workerPosition.lat + 200.2 * near.lat}}});
   backend.clearRequests();
   await expect.poll(() => countVehicleListRequests(backend)).toBeGreaterThan(1);

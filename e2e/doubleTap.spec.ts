@@ -42,8 +42,8 @@ test('the second tap of a double tap has no effect on the screen that the first 
   const count = page.getByLabel('Charged batteries');
   await count.fill('11');
 
-  // The camera covers the form. Its back button is on top of the form's back button, and its shutter button is on top
-  // of the "Submit" button.
+  // The camera's back button and shutter button are at the same positions as the back button and the "Submit" button of
+  // the form behind it. The second tap must not press the form's buttons.
   const addPhoto = page.getByTestId(SearchReportScreen.photoInput);
   await addPhoto.click();
   await doubleTap(page, page.getByTestId(AppBar.actionButtonContainer));
@@ -63,9 +63,10 @@ test('the second tap of a double tap has no effect on the screen that the first 
   const language = page.getByTestId(SettingsScreen.languageSelector);
   await language.click();
   await doubleTap(page, page.getByTestId(AppBarButton.actionButtonContainer).last());
-  // The menu button is behind the back button. If the second tap had reached it, the menu would now cover the settings.
+  // The menu button is at the same position as the back button, but on the screen behind it. If the second tap had
+  // pressed it, the menu would now be open and this click would fail.
   await language.click();
-  // After a double tap, the app briefly ignores taps at the same position. Other controls react immediately.
+  // After a double tap, the app briefly ignores taps at the same position. Taps on other controls must still work.
   await page.getByText('Lietuvių').tap();
   await expect(page.getByRole('heading', {name: 'Kalba'})).toBeVisible();
 });

@@ -5,6 +5,8 @@ const getSheetHandle = (page: Page) => page.getByTestId($tid.components.BottomSh
 /**
  * Waits until the sheet has stopped moving. If a test clicks an element that is still off-screen, the browser scrolls
  * the sheet's content, and the content stays scrolled.
+ *
+ * With `below`, also waits until the y coordinate of the sheet's handle is less than this value.
  */
 export async function waitForSheetToSettle(page: Page, {below = Infinity} = {}): Promise<void> {
   let top: number | undefined;

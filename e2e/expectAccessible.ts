@@ -9,8 +9,8 @@ const wcagTags = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
  * Checks the current screen for accessibility problems. Skips color contrast, because the design prescribes the colors.
  */
 export async function expectAccessible(page: Page): Promise<void> {
-  // Wait until open modals have a role. While a modal is being rendered, it's briefly marked as a modal without having
-  // one.
+  // Wait until all open modals have a role. A modal briefly has none while it's being rendered, and the check would
+  // report that as a problem.
   await expect(page.locator('[aria-modal=true]:not([role])').filter({visible: true})).toHaveCount(0);
   await page.evaluate(axe.source);
   const faults = await page.evaluate(async tags => {

@@ -24,7 +24,7 @@ test('filters apply immediately and are kept after a restart', async ({page, bac
   await expect(page.getByText('3 tasks')).toBeVisible();
   await expect(page.getByText('3 vehicles')).toBeVisible();
   await expectAccessible(page);
-  // Stop the clock, so that the app no longer polls.
+  // Stop the clock. Otherwise, polling would send more requests than the test expects.
   await page.clock.pauseAt(Date.now() + 60_000);
 
   await page.getByText('Collect', {exact: true}).click();
@@ -48,7 +48,8 @@ test('filters apply immediately and are kept after a restart', async ({page, bac
   await page.reload();
   await expect.poll(() => backend.getRequests(vehicleListApiPath)[0]?.body).toMatchObject({filter_values_v2: values});
   await expect(button).toHaveText(/2/);
-  // After a restart, the filters are collapsed. One press resets all of them.
+  // After a restart, the filter panel is collapsed and doesn't show the number of vehicles. Open it to reset the
+  // filters.
   await expect(page.getByText('2 vehicles')).toHaveCount(0);
   await button.click();
   await page.getByText('Reset', {exact: true}).click();

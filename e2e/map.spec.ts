@@ -61,7 +61,7 @@ test('a press goes to the topmost layer that handles presses', async ({page}) =>
   const sixTasks = [1, 1.6] as const;
   await press(...sixTasks, -18, -33);
   await expect(state).toContainText('pressed vehicle 106');
-  // The selected vehicle's pin ignores presses.
+  // The selected vehicle's pin ignores presses, so the map behind it must receive this one.
   await expect.poll(() => color(...sixTasks, 0, -55)).toBe(red);
   await press(...sixTasks, 0, -35);
   await expect(state).toContainText('pressed map');

@@ -6,8 +6,8 @@ import {createLoginStorageEntries} from './createLoginStorageEntries';
 
 export async function openAppAs(page: Page, backend: DevControls, role: ChargerType, path = '/'): Promise<void> {
   const records = createLoginStorageEntries(backend, role);
-  // Fill the local storage on a page that has the same origin but doesn't run the app. Otherwise, the app could
-  // overwrite the entries.
+  // Local storage can only be filled from a page with the app's origin. Use a page that doesn't run the app, because
+  // the app could overwrite the entries.
   await page.goto('/__dev/requests');
   await page.evaluate(entries => {
     for (const [key, value] of entries) localStorage.setItem(key, value);

@@ -12,8 +12,7 @@ const responsibilityAreaApiPath = '/charger/responsibilityArea';
 const openResponsibilityAreas = async (page: Page) => {
   await openMenu(page);
   await page.getByTestId(MenuView.items.responsibilityAreas).click();
-  // Wait until the area is fully visible. If the test clicked it while it's below the edge of the screen, the browser
-  // would scroll the whole sheet.
+  // Wait until the area is fully visible. Otherwise, a click would make the browser scroll the whole sheet to reach it.
   await expect(page.getByText('Northfield')).toBeInViewport({ratio: 1});
 };
 const getVisibleButton = (page: Page, name: string | RegExp) =>

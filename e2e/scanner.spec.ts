@@ -61,7 +61,7 @@ test('a worker can type short codes and frame VINs', async ({page}) => {
   await expect(reports).toHaveCount(1);
   await page.getByTestId(entry).press('Enter');
   await expect(reports).toHaveText(['frame_vin "WX 12AB9" typed', 'uuid "777-888" typed']);
-  // The camera scanned another code while the test was typing.
+  // The newest report comes first. It must be from the camera, which keeps scanning after the worker has typed a code.
   await expect(page.getByTestId('gallery.scanner.report').first()).toHaveText('uuid "111-222" scanned');
 });
 

@@ -55,7 +55,7 @@ test.describe('a period', () => {
       await page.getByTestId(picker).getByText(button).click();
       await expect(input).toHaveCount(0);
     };
-    // Daylight saving time ends between these two dates.
+    // Daylight saving time ends between these two dates, so their UTC offsets differ.
     await choose(start, '2026-10-24T12:00', 'OK');
     await choose(end, '2026-10-25T10:30', 'OK');
     await expect(interval).toHaveText('2026-10-24T09:00:00.000Z 2026-10-25T08:30:00.000Z');

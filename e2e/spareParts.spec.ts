@@ -305,7 +305,7 @@ for (const lost of ['check', 'log']) {
     if (lost === 'check') await getVisibleButton(page, 'Continue anyway').click();
     await getVisibleButton(page, 'Dismiss').click();
     expect(getMissing()).toEqual([[3, 2], undefined]);
-    // Another mechanic changes the count of another part and adds a new one.
+    // Another mechanic logs more of part P and adds part T. The worker's next request must not overwrite these changes.
     const items = [
       createSparePartReportItem(sampleSpareParts.P, 5),
       createSparePartReportItem(sampleSpareParts.Q, 2),
@@ -340,7 +340,8 @@ test('no spare part count is lost if the card is reopened, another mechanic adds
   await plus.click({timeout: 20_000});
   await expect.poll(() => getLoggedPartQuantities(backend)).toEqual([2, 3]);
 
-  // Another mechanic logs more of the same part while the app is in the background.
+  // Another mechanic logs more of the same part while the app is in the background. Pressing "Plus" must then increase
+  // the new count, not the old one.
   upsertTestVehicle(backend, {used_spare_part_report: {items: [createSparePartReportItem(sampleSpareParts.Q, 6)]}});
   backend.scriptResponse({path: '/service/usedSparePartReport/getOpen', delayMs: 2000});
   await backgroundAndResumeApp(page);

@@ -68,8 +68,8 @@ test('after a battery pickup, the worker is guided from one swap to the next', a
   expect(await pressBackButton(page)).toBe(true);
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).filter({visible: true}).click();
 
-  // While the battery hatch is open, its screen blocks the app. Once the hatch is closed, the worker returns to the
-  // same map.
+  // The "Battery hatch is open" screen blocks the app until the battery compartment is closed. The worker must then
+  // return to the same map.
   await page.getByTestId(VehicleActionButton.batterySwapButton).filter({visible: true}).click();
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
   const closed = {
@@ -137,8 +137,8 @@ test('a navigation starts and ends even if responses are lost, and the worker ca
   await expect(getVehicleCardTitle(page)).toHaveText('V1');
   await expect(getScreenHeading(page, 'Navigation')).toBeVisible();
 
-  // The response to ending the navigation is lost, and the request that checks whether it is still running fails as
-  // well.
+  // The response to ending the navigation is lost, and the app can't check whether the navigation is still running. It
+  // must treat the navigation as ended.
   backend.scriptResponse({path: `${tasksNavigationApiPath}/end`, drop: 'answer'});
   backend.scriptResponse({path: `${tasksNavigationApiPath}/configuration`, drop: true});
   await end.click();
@@ -219,8 +219,7 @@ test('an area can be selected on the map or in the list', async ({page}) => {
   const rows = page.getByRole('radio');
   const chosen = page.getByRole('radio', {checked: true});
   await expect(chosen).toHaveText('Whole city');
-  // Wait until the row is fully visible. If the test clicked it while it's below the edge of the screen, the browser
-  // would scroll the whole sheet.
+  // Wait until the row is fully visible. Otherwise, a click would make the browser scroll the whole sheet to reach it.
   await expect(rows.nth(1)).toBeInViewport({ratio: 1});
   await rows.nth(1).click();
   await expect(chosen).toHaveText('7charger_responsibility 1');

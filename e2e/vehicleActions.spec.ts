@@ -80,7 +80,7 @@ for (const [where, ringsOn] of [
     }
     await expect(page.getByTestId($tid.components.QrScannerBase.vehicleIdentifierInputButton)).toBeVisible();
     const before = countRings();
-    // Wait longer than the interval between two rings.
+    // Wait longer than the interval between two rings, to see whether the app sends another one.
     await page.waitForTimeout(4500);
     expect(countRings() > before).toBe(ringsOn);
   });

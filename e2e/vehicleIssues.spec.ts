@@ -20,8 +20,7 @@ async function openVehicleCard(page: Page, code = '123456', name = 'V1') {
 }
 
 /**
- * Clicks the row without scrolling to it, because the row is at the end of the card, which only scrolls when it's
- * expanded.
+ * Triggers the click directly. `click()` would try to scroll to the row, but the card can't scroll until it's expanded.
  */
 const showReportedIssues = (page: Page) => page.getByText('Show reported issues').dispatchEvent('click');
 
@@ -177,7 +176,7 @@ test('a worker who is blocked by a jammed hatch reports it and collects the vehi
   const report = async () => {
     await page.getByText('Report issue', {exact: true}).click();
     await page.getByText('Cant close hatch').click();
-    // The screen about the open hatch is still behind this one, and it blocks the back button.
+    // The "Battery hatch is open" screen is still open behind this one, and it blocks the back button.
     expect(await pressBackButton(page)).toBe(true);
     await page.getByText('Cant insert battery').click();
     await page.getByText('Cant close hatch').click();
@@ -192,7 +191,8 @@ test('a worker who is blocked by a jammed hatch reports it and collects the vehi
   expect(backend.getState().vehicles[11]).toMatchObject({state: 'operational'});
   expect(backend.getState().vehicles[11]).not.toHaveProperty('vehicle_issues_to_inspect');
 
-  // The hatch is still open, so the app returns to the screen about it. Report the issue again from there.
+  // The battery compartment is still open, so the app returns to the "Battery hatch is open" screen. Report the issue
+  // again from there.
   await report();
   await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText('123-456 collected');
   await expect

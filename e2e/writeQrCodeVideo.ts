@@ -29,8 +29,8 @@ async function drawQrCodeFrame({text, size, centerX, centerY}: QrCodeScene): Pro
     row >= 0 &&
     row < symbol.height &&
     symbol.data[row * symbol.width + column] === 0;
-  // A frame consists of a brightness plane and two color planes, each a quarter of its size. In the color planes, 128
-  // means gray.
+  // A frame contains the brightness of each pixel, followed by two color planes a quarter of that size. Fill the frame
+  // with 128, which means "no color" in the color planes. The loop below sets the brightness.
   const frameBytes = Buffer.alloc((VIDEO_WIDTH * VIDEO_HEIGHT * 3) / 2, 128);
   for (let y = 0; y < VIDEO_HEIGHT; y++) {
     for (let x = 0; x < VIDEO_WIDTH; x++) {

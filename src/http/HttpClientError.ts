@@ -1,6 +1,6 @@
 import {HttpError} from './HttpError';
 
-/** The request failed before a response arrived. */
+/** The request failed before a complete response arrived. */
 class HttpRequestError extends HttpError {
   getClassName(): string {
     return 'HttpRequestError';
@@ -43,7 +43,8 @@ class HttpResponseBodyParseError extends HttpResponseError {
 }
 
 /**
- * Errors without a usable response from the backend. Their messages are also the keys of the translated error messages.
+ * Errors for requests that got no usable response from the backend. Their messages are also the keys of the translated
+ * error messages.
  */
 export const HttpClientError = {
   RequestError: HttpRequestError,

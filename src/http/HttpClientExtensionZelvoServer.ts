@@ -9,8 +9,8 @@ export interface HttpClientInitOptionsZelvoServer {
   standardRequestStrategy?: StandardRequestStrategy;
   authStrategy?: {jwt?: JwtAuthStrategy; basic?: HttpInterceptor};
   /**
-   * Returns the ID of the current user. If this option is set, a response is dropped if the user has changed since the
-   * request.
+   * Returns the ID of the current user. With this option, a response is dropped if the user has changed since the
+   * request was made.
    */
   getUserId?: () => unknown;
   shardingStrategy?: {url?: HttpInterceptor; header?: HttpInterceptor};
@@ -25,10 +25,11 @@ export class HttpClientExtensionZelvoServer {
 
   /**
    * The order matters:
-   * - The auth interceptor can resend a request. It comes after the interceptor that adds the standard parameters, so
-   *   that these aren't added twice.
-   * - User isolation runs both before and after the auth interceptor. Otherwise, a request that was waiting for a new
-   *   token could be sent with the next user's token.
+   * - Standard parameters are added before the auth interceptor runs, because that interceptor can resend a request.
+   *   The parameters would then be added twice.
+   * - User isolation stops a request if the user has changed since the request was made. It runs before the auth
+   *   interceptor to remember the user, and again after it, because the user can change while the request waits for a
+   *   new token.
    */
   getInterceptors(): HttpInterceptor[] {
     const {getUserId} = this.options;

@@ -5,7 +5,10 @@ type ErrorClass<ErrorType> = abstract new (...args: never[]) => ErrorType;
 const getClassName = (prototype: unknown): string | undefined => (prototype as HttpError | null)?.getClassName?.();
 
 export const HttpErrorUtils = {
-  /** Compares class names instead of classes, so that errors from another copy of this package match as well. */
+  /**
+   * Compares class names instead of using `instanceof`, so that errors from a second copy of these classes match as
+   * well.
+   */
   isInstanceOf<ErrorType>(error: unknown, errorClass: ErrorClass<ErrorType>): error is ErrorType {
     const className = getClassName(errorClass.prototype);
     if (!className || !(error instanceof Error)) return false;

@@ -5,8 +5,8 @@ import type {HttpRequest} from './HttpRequest';
  * Keeps responses from reaching the next user. If the user changes or logs out during a request, the request's promise
  * never settles. Code that waits for a response must therefore restart when the user changes.
  *
- * If this interceptor also runs after the auth interceptor, a request that was waiting for a new token can't be sent
- * with the next user's token.
+ * Run this interceptor both before and after the auth interceptor. Otherwise, a request that was waiting for a new
+ * token could be sent with the next user's token.
  */
 export class HttpInterceptorUserIsolation implements HttpInterceptor {
   private readonly userByRequest = new WeakMap<HttpRequest, unknown>();

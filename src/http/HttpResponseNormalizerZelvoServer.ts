@@ -67,7 +67,8 @@ export const HttpResponseNormalizerZelvoServer: HttpResponseNormalizer = {
       return new HttpResponse(response.status, response.headers, data);
     }
     if (response.status >= 400) throw new Errors.HttpStatusError(response);
-    // This response probably came from a proxy, so the request may never have reached the backend.
+    // The backend always sends a body, except with status 204. An empty response probably came from a proxy, so the
+    // request may never have reached the backend.
     if (response.body === undefined && response.status !== 204) throw new HttpClientError.ResponseBodyParseError();
     return response;
   },

@@ -1,6 +1,6 @@
 import type {JwtPayload} from 'jwt-decode';
 
-/** Tokens without an expiry time never expire. */
+/** Also returns true if the token has already expired. */
 export const willAccessTokenExpireSoon = ({exp = Infinity}: JwtPayload, seconds: number): boolean =>
   exp - Date.now() / 1000 < seconds;
 

@@ -9,8 +9,8 @@ const lostResponseErrorClasses = [
 ];
 
 /**
- * True if the response was lost: the server may have processed the request, but its response never arrived. All other
- * errors mean that the server rejected the request.
+ * True if the app got no usable response, for example because of a timeout or an error page from a proxy. The server
+ * may still have processed the request. All other errors mean that the server rejected the request.
  */
 export const isResponseLost = (error: unknown): boolean =>
   lostResponseErrorClasses.some(errorClass => HttpErrorUtils.isInstanceOf(error, errorClass));

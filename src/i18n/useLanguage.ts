@@ -3,7 +3,6 @@ import {useSelector} from 'react-redux';
 import {selectAppLocale} from '../rdx/locale/selectors';
 import {type LanguageOption, useLanguageOptions} from './useLanguageOptions';
 
-/** Returns the selected language, or undefined if the stored locale isn't available. */
 export function useLanguage(): LanguageOption | undefined {
   const locale = useSelector(selectAppLocale);
   return useLanguageOptions().find(({value}) => value === locale);

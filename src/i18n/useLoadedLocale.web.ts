@@ -2,7 +2,10 @@ import {useEffect, useState} from 'react';
 
 import {isTranslationLoaded, loadTranslations} from './translations/builtInTranslations';
 
-/** Returns the selected locale. While its translations are still loading, returns the previous one. */
+/**
+ * Returns the selected locale. While its translations are still loading, returns the previous locale, or undefined at
+ * startup.
+ */
 export function useLoadedLocale(locale: string): string | undefined {
   const [loaded, setLoaded] = useState<string>();
   useEffect(() => {

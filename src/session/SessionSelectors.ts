@@ -6,7 +6,10 @@ const selectActiveLoginTypeState = (state: SessionRootState) => selectLoginTypeS
 const selectAccessToken = (state: SessionRootState) => selectActiveLoginTypeState(state)?.accessToken;
 const selectRefreshToken = (state: SessionRootState) => selectActiveLoginTypeState(state)?.refreshToken;
 
-/** Selectors for the active session. Sessions of the basic login have neither an access token nor a refresh token. */
+/**
+ * Selectors for the active session. The basic login has neither an access token nor a refresh token, so
+ * `selectIsUserLoggedIn` is always false for it.
+ */
 export const SessionSelectors = {
   selectAccessToken,
   selectRefreshToken,

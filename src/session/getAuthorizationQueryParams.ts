@@ -1,2 +1,2 @@
-/** The login request has no additional query parameters. */
+/** Always empty, because the login request has no additional query parameters. */
 export const getAuthorizationQueryParams = (): Record<string, never> => ({});

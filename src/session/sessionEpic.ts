@@ -21,8 +21,8 @@ const actionsBySessionType: Partial<Record<SessionType, CommonSessionActions>> =
 };
 
 /**
- * Forwards session requests to the active login type. The request fails if there is no active login type or if it
- * doesn't support the operation.
+ * Forwards session requests to the active login type. The request fails if there is no active login type or if that
+ * login type doesn't support the operation.
  */
 function createSessionRequestForwardingEpic<Request, Success>(
   operation: keyof CommonSessionActions,

@@ -17,9 +17,9 @@ interface CrashReporterOptions {
 let options: CrashReporterOptions | undefined;
 
 /**
- * Reports only the error's name, message and stack, plus one optional value from the caller. Actions, requests and URLs
- * aren't included, because they may contain credentials and positions. Does nothing without a DSN or before
- * `startCrashReporting` is called.
+ * Reports only the error's name, message and stack, the app's version and environment, and one optional value from the
+ * caller. Actions, requests and URLs aren't included, because they may contain credentials and positions. Does nothing
+ * without a DSN or before `startCrashReporting` is called.
  */
 export const crashReporter: CrashReporter = {
   captureException(error, metadata) {

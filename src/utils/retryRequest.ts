@@ -6,7 +6,7 @@ export interface RetryOptions {
   /** Returns the delay in milliseconds after the given failed attempt. */
   getDelay?(attempt: number): number;
   shouldRetry?(error: unknown): boolean;
-  /** Called immediately after a failed attempt, before the delay. */
+  /** Called after each failed attempt that will be retried, before the delay. */
   onRetry?(attempt: number): void;
 }
 

@@ -1,5 +1,8 @@
 const FILE_URI_PREFIX = 'file://';
 
-/** Adds the `file://` prefix that uploads need, or removes it if it's already there. */
+/**
+ * Toggles the `file://` prefix: adds it to a plain path, and removes it from a file URI. Uploads need the prefix, so
+ * pass the plain path that the camera returns.
+ */
 export const convertFileUriToUri = (uri: string): string =>
   uri.startsWith(FILE_URI_PREFIX) ? uri.slice(FILE_URI_PREFIX.length) : FILE_URI_PREFIX + uri;

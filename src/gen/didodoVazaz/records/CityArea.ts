@@ -9,6 +9,6 @@ export interface CityArea {
   /** Colors have the format "#RRGGBBAA". */
   display_style: {fill_color: string; border_color: string; border_width: number; icon_color: string};
   icon?: {lat: number; lng: number; image_url?: string};
-  /** Each ring is an encoded polyline. */
+  /** `locations` is the outer boundary. The boundary and each hole are encoded polylines. */
   polygon: {locations: string; holes?: string[]}[];
 }

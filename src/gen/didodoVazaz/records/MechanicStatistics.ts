@@ -64,7 +64,7 @@ export interface RepairBacklog {
 }
 
 export interface RepairSessionHistoryItem extends RepairCounts {
-  /** ID of the service action. */
+  /** Send this ID as `service_action_id` to fetch the details of the repair. */
   id: number;
   vehicle_uuid?: string | null;
   vehicle_type: VehicleType;
