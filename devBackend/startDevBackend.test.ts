@@ -5,9 +5,9 @@ beforeAll(async () => {
   backend = await startDevBackend({webRoot: 'no-build'});
 });
 afterAll(() => backend.close());
-beforeEach(() => callTestControl('POST', 'reset', {}));
+beforeEach(() => callControlEndpoint('POST', 'reset', {}));
 
-async function callTestControl(method: string, name: string, body?: unknown) {
+async function callControlEndpoint(method: string, name: string, body?: unknown) {
   const response = await fetch(`${backend.url}/__dev/${name}`, {method, body: body ? JSON.stringify(body) : undefined});
   return {status: response.status, body: await response.json()};
 }
@@ -31,9 +31,9 @@ const getAccessToken = async (refresh_token: string) =>
 
 describe('test controls', () => {
   test('reset merges the given state into the default data set, and a patch changes and removes records', async () => {
-    await callTestControl('POST', 'reset', {state: {users: {105: {first_name: 'Ada'}}}});
-    await callTestControl('PATCH', 'state', {app_version_state: 'disabled', users: {106: null}});
-    const {body: state} = await callTestControl('GET', 'state');
+    await callControlEndpoint('POST', 'reset', {state: {users: {105: {first_name: 'Ada'}}}});
+    await callControlEndpoint('PATCH', 'state', {app_version_state: 'disabled', users: {106: null}});
+    const {body: state} = await callControlEndpoint('GET', 'state');
     expect(state.users[105]).toMatchObject({first_name: 'Ada', last_name: 'Moss'});
     expect(state.users).not.toHaveProperty('106');
     expect((await callApi('/charger/appOpened', {})).data).toEqual({app_version_state: 'disabled'});
@@ -41,10 +41,10 @@ describe('test controls', () => {
 
   test('sends scripted responses in order, then the real response', async () => {
     const path = '/charger/appOpened';
-    await callTestControl('POST', 'answers', {path, times: 2, status: 502, text: '{"x":1}'});
-    await callTestControl('POST', 'answers', {path, reply: {code: 900, message: 'HOLD_ON'}});
-    await callTestControl('POST', 'answers', {path, drop: true});
-    await callTestControl('POST', 'answers', {path, delayMs: 300});
+    await callControlEndpoint('POST', 'answers', {path, times: 2, status: 502, text: '{"x":1}'});
+    await callControlEndpoint('POST', 'answers', {path, reply: {code: 900, message: 'HOLD_ON'}});
+    await callControlEndpoint('POST', 'answers', {path, drop: true});
+    await callControlEndpoint('POST', 'answers', {path, delayMs: 300});
     for (let time = 0; time < 2; time++) {
       const raw = await sendRequest(path, {});
       expect([raw.status, await raw.text()]).toEqual([502, '{"x":1}']);
@@ -63,7 +63,7 @@ describe('test controls', () => {
     await fetch(`${backend.url}/__virtual/didodovazaz/charger/profile`, {method: 'OPTIONS'});
     await sendRequest('/charger/profile?a=1&b=2&b=3');
     await sendRequest('/searchReport/uploadPhoto', form);
-    const {body: log} = await callTestControl('GET', 'requests');
+    const {body: log} = await callControlEndpoint('GET', 'requests');
     expect(log).toEqual([
       expect.objectContaining({method: 'GET', path: '/charger/profile', query: {a: '1', b: ['2', '3']}, body: null}),
       expect.objectContaining({
@@ -74,9 +74,9 @@ describe('test controls', () => {
         ],
       }),
     ]);
-    expect((await callTestControl('GET', 'requests?path=/charger/profile')).body).toHaveLength(1);
-    await callTestControl('DELETE', 'requests');
-    expect((await callTestControl('GET', 'requests')).body).toEqual([]);
+    expect((await callControlEndpoint('GET', 'requests?path=/charger/profile')).body).toHaveLength(1);
+    await callControlEndpoint('DELETE', 'requests');
+    expect((await callControlEndpoint('GET', 'requests')).body).toEqual([]);
   });
 
   test.each([
@@ -84,7 +84,7 @@ describe('test controls', () => {
     ['answers', {path: '/a', drops: true}],
     ['tokens', {lifetimes: [8]}],
   ])('rejects invalid input for %s', async (name, body) => {
-    expect((await callTestControl('POST', name, body)).status).toBe(400);
+    expect((await callControlEndpoint('POST', name, body)).status).toBe(400);
   });
 });
 
@@ -108,12 +108,12 @@ describe('accounts', () => {
     [{status: 'blocked'}, 'Password1', 'OPERATION_USER_IS_BLOCKED'],
     [{status: 'temporarily_disabled'}, 'Password1', 'CHARGER_IS_TEMPORARILY_DISABLED'],
   ])('rejects the login of a worker with the data %o and the password %s', async (user, password, message) => {
-    await callTestControl('PATCH', 'state', {users: {105: user}});
+    await callControlEndpoint('PATCH', 'state', {users: {105: user}});
     expect((await callApi('/charger/authenticate', {username: 'mechanic', password})).message).toBe(message);
   });
 
   test('rejects invalid access tokens, and includes the expiry time if the token has expired', async () => {
-    await callTestControl('POST', 'tokens', {lifetimesSeconds: [-1]});
+    await callControlEndpoint('POST', 'tokens', {lifetimesSeconds: [-1]});
     const expired = await getAccessToken(await logIn());
     const notAuthorized = {code: 503, message: 'NOT_AUTHORIZED'};
     expect(await callApi('/charger/profile')).toEqual(notAuthorized);
@@ -133,7 +133,7 @@ describe('accounts', () => {
 });
 
 test('an answered agreement is no longer pending for that worker, and answering it twice is not an error', async () => {
-  await callTestControl('POST', 'reset', {scenario: 'agreements'});
+  await callControlEndpoint('POST', 'reset', {scenario: 'agreements'});
   const token = await getAccessToken(await logIn());
   const answer = {agreement_document_id: 1, state: 'closed'};
   expect((await callApi('/charger/saveAgreement', answer, token)).code).toBe(0);
@@ -141,7 +141,7 @@ test('an answered agreement is no longer pending for that worker, and answering 
   const titles = async (user: string) =>
     (await callApi('/charger/profile', undefined, user)).data.profile.pending_agreement_documents.length;
   expect([await titles(token), await titles(await getAccessToken(await logIn('admin')))]).toEqual([1, 2]);
-  const {body: state} = await callTestControl('GET', 'state');
+  const {body: state} = await callControlEndpoint('GET', 'state');
   expect(state.agreement_answers[1]).toMatchObject({charger_id: 105, ...answer});
 });
 
@@ -167,7 +167,7 @@ describe('password reset', () => {
 
   test('rejects expired and unknown links, and sends no email to unknown addresses', async () => {
     const token = await requestToken();
-    await callTestControl('PATCH', 'state', {password_reset_requests: {[token]: {expires_at: '2020-01-01T00:00:00Z'}}});
+    await callControlEndpoint('PATCH', 'state', {password_reset_requests: {[token]: {expires_at: '2020-01-01T00:00:00Z'}}});
     expect(await reset('Secret777', token)).toBe('CHARGER_PASSWORD_RESET_REQUEST_IS_EXPIRED');
     expect(await reset('Secret777', 'x')).toBe('CHARGER_PASSWORD_RESET_REQUEST_NOT_FOUND');
     mails.mockClear();

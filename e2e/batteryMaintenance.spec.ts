@@ -19,7 +19,7 @@ const openBatteryMaintenance = async (page: Page) => {
 /**
  * Drags the sheet up until the button is visible. Retries, because the sheet ignores drags while it is still moving.
  */
-const dragSheetUpToButton = (page: Page, button: string) =>
+const dragSheetUpUntilButtonVisible = (page: Page, button: string) =>
   expect(async () => {
     await swipe(page, [200, 830], [200, 200]);
     await expect(page.getByRole('button', {name: button})).toBeInViewport({ratio: 1, timeout: 1000});
@@ -76,7 +76,7 @@ test('a mechanic scans batteries, sends them to charge and sees which ones were 
     ['B7', '20', '3'].map(scanned_code => ({scanned_code})),
   );
 
-  await dragSheetUpToButton(page, 'Send to charge');
+  await dragSheetUpUntilButtonVisible(page, 'Send to charge');
   await expect(page.locator(':has(+ :text-is("Collected"))')).toHaveText(['3', '20', 'B7']);
   await expectAccessible(page);
   backend.patchState({batteries: {20: {battery_state: {version: 2}}}});
@@ -114,7 +114,7 @@ test('an error names the rejected batteries if the worker has already left the s
       await scanCode(page, code);
       await expect(page.getByText(index ? '2 batteries scanned' : '1 battery scanned')).toBeInViewport();
     }
-    await dragSheetUpToButton(page, 'Send to charge');
+    await dragSheetUpUntilButtonVisible(page, 'Send to charge');
     await page.getByRole('button', {name: 'Send to charge'}).click();
   };
   backend.scriptResponse({path: `${batteryStateApiPath}/sendBatteriesToCharge`, delayMs: 12_000});
@@ -143,7 +143,7 @@ test('an electronic technician can scan the next battery before clearing the pro
   await scanCode(page, '9');
   await expect(page.getByText('1 battery scanned')).toBeInViewport();
   await expect(page.getByTestId(technician.completeServiceSwitchButton)).toBeDisabled();
-  await dragSheetUpToButton(page, 'Send to recycle');
+  await dragSheetUpUntilButtonVisible(page, 'Send to recycle');
   await page.getByRole('button', {name: 'Send to recycle'}).click();
   await expect(getBatteryStateLabel(page, '9')).toHaveText('Recycled');
   await expectRequestBodies(backend, `${batteryStateApiPath}/sendBatteriesToRecycled`, [
@@ -157,7 +157,7 @@ test('an electronic technician can scan the next battery before clearing the pro
   }).toPass();
   const colorOf = (id: string) => getBatteryStateLabel(page, id).evaluate(element => getComputedStyle(element).color);
   expect(await colorOf('10')).not.toBe(await colorOf('9'));
-  await dragSheetUpToButton(page, 'Done');
+  await dragSheetUpUntilButtonVisible(page, 'Done');
   await page.getByRole('button', {name: 'Done'}).click();
   await expect(page.getByText('9', {exact: true})).toHaveCount(0);
   await expect(getBatteryStateLabel(page, '10')).toHaveText('Collected');

@@ -8,7 +8,7 @@ import {scanCode} from './scanCode';
 import {swipe} from './swipe';
 import {writeQrCodeVideo} from './writeQrCodeVideo';
 
-const cameraVideoFile = path.join(tmpdir(), `scanner-${process.pid}.y4m`);
+const fakeCameraVideoPath = path.join(tmpdir(), `scanner-${process.pid}.y4m`);
 
 test.use({
   permissions: ['camera', 'geolocation'],
@@ -17,18 +17,18 @@ test.use({
     args: [
       ...chromiumArgs,
       '--use-fake-device-for-media-stream',
-      `--use-file-for-fake-video-capture=${cameraVideoFile}`,
+      `--use-file-for-fake-video-capture=${fakeCameraVideoPath}`,
     ],
   },
 });
 
 test.beforeAll(() =>
-  writeQrCodeVideo(cameraVideoFile, [
+  writeQrCodeVideo(fakeCameraVideoPath, [
     {text: 'sticks-out', size: 150, centerX: 180, centerY: 230},
     {text: 'https://example.com/vehicles/111-222', size: 150, centerX: 180, centerY: 320},
   ]),
 );
-test.afterAll(() => rm(cameraVideoFile, {force: true}));
+test.afterAll(() => rm(fakeCameraVideoPath, {force: true}));
 
 test('the camera only reads codes fully inside the frame, and reads the same code again after a while', async ({
   page,

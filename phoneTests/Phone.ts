@@ -59,7 +59,7 @@ export class Phone {
 
   /** Ends the app's process. Returns the phone's storage, so that a test can start the app again with the same data. */
   kill(): PhoneStorage {
-    this.device.isRunning = false;
+    this.device.isAppProcessRunning = false;
     this.device.timers.stop();
     return this.device.storage;
   }

@@ -19,7 +19,7 @@ const vehicle_issue = {
   vehicle_issue_subcategory_id: 'tire_front',
 } as const;
 const brakeCablePart = {item_id: '10102', item_code: 'BRK-CB', item_name: 'Brake cable', item_tag: 'Brakes'};
-const getPeriodUntilNow = () => ({start_ts: 0, end_ts: Math.ceil(Date.now() / 1000)});
+const getAllTimePeriod = () => ({start_ts: 0, end_ts: Math.ceil(Date.now() / 1000)});
 
 beforeAll(async () => {
   backend = await startDevBackend({webRoot: 'no-build'});
@@ -28,7 +28,7 @@ beforeEach(() => backend.controls.reset());
 afterAll(() => backend.close());
 
 it('reports the same totals in the overview, for each mechanic and in the lists', async () => {
-  const period = getPeriodUntilNow();
+  const period = getAllTimePeriod();
   const {summary, mechanic_performance_list: performance} = (await callApiAsGreta('/mechanic/statistic/city', period))
     .data;
   const sums: Record<string, number> = {};
@@ -68,7 +68,7 @@ it('credits each mechanic only with their own work on a repair that was paused',
   });
   backend.controls.patchState({repair_sessions: {}});
   const logCables = (quantity: number) => ({vehicle_uuid, items: [{...brakeCablePart, quantity}]});
-  const getCity = async () => (await callApiAsGreta('/mechanic/statistic/city', getPeriodUntilNow())).data;
+  const getCity = async () => (await callApiAsGreta('/mechanic/statistic/city', getAllTimePeriod())).data;
   const getBacklog = async (end_ts: number) =>
     (await callApiAsGreta('/mechanic/statistic/city/backlog', {end_ts})).data.vehicles_remain_in_service;
 
@@ -96,13 +96,13 @@ it('credits each mechanic only with their own work on a repair that was paused',
     logged_missing_spare_parts: 1,
   });
   const getSummary = async (mechanic_id: number) =>
-    (await callApiAsGreta('/mechanic/statistic/personal', {...getPeriodUntilNow(), mechanic_id})).data.summary;
+    (await callApiAsGreta('/mechanic/statistic/personal', {...getAllTimePeriod(), mechanic_id})).data.summary;
   expect(await getSummary(105)).toMatchObject({vehicles_repaired: 0, used_spare_parts: 2, fixed_issues: 0});
   expect(await getSummary(110)).toMatchObject({vehicles_repaired: 1, used_spare_parts: 1, fixed_issues: 1});
 });
 
 it('rejects other roles, unknown mechanics and unknown repairs', async () => {
-  const period = getPeriodUntilNow();
+  const period = getAllTimePeriod();
   expect(await createApiCallerFor(101)('/mechanic/statistic/city', period)).toMatchObject({code: 1006});
   expect(await callApiAsGreta('/mechanic/statistic/personal', {...period, mechanic_id: 101})).toMatchObject({
     message: 'MECHANIC_NOT_FOUND',

@@ -14,7 +14,7 @@ import type {
 } from '../../src/gen/didodoVazaz/records/MechanicStatistics';
 import type {SparePartReportItem} from '../../src/gen/didodoVazaz/records/SparePartReportItem';
 import {
-  type MechanicListRequest,
+  type MechanicStatisticsListRequest,
   mechanicStatisticsEndpoints as endpoints,
 } from '../../src/gen/didodoVazaz/rentalOrderCharger/mechanicStatisticsEndpoints';
 import {throwApiError} from '../apiError';
@@ -68,7 +68,7 @@ const getRepairSessionTimestamp = ({session_ended_ts, session_started_ts}: Repai
 const findRepairSessions = (
   state: DevState,
   query: Record<string, string>,
-  {start_ts, end_ts, mechanic_id}: MechanicListRequest,
+  {start_ts, end_ts, mechanic_id}: MechanicStatisticsListRequest,
 ): RepairSession[] =>
   Object.values(state.repair_sessions)
     .filter(
@@ -152,7 +152,7 @@ const countOccurrences = (keys: string[]) => {
 };
 
 /** Returns the `mechanic` field of a response. Only responses about a single mechanic have this field. */
-const getMechanicResponseField = (state: DevState, {mechanic_id}: MechanicListRequest) =>
+const getMechanicResponseField = (state: DevState, {mechanic_id}: MechanicStatisticsListRequest) =>
   mechanic_id === undefined ? {} : {mechanic: getMechanicById(state, mechanic_id)};
 
 const workshopVehicleStates: VehicleState[] = [VehicleState.WAITING_FOR_SERVICE, VehicleState.BEING_SERVICED];

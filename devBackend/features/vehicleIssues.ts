@@ -69,7 +69,7 @@ function assertKnownIssues(vehicle: StoredVehicle, report: VehicleInspectionRepo
   if (!areKnown) throwApiError(400, 'VEHICLE_ISSUE_NOT_FOUND');
 }
 
-const serviceableStates: VehicleState[] = [VehicleState.COLLECTED, VehicleState.WAITING_FOR_DEPLOYMENT];
+const statesAllowingRepair: VehicleState[] = [VehicleState.COLLECTED, VehicleState.WAITING_FOR_DEPLOYMENT];
 
 function applyInspectionReport(vehicle: StoredVehicle, report: VehicleInspectionReport): void {
   const {vehicle_issues: added, rejected_vehicle_issues: rejected, put_to_service} = report;
@@ -93,7 +93,7 @@ function applyInspectionReport(vehicle: StoredVehicle, report: VehicleInspection
       is_vandalized,
     })),
   ];
-  if (put_to_service && serviceableStates.includes(vehicle.state)) {
+  if (put_to_service && statesAllowingRepair.includes(vehicle.state)) {
     vehicle.state = VehicleState.WAITING_FOR_SERVICE;
     vehicle.in_state_since_ts = Math.floor(Date.now() / 1000);
     delete vehicle.held_by;

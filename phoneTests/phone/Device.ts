@@ -67,7 +67,7 @@ export class Device {
   readonly videoPlayers = new Set<{playing: boolean; pause(): void}>();
   readonly gestureHandlers = new Map<number, {name: string; view?: number}>();
   /** False once the app's process has ended. After that, the app receives no more events or responses. */
-  isRunning = true;
+  isAppProcessRunning = true;
 
   private readonly listeners = new Map<string, Set<(payload: unknown) => void>>();
   private readonly appStateListeners = new Set<(state: AppState) => void>();
@@ -114,7 +114,7 @@ export class Device {
    * handler.
    */
   runAppCode(run: () => void): void {
-    if (!this.isRunning) return;
+    if (!this.isAppProcessRunning) return;
     try {
       run();
     } catch (error) {
@@ -124,7 +124,7 @@ export class Device {
   }
 
   recordError(error: unknown): void {
-    if (!this.isRunning) return;
+    if (!this.isAppProcessRunning) return;
     const {stack, message} = (error ?? {}) as Partial<Error>;
     this.errors.push(String(stack ?? message ?? error).slice(0, 3000));
   }

@@ -8,7 +8,7 @@ import {diffMapData} from '../../src/platform/map/diffMapData';
 import {openBenchPage} from './benchPage';
 import {CITY_CENTER, WATCHED_PIXEL} from './benchVehicles';
 
-const SETTLE_DELAY_MS = 500;
+const MAP_SETTLE_DELAY_MS = 500;
 
 /**
  * Opens the baseline for the app's map: a page that contains only the map library, with all vehicles in one source and
@@ -52,7 +52,7 @@ const measureMapUpdate = (page: Page, diff: NonNullable<ReturnType<typeof diffMa
       const {map} = window as unknown as {map: GlMap};
       return mapWatch.time(() => void map.getSource<GeoJSONSource>('vehicles')!.updateData(change), pixel, next);
     },
-    {change: diff, pixel: WATCHED_PIXEL, next: color, settling: SETTLE_DELAY_MS},
+    {change: diff, pixel: WATCHED_PIXEL, next: color, settling: MAP_SETTLE_DELAY_MS},
   );
 
 async function renderBareMap({lat, lng}: {lat: number; lng: number}) {

@@ -11,7 +11,7 @@ const [bundle, firstText, cacheFile] = process.argv.slice(2) as [string, string,
 const MAX_TIMER_RUNS = 2000;
 
 /** Creates timers that run in the right order but without waiting, so that only actual work is measured. */
-function createImmediateTimers(): AppTimers & {runNext(): void} {
+function createVirtualTimers(): AppTimers & {runNext(): void} {
   const timers = new Map<number, {at: number; run: () => void}>();
   let clock = 0;
   let lastId = 0;
@@ -39,7 +39,7 @@ function createImmediateTimers(): AppTimers & {runNext(): void} {
 }
 
 async function measureAppStart(): Promise<{loaded: number; drawn: number}> {
-  const timers = createImmediateTimers();
+  const timers = createVirtualTimers();
   const {device, views, load, start} = createAppRuntime(
     {backendHost: '', overrides: {Networking: {sendRequest() {}}}},
     () => timers,

@@ -40,7 +40,7 @@ async function requestPermissionWithRetry(permission: Permission): Promise<strin
  * Checks or requests the Bluetooth permissions one by one. Returns the first status that denies access, or `GRANTED` if
  * there is none.
  */
-async function combineBluetoothPermissionStatuses(
+async function getOverallBluetoothPermissionStatus(
   getStatus: (permission: Permission) => Promise<string>,
 ): Promise<string> {
   for (const permission of [BLUETOOTH_SCAN, BLUETOOTH_CONNECT, BLUETOOTH_ADVERTISE]) {
@@ -55,8 +55,8 @@ async function combineBluetoothPermissionStatuses(
 export const permissions: Permissions = {
   requestLocationPermission,
   checkLocationPermission: () => check(ACCESS_FINE_LOCATION),
-  requestBluetoothPermission: () => combineBluetoothPermissionStatuses(requestPermissionWithRetry),
-  checkBluetoothPermission: () => combineBluetoothPermissionStatuses(check),
+  requestBluetoothPermission: () => getOverallBluetoothPermissionStatus(requestPermissionWithRetry),
+  checkBluetoothPermission: () => getOverallBluetoothPermissionStatus(check),
   requestCameraPermission: () => request(CAMERA),
   // Android has no app tracking permission, so report it as granted.
   requestAppTransparencyPermission: async () => PermissionStatus.GRANTED,

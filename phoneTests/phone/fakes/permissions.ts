@@ -20,7 +20,7 @@ const checkPermission = (device: Device, permission: string): PermissionState =>
  * Returns the worker's answer to the permission dialog. Blocks the permission when the worker denies it for the second
  * time, as Android 11 and later do.
  */
-function answer(device: Device, permission: string): PermissionState {
+function answerPermissionDialog(device: Device, permission: string): PermissionState {
   const name = toPermissionName(permission);
   const reply = device.options.answerPermission?.(name) ?? 'granted';
   const wasDenied = device.deniedOnce.has(name);
@@ -41,7 +41,7 @@ async function requestPermissions(device: Device, permissions: string[]): Promis
     device.setAppState('background');
     await device.resolveLater(null, DIALOG_DURATION_MS);
     for (const permission of open) {
-      if (getPermissionState(device, permission) !== 'blocked') answers[permission] = answer(device, permission);
+      if (getPermissionState(device, permission) !== 'blocked') answers[permission] = answerPermissionDialog(device, permission);
     }
     device.setAppState('active');
   }

@@ -36,7 +36,7 @@ export const createFakeReactNativeModules = (device: Device): NativeModules => {
         // would drop the anonymous functions.
         device.recordError(`${isFatal ? 'Fatal: ' : ''}${message}\n${extraData.rawStack}`);
         // After a fatal error, Android stops the app's JavaScript.
-        if (isFatal) device.isRunning = false;
+        if (isFatal) device.isAppProcessRunning = false;
       },
     },
     DeviceInfo: {

@@ -27,13 +27,13 @@ const endsWithMapScreen = (path: string[]) => mapScreenNames.includes(path.at(-1
  * True if the focused screen, such as a scanner, covers a map. False if the focused screen is a map itself, even if it
  * covers another map.
  */
-function isFocusedScreenAboveMap(state: AnyNavigationState | undefined): boolean {
+function isNonMapScreenAboveMap(state: AnyNavigationState | undefined): boolean {
   if (!state || endsWithMapScreen(getFocusedRouteNames(state))) return false;
   const {routes, index = -1, type} = state;
   const isAboveMap =
     type === 'stack' &&
     routes.slice(0, index).some(route => endsWithMapScreen([route.name, ...getFocusedRouteNames(route.state)]));
-  return isAboveMap || isFocusedScreenAboveMap(routes[index]?.state);
+  return isAboveMap || isNonMapScreenAboveMap(routes[index]?.state);
 }
 
 const getCurrentRouteNames = () => (navigationRef.isReady() ? getFocusedRouteNames(navigationRef.getRootState()) : []);
@@ -96,7 +96,7 @@ export const navigationService = {
    */
   replace<Name extends keyof AppParamList>(name: Name, params?: AppParamList[Name]): void {
     navigateWhenMounted(name, () => {
-      if (isFocusedScreenAboveMap(navigationRef.getRootState())) navigationService.goBack();
+      if (isNonMapScreenAboveMap(navigationRef.getRootState())) navigationService.goBack();
       navigationService.navigate(name, params);
     });
   },

@@ -18,7 +18,7 @@ function recordPressStart(): void {
 
 // Remembers a press only once it has ended. Otherwise, if a screen opened while the finger was still down, the guard
 // would block that press.
-function recordPressEnd({pageX, pageY}: {pageX: number; pageY: number}): void {
+function handlePressEnd({pageX, pageY}: {pageX: number; pageY: number}): void {
   lastPress = {x: pageX, y: pageY};
   if (topLayerCountAtPressStart === topLayerChangeCounter.getCount()) return;
   // Some buttons open a screen before this function runs, so `DoubleTapBlocker` still covers the position of the
@@ -75,13 +75,13 @@ export function DoubleTapGuard({children}: {children: ReactNode}) {
         touchStart = getChangedTouch(event);
         recordPressStart();
       }}
-      onTouchEnd={event => recordPressEnd(getChangedTouch(event))}
+      onTouchEnd={event => handlePressEnd(getChangedTouch(event))}
       // On Android, gesture handlers (such as buttons in a sheet) take over the touch. The cancel event has no
       // position, so use the position where the touch started.
-      onTouchCancel={() => recordPressEnd(touchStart)}
+      onTouchCancel={() => handlePressEnd(touchStart)}
       // Handle mouse events in a browser.
       onPointerDown={recordPressStart}
-      onPointerUp={({nativeEvent}) => recordPressEnd(nativeEvent)}
+      onPointerUp={({nativeEvent}) => handlePressEnd(nativeEvent)}
     >
       {children}
       <DoubleTapBlocker key={change} />

@@ -9,7 +9,7 @@ interface EquipmentButtonProps {
   size?: number;
 }
 
-const createEquipmentButton = (iconName: IconName, textIntlId: string) =>
+const createEquipmentButtonComponent = (iconName: IconName, textIntlId: string) =>
   function EquipmentButton({isPending, withText = true, ...button}: EquipmentButtonProps) {
     const label = useIntlMessage(textIntlId);
     return (
@@ -25,7 +25,7 @@ const createEquipmentButton = (iconName: IconName, textIntlId: string) =>
 
 const intlIds = $tk.views.VehicleCard;
 
-export const ButtonHelmetUnlock = createEquipmentButton('helmet-unlock', intlIds.unlock_helmet);
-export const ButtonHelmetLock = createEquipmentButton('helmet-lock', intlIds.lock_helmet);
-export const ButtonCableUnlock = createEquipmentButton('cable-unlock', intlIds.unlockCable);
-export const ButtonCableLock = createEquipmentButton('cable-lock-filled', intlIds.lockCable);
+export const ButtonHelmetUnlock = createEquipmentButtonComponent('helmet-unlock', intlIds.unlock_helmet);
+export const ButtonHelmetLock = createEquipmentButtonComponent('helmet-lock', intlIds.lock_helmet);
+export const ButtonCableUnlock = createEquipmentButtonComponent('cable-unlock', intlIds.unlockCable);
+export const ButtonCableLock = createEquipmentButtonComponent('cable-lock-filled', intlIds.lockCable);

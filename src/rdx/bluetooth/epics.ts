@@ -161,7 +161,7 @@ const beaconsLoggingEpic: AppEpic = (action$, state$, {serverApi}) =>
     ignoreElements(),
   );
 
-function findStaleBeacons(state: RootState): BeaconDetails[] {
+function findDistantBeacons(state: RootState): BeaconDetails[] {
   const current = selectPositionDataValueBySensorData(state);
   if (!current) return [];
   return Object.values(selectBeaconMap(state))
@@ -174,7 +174,7 @@ const beaconsCleanupEpic: AppEpic = (action$, state$) =>
     ofAction(startBeaconsSearchingAction),
     switchMap(() =>
       interval(lostVehicleSearch.cleanupInterval).pipe(
-        map(() => findStaleBeacons(state$.value)),
+        map(() => findDistantBeacons(state$.value)),
         filter(stale => stale.length > 0),
         map(removeStaleBeaconsAction),
         takeUntil(action$.pipe(ofAction(stopBeaconsSearchingAction))),

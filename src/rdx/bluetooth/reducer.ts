@@ -20,13 +20,13 @@ export interface BeaconsSlice {
   beaconMap: Record<number, StoredBeacon>;
 }
 
-export interface BluetoothStateSlice {
+export interface BluetoothAdapterSlice {
   state: string;
 }
 
 export interface BluetoothSlice {
   beacons: BeaconsSlice;
-  state: BluetoothStateSlice;
+  state: BluetoothAdapterSlice;
 }
 
 const beaconsReducer = createReducer<BeaconsSlice>({beaconMap: {}}, [
@@ -41,7 +41,7 @@ const beaconsReducer = createReducer<BeaconsSlice>({beaconMap: {}}, [
   })),
 ]);
 
-const bluetoothStateReducer = createReducer<BluetoothStateSlice>({state: 'Unknown'}, [
+const bluetoothStateReducer = createReducer<BluetoothAdapterSlice>({state: 'Unknown'}, [
   on(setBluetoothStateAction, (slice, state) => (state === slice.state ? slice : {state})),
 ]);
 

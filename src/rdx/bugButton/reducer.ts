@@ -1,10 +1,10 @@
 import {createReducer, on} from '../helpers/reducers';
 import {toggleBugButtonAction} from './actions';
 
-interface BugButtonState {
+interface BugReportButtonSlice {
   isBugButtonVisible: boolean;
 }
 
-export const bugButtonReducer = createReducer<BugButtonState>({isBugButtonVisible: true}, [
+export const bugButtonReducer = createReducer<BugReportButtonSlice>({isBugButtonVisible: true}, [
   on(toggleBugButtonAction, ({isBugButtonVisible}) => ({isBugButtonVisible: !isBugButtonVisible})),
 ]);

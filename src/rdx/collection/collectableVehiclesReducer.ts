@@ -46,7 +46,7 @@ interface VehicleClustersSlice extends RequestStatus {
 
 const notRequestedStatus: RequestStatus = {requestState: NetworkRequestState.NOT_REQUESTED, requestError: null};
 const succeededStatus: RequestStatus = {requestState: NetworkRequestState.SUCCESS, requestError: null};
-const createFailedStatus = (requestError: Error): RequestStatus => ({
+const createFailedRequestStatus = (requestError: Error): RequestStatus => ({
   requestState: NetworkRequestState.ERROR,
   requestError,
 });
@@ -73,7 +73,7 @@ const vehicleListReducer = createReducer<VehicleListSlice>(
       nonClustered: keepPreviousIfEqual(state.nonClustered, getNonClusteredVehicleIds(response)),
       lostMap: keepPreviousIfEqual(state.lostMap, response.lost_vehicles ?? {}),
     })),
-    on(getCollectableVehiclesListAsyncAction.failure, (state, error) => ({...state, ...createFailedStatus(error)})),
+    on(getCollectableVehiclesListAsyncAction.failure, (state, error) => ({...state, ...createFailedRequestStatus(error)})),
     on(dismissCollectableVehiclesListErrorAction, state => ({...state, ...notRequestedStatus})),
     on(removeCollectedVehicleFromListAction, (state, id) => ({
       ...state,

@@ -12,7 +12,7 @@ beforeEach(() => {
 
 const getReport = async () => ({items: [{...sparePartReportItem, quantity: stored}]});
 /** Creates a test step in which the worker changes a stale count from `from` to `quantity`. */
-const createSendLogStep = (isStored: boolean, error?: Error) => (from: number, quantity: number) => async () => {
+const createLogSender = (isStored: boolean, error?: Error) => (from: number, quantity: number) => async () => {
   const send = async ({items}: {items: {quantity: number}[]}) => {
     if (isStored) stored = items[0]!.quantity;
     if (error) throw error;
@@ -21,10 +21,10 @@ const createSendLogStep = (isStored: boolean, error?: Error) => (from: number, q
   const log = sendSparePartLogInOrder(logs, 'A', {items}, {getReport, send});
   await (error ? expect(log).rejects.toBe(error) : log);
 };
-const sendLogSuccessfully = createSendLogStep(true);
-const sendLogWithLostResponse = createSendLogStep(true, connectionError);
-const sendLogWithLostRequest = createSendLogStep(false, connectionError);
-const sendRejectedLog = createSendLogStep(false, new Error('NO'));
+const sendLogSuccessfully = createLogSender(true);
+const sendLogWithLostResponse = createLogSender(true, connectionError);
+const sendLogWithLostRequest = createLogSender(false, connectionError);
+const sendRejectedLog = createLogSender(false, new Error('NO'));
 const setCountAsColleague = (count: number) => () => (stored = count);
 const reload = () => fetchCountsAfterPendingLogs(logs, 'A', getReport);
 

@@ -16,7 +16,7 @@ import {
 import {selectIsVehicleServiced, selectReportedVehicle} from './vehicleAndReports/selectors';
 
 const record = (uuid: string, state = 'waiting_for_service') => ({vehicle: {uuid, state}}) as VehicleAndReportsState;
-const createRepairVehicleLoadedAction = (uuid: string, state?: string) =>
+const createVehicleForRepairLoadedAction = (uuid: string, state?: string) =>
   vehicleStateForRepairAsyncActions.success(record(uuid, state));
 const scan = (uuid: string) =>
   vehicleStateForRepairAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), is_scanned: true});
@@ -51,7 +51,7 @@ describe('the vehicle under repair', () => {
     ['a scan', scan('B'), 'B'],
     ['a reset', vehicleStateForRepairResetStateAction(), undefined],
   ])('is not replaced by a reload that started before %s', async (_name, action, expected) => {
-    const {store, dispatch, calls} = start(createRepairVehicleLoadedAction('A'));
+    const {store, dispatch, calls} = start(createVehicleForRepairLoadedAction('A'));
     dispatch(reload('A'));
     expect(selectReportedVehicle(store.getState())?.uuid).toBe('A');
     dispatch(action);
@@ -67,11 +67,11 @@ describe('the vehicle under repair', () => {
     ['is not reloaded if the inspection completes while another vehicle is being scanned', [scan('B')], 0],
     [
       'is not reloaded if the inspection completes after another vehicle was scanned',
-      [createRepairVehicleLoadedAction('B')],
+      [createVehicleForRepairLoadedAction('B')],
       0,
     ],
   ])('%s', async (_name, meanwhile, reloads) => {
-    const {dispatch, dispatched, calls} = start(createRepairVehicleLoadedAction('A'));
+    const {dispatch, dispatched, calls} = start(createVehicleForRepairLoadedAction('A'));
     const report = {vehicle_uuid: 'A', vehicle_issues: [], rejected_vehicle_issues: [], put_to_service: true};
     dispatch(reportVehicleInspectionAsyncAction.request(report));
     meanwhile.forEach(dispatch);
@@ -80,7 +80,7 @@ describe('the vehicle under repair', () => {
   });
 
   it('is kept if a background reload fails', async () => {
-    const {store, dispatch, calls} = start(createRepairVehicleLoadedAction('A'));
+    const {store, dispatch, calls} = start(createVehicleForRepairLoadedAction('A'));
     dispatch(reload('A'));
     await calls[0]!.refuse(new Error('DOWN'));
     expect(selectReportedVehicle(store.getState())?.uuid).toBe('A');
@@ -91,7 +91,7 @@ describe('starting a repair', () => {
   const begin = beingServicedAsyncActions.request({vehicleUuid: 'A'});
 
   it('sends one request if the vehicle is waiting for service, then reloads its record', async () => {
-    const {dispatch, calls, names} = start(createRepairVehicleLoadedAction('A'));
+    const {dispatch, calls, names} = start(createVehicleForRepairLoadedAction('A'));
     dispatch(begin);
     await calls[0]!.respond();
     expect(names()).toEqual(['BeingServiced', 'GetVehicleState']);
@@ -99,7 +99,7 @@ describe('starting a repair', () => {
   });
 
   it('first sends a collected vehicle to service, and stops if that fails', async () => {
-    const {dispatch, dispatched, calls, names} = start(createRepairVehicleLoadedAction('A', 'collected'));
+    const {dispatch, dispatched, calls, names} = start(createVehicleForRepairLoadedAction('A', 'collected'));
     dispatch(begin);
     const error = new Error('NO');
     await calls[0]!.refuse(error);
@@ -111,16 +111,16 @@ describe('starting a repair', () => {
   });
 
   it('does not reload the record if another vehicle is under repair', async () => {
-    const {dispatch, calls, names} = start(createRepairVehicleLoadedAction('A'));
+    const {dispatch, calls, names} = start(createVehicleForRepairLoadedAction('A'));
     dispatch(begin);
-    dispatch(createRepairVehicleLoadedAction('B'));
+    dispatch(createVehicleForRepairLoadedAction('B'));
     await calls[0]!.respond();
     expect(names()).toEqual(['BeingServiced']);
   });
 });
 
 it('ends the repair of the stored vehicle, and shows only failures after the worker has left the card', async () => {
-  const {store, dispatch, calls} = start(createRepairVehicleLoadedAction('A', 'being_serviced'));
+  const {store, dispatch, calls} = start(createVehicleForRepairLoadedAction('A', 'being_serviced'));
   dispatch(toCollectedV2AsyncAction.request());
   expect(calls[0]!.body).toEqual({vehicle_uuid: 'A'});
   dispatch(toCollectedResetAction());

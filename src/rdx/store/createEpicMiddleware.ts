@@ -3,7 +3,7 @@ import {type Epic, StateObservable} from 'redux-observable';
 import {mergeMap, observeOn, queueScheduler, Subject, subscribeOn} from 'rxjs';
 
 import {ActionStream} from '../helpers/ActionStream';
-import {isFromRejectedResponse, rejectResponse} from '../helpers/responseActions';
+import {isFromUnprocessableResponse, convertToFailureAction} from '../helpers/responseActions';
 
 export interface EpicMiddleware<State, Dependencies> extends Middleware<unknown, State, Dispatch<UnknownAction>> {
   run(epic: Epic<UnknownAction, UnknownAction, State, Dependencies>): void;
@@ -34,12 +34,12 @@ export function createEpicMiddleware<State, Dependencies>({
       .subscribe(action => store.dispatch(action));
     return next => given => {
       const action = given as UnknownAction;
-      if (isFromRejectedResponse(action)) return action;
+      if (isFromUnprocessableResponse(action)) return action;
       let result: unknown;
       try {
         result = next(action);
       } catch (error) {
-        return store.dispatch(rejectResponse(action, error));
+        return store.dispatch(convertToFailureAction(action, error));
       }
       newState$.next(store.getState());
       action$.send(action);

@@ -51,7 +51,7 @@ async function start() {
   return {state: () => store.getState() as State, store, persistor};
 }
 
-const readPlainSessionRecord = () => asyncStorage.getItem('persist:session');
+const readUnencryptedSessionRecord = () => asyncStorage.getItem('persist:session');
 
 beforeEach(async () => {
   mockSecrets.clear();
@@ -66,8 +66,8 @@ it('migrates the flat session of an old app version, and moves its tokens out of
     credentials: {accessToken: 'old-access', refreshToken: 'old-refresh', authRequestState: 'success'},
     generic: {activeSessionType: 'credentials', userId: 7},
   });
-  expect(await readPlainSessionRecord()).toContain('userId');
-  expect(await readPlainSessionRecord()).not.toContain('old-');
+  expect(await readUnencryptedSessionRecord()).toContain('userId');
+  expect(await readUnencryptedSessionRecord()).not.toContain('old-');
   expect((await start()).state().session.credentials.accessToken).toBe('old-access');
   // Installed apps use these keys. Changing them would log out every worker after an update.
   expect(Object.fromEntries(mockSecrets)).toEqual({
@@ -98,7 +98,7 @@ it('stores the city areas with the session, and their filters in a separate reco
   const {store, persistor} = await start();
   store.dispatch({type: 'SET', slice: {areas: ['a'], filters: ['parking']}} as never);
   await persistor.flush();
-  expect(await readPlainSessionRecord()).not.toContain('parking');
+  expect(await readUnencryptedSessionRecord()).not.toContain('parking');
   const next = await start();
   expect(next.state().cityArea).toMatchObject({areas: ['a'], filters: ['parking']});
   // Changes to the slice must still be written to the separate record.

@@ -3,12 +3,12 @@ import {useCallback} from 'react';
 import {useDispatch} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
-import type {MechanicListRequest} from '../../gen/didodoVazaz/rentalOrderCharger/mechanicStatisticsEndpoints';
+import type {MechanicStatisticsListRequest} from '../../gen/didodoVazaz/rentalOrderCharger/mechanicStatisticsEndpoints';
 import type {ActionCreator} from '../../rdx/helpers/actions';
 import {toPeriodRequestParams} from '../../rdx/statistics/toPeriodRequestParams';
 
 /** Returns the period that was passed to the screen, and a function that fetches the list for this period. */
-export function useRepairListLoader(request: ActionCreator<MechanicListRequest>) {
+export function useRepairListLoader(request: ActionCreator<MechanicStatisticsListRequest>) {
   const dispatch = useDispatch();
   const {startTime, endTime, mechanicId} = useRoute<RouteProp<AppParamList, 'FrozenRepairsScreen'>>().params;
   const load = useCallback(() => {

@@ -10,7 +10,7 @@ import {Button, Spinner} from '../../uikit';
 import {
   type AddedIssues,
   addToSelection,
-  findNewAdditions,
+  findUnsavedAdditions,
   getCategoryIdsToCheck,
   getInspectionProgress,
   hasSubcategory,
@@ -59,7 +59,7 @@ export function IssueReportForm({
   onPreselectedShowInfo,
 }: IssueReportFormProps) {
   const [allAdditions, setAdditions] = useState<AddedIssues>({});
-  const additions = findNewAdditions(allAdditions, preselected);
+  const additions = findUnsavedAdditions(allAdditions, preselected);
   const [rejections, setRejections] = useState<RejectedIssues>({});
   const {dialog, showDialog} = useIsVandalisedModal({
     onDialogConfirm: (category, {id}, is_vandalized) =>

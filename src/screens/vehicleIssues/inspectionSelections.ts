@@ -76,7 +76,7 @@ export function removeFromSelection<Entry extends SubcategoryReference>(
  * Returns the added issues that the server hasn't saved yet. If an earlier response was lost, some may already have
  * been saved.
  */
-export const findNewAdditions = (additions: AddedIssues, preselection: PreselectedIssues): AddedIssues =>
+export const findUnsavedAdditions = (additions: AddedIssues, preselection: PreselectedIssues): AddedIssues =>
   getCategoryEntries(preselection).reduce(
     (left, [categoryId, entries]) =>
       entries.reduce((rest, entry) => removeFromSelection(rest, categoryId, entry.vehicle_issue_subcategory_id), left),

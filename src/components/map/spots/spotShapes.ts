@@ -11,7 +11,7 @@ const {HIGH, MEDIUM, LOW} = RentalAreaDeploymentSpotPriorities;
 /** From this zoom level on, the spots' icons are larger. */
 export const MEDIUM_SPOT_ICON_MIN_ZOOM = 15;
 
-const OVERLAPPING_SPOTS_RADIUS_METERS = 5;
+const SPREAD_SPOTS_CIRCLE_RADIUS_METERS = 5;
 const METERS_PER_DEGREE = 111_111;
 
 export const hasSpotLocation = (spot: DeploymentSpot): spot is LocatedSpot => spot.lat != null && spot.lng != null;
@@ -35,10 +35,10 @@ export function resolveSpotsOverlapping(spots: readonly LocatedSpot[]): LocatedS
       const angle = (index * 2 * Math.PI) / group.length;
       return {
         ...spot,
-        lat: lat + (OVERLAPPING_SPOTS_RADIUS_METERS / METERS_PER_DEGREE) * Math.cos(angle),
+        lat: lat + (SPREAD_SPOTS_CIRCLE_RADIUS_METERS / METERS_PER_DEGREE) * Math.cos(angle),
         lng:
           lng +
-          (OVERLAPPING_SPOTS_RADIUS_METERS / (METERS_PER_DEGREE * Math.cos((lat * Math.PI) / 180))) * Math.sin(angle),
+          (SPREAD_SPOTS_CIRCLE_RADIUS_METERS / (METERS_PER_DEGREE * Math.cos((lat * Math.PI) / 180))) * Math.sin(angle),
       };
     });
   });

@@ -94,23 +94,23 @@ export interface RepairSessionDetails {
  * Common part of the responses for the lists that open when a statistics tile is pressed. `mechanic` is only set if the
  * request was for a single mechanic.
  */
-interface MechanicList {
+interface MechanicStatisticsList {
   mechanic?: StatisticsMechanic | null;
 }
 
-export interface FixedIssuesList extends MechanicList {
+export interface FixedIssuesList extends MechanicStatisticsList {
   fixed_issues?: FixedIssueItem[] | null;
   total?: number | null;
 }
 
-export interface UsedSparePartsList extends MechanicList {
+export interface UsedSparePartsList extends MechanicStatisticsList {
   used_spare_parts?: StatisticsSparePartItem[] | null;
 }
 
-export interface MissingSparePartsList extends MechanicList {
+export interface MissingSparePartsList extends MechanicStatisticsList {
   missing_spare_parts?: StatisticsSparePartItem[] | null;
 }
 
-export interface FrozenRepairsList extends MechanicList {
+export interface FrozenRepairsList extends MechanicStatisticsList {
   session_history?: RepairSessionHistoryItem[] | null;
 }

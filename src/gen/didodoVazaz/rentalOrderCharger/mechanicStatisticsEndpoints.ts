@@ -17,7 +17,7 @@ interface StatisticsPeriodQuery {
 }
 
 /** Without `mechanic_id`, the lists include the whole team. */
-export interface MechanicListRequest extends StatisticsPeriodQuery {
+export interface MechanicStatisticsListRequest extends StatisticsPeriodQuery {
   mechanic_id?: number;
 }
 
@@ -31,15 +31,15 @@ export const mechanicStatisticsEndpoints = {
     reply: RepairBacklog;
   }>('POST', '/mechanic/statistic/city/backlog', 'JWT', 'body'),
   mechanicStatisticFixedIssues: defineEndpoint<{
-    body: MechanicListRequest;
+    body: MechanicStatisticsListRequest;
     reply: FixedIssuesList;
   }>('POST', '/mechanic/statistic/fixedIssues', 'JWT', 'body'),
   mechanicStatisticFrozenRepairs: defineEndpoint<{
-    body: MechanicListRequest;
+    body: MechanicStatisticsListRequest;
     reply: FrozenRepairsList;
   }>('POST', '/mechanic/statistic/frozenRepairs', 'JWT', 'body'),
   mechanicStatisticMissingParts: defineEndpoint<{
-    body: MechanicListRequest;
+    body: MechanicStatisticsListRequest;
     reply: MissingSparePartsList;
   }>('POST', '/mechanic/statistic/missingParts', 'JWT', 'body'),
   mechanicStatisticPersonal: defineEndpoint<{
@@ -57,7 +57,7 @@ export const mechanicStatisticsEndpoints = {
     'body',
   ),
   mechanicStatisticV2UsedParts: defineEndpoint<{
-    body: MechanicListRequest;
+    body: MechanicStatisticsListRequest;
     reply: UsedSparePartsList;
   }>('POST', '/mechanic/statistic/v2/usedParts', 'JWT', 'body'),
 };

@@ -8,7 +8,7 @@ interface WithBatteryId {
   battery_id: string;
 }
 
-export interface BatteryIssueRequest extends WithBatteryId {
+export interface CloseBatteryIssueRequest extends WithBatteryId {
   issue_type: BatteryIssueType;
 }
 
@@ -19,7 +19,7 @@ const {startRepair, endRepair} = $tk.views.BatteryMaintenanceRepairBottomActions
  * `cancel` resets the slice but doesn't abort the request. If `title` is given, a late failure is shown in a global
  * dialog with this title.
  */
-function createAsyncActionWithCancel<Request, Success = void, Failure = Error>(name: string, title?: string) {
+function createResettableAsyncAction<Request, Success = void, Failure = Error>(name: string, title?: string) {
   const cancel = createAction(`@batteryMaintenance/${name}_CANCEL`);
   return {
     ...createAsyncAction<Request, Success, Failure>(`@batteryMaintenance/${name}_REQUEST`, {
@@ -30,40 +30,40 @@ function createAsyncActionWithCancel<Request, Success = void, Failure = Error>(n
   };
 }
 
-export const batteryLoadDetailsForServiceAsyncAction = createAsyncActionWithCancel<
+export const batteryLoadDetailsForServiceAsyncAction = createResettableAsyncAction<
   {scanned_code: string},
   {battery_details: BatteryDetailsRecord}
 >('LOAD_DETAILS_FOR_SERVICE');
-export const batterySendToBeingServicedAsyncAction = createAsyncActionWithCancel<WithBatteryId>(
+export const batterySendToBeingServicedAsyncAction = createResettableAsyncAction<WithBatteryId>(
   'SEND_TO_BEING_SERVICED',
   startRepair,
 );
-export const batterySendToCollectedAsyncAction = createAsyncActionWithCancel<WithBatteryId>(
+export const batterySendToCollectedAsyncAction = createResettableAsyncAction<WithBatteryId>(
   'SEND_TO_COLLECTED',
   endRepair,
 );
 
 const createCloseBatteryIssueAsyncAction = (name: string) =>
-  createAsyncActionWithCancel<BatteryIssueRequest, BatteryIssueRequest, BatteryIssueRequest & {error: Error}>(
+  createResettableAsyncAction<CloseBatteryIssueRequest, CloseBatteryIssueRequest, CloseBatteryIssueRequest & {error: Error}>(
     name,
     issuesTitle,
   );
 export const batteryIssueResolveAsyncAction = createCloseBatteryIssueAsyncAction('ISSUE_RESOLVE');
 export const batteryIssueRejectAsyncAction = createCloseBatteryIssueAsyncAction('ISSUE_REJECT');
-export const batteryIssueInspectAsyncAction = createAsyncActionWithCancel<
+export const batteryIssueInspectAsyncAction = createResettableAsyncAction<
   WithBatteryId & {reported_issue_types: BatteryIssueType[]; rejected_issue_types: BatteryIssueType[]}
 >('ISSUE_INSPECT', issuesTitle);
 
-export const batteryGetAvailableSparePartListAsyncAction = createAsyncActionWithCancel<
+export const batteryGetAvailableSparePartListAsyncAction = createResettableAsyncAction<
   WithBatteryId,
   {list: SparePart[]}
 >('GET_AVAILABLE_SPARE_PART_LIST');
 type BatterySparePartLogPayload = WithBatteryId & {items: SparePartWithCountChange[]};
-export const batteryLogUsedSparePartsAsyncAction = createAsyncActionWithCancel<
+export const batteryLogUsedSparePartsAsyncAction = createResettableAsyncAction<
   BatterySparePartLogPayload,
   BatterySparePartLogPayload
 >('LOG_USED_SPARE_PARTS', usedSpareParts);
-export const batteryGetOpenUsedSparePartsAsyncAction = createAsyncActionWithCancel<
+export const batteryGetOpenUsedSparePartsAsyncAction = createResettableAsyncAction<
   WithBatteryId,
   {report?: OpenUsedSparePartsReport | null}
 >('GET_OPEN_USED_SPARE_PARTS');

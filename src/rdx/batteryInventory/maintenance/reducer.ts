@@ -17,7 +17,7 @@ import {
   batteryGetOpenUsedSparePartsAsyncAction,
   batteryIssueInspectAsyncAction,
   batteryIssueRejectAsyncAction,
-  type BatteryIssueRequest,
+  type CloseBatteryIssueRequest,
   batteryIssueResolveAsyncAction,
   batteryLoadDetailsForServiceAsyncAction,
   batteryLogUsedSparePartsAsyncAction,
@@ -59,7 +59,7 @@ interface BatteryIssueChange {
 type BatteryIssueChangeMap = Partial<Record<string, BatteryIssueChange>>;
 
 const createIssueChangeStartHandler =
-  (isResolved: boolean) => (changes: BatteryIssueChangeMap, issue: BatteryIssueRequest) => ({
+  (isResolved: boolean) => (changes: BatteryIssueChangeMap, issue: CloseBatteryIssueRequest) => ({
     ...changes,
     [getBatteryIssueKey(issue)]: {isResolved, isDone: false},
   });

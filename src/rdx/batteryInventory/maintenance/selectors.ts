@@ -3,7 +3,7 @@ import {createSelector} from 'reselect';
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 import type {BatteryDetails} from '../batteryStates/types';
-import type {BatteryIssueRequest} from './actions';
+import type {CloseBatteryIssueRequest} from './actions';
 import {getBatteryIssueKey} from './getBatteryIssueKey';
 
 const selectBatteryMaintenanceSlice = (state: RootState) => state.batteryInventory.maintenance;
@@ -13,20 +13,20 @@ type ScannedCodeSelectorArguments = [state: RootState, code: string | null];
 export const selectBatteryDetailsForServiceRequestState = (state: RootState) =>
   selectBatteryMaintenanceSlice(state).batteryDetails;
 
-const selectDetailsRequestSliceForCode = (...[state, code]: ScannedCodeSelectorArguments) => {
+const selectBatteryDetailsRequestForScannedCode = (...[state, code]: ScannedCodeSelectorArguments) => {
   const slice = selectBatteryDetailsForServiceRequestState(state);
   return code !== null && slice.requestPayload?.scanned_code === code ? slice : undefined;
 };
 
 export const selectBatteryDetailsForService = createSelector(
-  (...args: ScannedCodeSelectorArguments) => selectDetailsRequestSliceForCode(...args)?.data?.battery_details,
+  (...args: ScannedCodeSelectorArguments) => selectBatteryDetailsRequestForScannedCode(...args)?.data?.battery_details,
   (...[, code]: ScannedCodeSelectorArguments) => code,
   (details, code): BatteryDetails | undefined => details && {...details, scanned_code: code!},
 );
 export const selectIsBatteryDetailsForServiceRequestInProgress = (...args: ScannedCodeSelectorArguments) =>
-  selectDetailsRequestSliceForCode(...args)?.requestState === NetworkRequestState.STARTED;
+  selectBatteryDetailsRequestForScannedCode(...args)?.requestState === NetworkRequestState.STARTED;
 export const selectIsBatteryDetailsForServiceError = (...args: ScannedCodeSelectorArguments) =>
-  selectDetailsRequestSliceForCode(...args)?.requestError;
+  selectBatteryDetailsRequestForScannedCode(...args)?.requestError;
 
 export const selectBatterySendToBeingServicedState = (state: RootState) =>
   selectBatteryMaintenanceSlice(state).sendToBeingServiced;
@@ -40,7 +40,7 @@ export const selectIsBatterySendToCollectedSuccessful = (state: RootState) =>
   selectBatterySendToCollectedState(state).requestState === NetworkRequestState.SUCCESS;
 
 /** Change made to the issue since the battery card was last loaded, if any. */
-export const selectBatteryIssueChange = (state: RootState, issue: BatteryIssueRequest) =>
+export const selectBatteryIssueChange = (state: RootState, issue: CloseBatteryIssueRequest) =>
   selectBatteryMaintenanceSlice(state).issues.changes[getBatteryIssueKey(issue)];
 export const selectBatteryInspectIssueRequestState = (state: RootState) =>
   selectBatteryMaintenanceSlice(state).issues.inspectIssue;

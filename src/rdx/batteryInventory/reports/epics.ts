@@ -24,16 +24,16 @@ import {
 import {selectBatteryInventoryReport, selectBatteryInventoryReportsPages} from './selectors';
 import {type BatteryReportFormData, type ReportKey, ReportType} from './types';
 
-type BatteryApiClient = RentalChargerApiClient['rentalBatteryReport'];
+type BatteryReportApiClient = RentalChargerApiClient['rentalBatteryReport'];
 
 export const PAGE_SIZE = 10;
 
-const uploadReportPhotos = async (api: BatteryApiClient, photos: readonly PhotoAsset[]): Promise<number[]> => {
+const uploadReportPhotos = async (api: BatteryReportApiClient, photos: readonly PhotoAsset[]): Promise<number[]> => {
   const images = await uploadPhotos(photos, file => api.rentalBatteryInventoryReportImageUpload(file));
   return images.map(({image_id}) => image_id);
 };
 
-const fetchFirstReportsPage = (api: BatteryApiClient) =>
+const fetchFirstReportsPage = (api: BatteryReportApiClient) =>
   api.rentalBatteryInventoryReportGetPaginatedList({page: 1, items_per_page: PAGE_SIZE});
 
 export const getBatteryInventoryReportsEpic = createRequestEpic(
@@ -119,7 +119,7 @@ export const createBatteryInventoryReportEpic = createReportFilingEpic(
 
 /** Confirms a report. Values missing from `data` are taken from the stored report. */
 async function confirmReport(
-  api: BatteryApiClient,
+  api: BatteryReportApiClient,
   state: RootState,
   {reportId, reportType}: ReportKey,
   data: BatteryReportFormData = {photos: []},

@@ -16,7 +16,7 @@ export const undoVehicleCollectionAsyncAction = createAsyncAction<string, string
   {resetOn: [dismissLastCollectionAction], failureTitle: $tk.views.UndoPopup.undo},
 );
 /** Dispatched after a failed undo. Shows the undo banner again if the vehicle is still collected. */
-export const offerCollectionUndoAgainAction = createAction<string>('@collection/OFFER_UNDO_AGAIN');
+export const reofferCollectionUndoAction = createAction<string>('@collection/OFFER_UNDO_AGAIN');
 export const shouldScanBeforeCollectAction = createAction<boolean>('@collection/SHOULD_SCAN_BEFORE_COLLECT');
 /** The payload is true while a collect or deploy action is loading the data that decides whether it can proceed. */
 export const setIsVehicleActionPendingAction = createAction<boolean>('@collection/SET_IS_ACTION_WAITING');

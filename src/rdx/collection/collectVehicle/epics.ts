@@ -17,7 +17,7 @@ import {
   rescheduleCollectableVehiclesPollingAction,
 } from '../actions';
 import {selectSelectedLostVehicle} from '../selectors';
-import {collectVehicleAsyncAction, offerCollectionUndoAgainAction, undoVehicleCollectionAsyncAction} from './actions';
+import {collectVehicleAsyncAction, reofferCollectionUndoAction, undoVehicleCollectionAsyncAction} from './actions';
 import {getIsCollectionInProgress, getLastCollectedVehicleUuid} from './selectors';
 
 const {success, failure} = collectVehicleAsyncAction;
@@ -62,12 +62,12 @@ const undoCollectVehicleEpic = createRequestEpic(
     await serverApi.rentalOrderCharger.collectCancel({vehicle_uuid: uuid});
     return uuid;
   },
-  {reload: uuid => [offerCollectionUndoAgainAction(uuid)]},
+  {reload: uuid => [reofferCollectionUndoAction(uuid)]},
 );
 
-const offerCollectionUndoAgainEpic: AppEpic = (action$, state$, {serverApi}) =>
+const reofferCollectionUndoEpic: AppEpic = (action$, state$, {serverApi}) =>
   action$.pipe(
-    ofAction(offerCollectionUndoAgainAction),
+    ofAction(reofferCollectionUndoAction),
     mergeMap(({payload: uuid}) =>
       defer(() =>
         serverApi.rentalOrderCharger.vehicleGetDetailsByIdentifier({vehicle_handle: makeVehicleHandleForUuid(uuid)}),
@@ -89,7 +89,7 @@ const offerCollectionUndoAgainEpic: AppEpic = (action$, state$, {serverApi}) =>
 export const collectVehicleEpics = combineEpics(
   collectVehicleEpic,
   undoCollectVehicleEpic,
-  offerCollectionUndoAgainEpic,
+  reofferCollectionUndoEpic,
 );
 
 export const updateCollectableVehiclesListOnCollectionSuccessEpic: AppEpic = (action$, state$) =>

@@ -1,7 +1,7 @@
 import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
 import {createAction} from '../../helpers/actions';
 
-export interface VehicleLookup {
+export interface VehicleLookupRequest {
   vehicleHandle: VehicleHandle;
   /** True if the code was scanned with the camera. */
   byScanner: boolean;
@@ -9,7 +9,7 @@ export interface VehicleLookup {
   byBluetooth: boolean;
 }
 
-export const scannedVehicleOperationStartAction = createAction<VehicleLookup>(
+export const scannedVehicleOperationStartAction = createAction<VehicleLookupRequest>(
   '@collection/SCANNED_VEHICLE_ACTION_START',
 );
 export const scannedVehicleSetUuidAction = createAction<string>('@collection/SCANNED_VEHICLE_SET_UUID');

@@ -19,12 +19,12 @@ import {
   scannedVehicleOperationFailureAction,
   scannedVehicleOperationStartAction,
   scannedVehicleSetUuidAction,
-  type VehicleLookup,
+  type VehicleLookupRequest,
 } from './actions';
 import {getIsCollectionScannerOperationInProgress} from './selectors';
 
 interface ScannerOperationOptions
-  extends Pick<VehicleLookup, 'vehicleHandle'>, Partial<Omit<VehicleLookup, 'vehicleHandle'>> {
+  extends Pick<VehicleLookupRequest, 'vehicleHandle'>, Partial<Omit<VehicleLookupRequest, 'vehicleHandle'>> {
   /** True to collect the vehicle, false to select it. */
   shouldCollect: boolean;
 }

@@ -5,10 +5,10 @@ import {
   scannedVehicleOperationFailureAction,
   scannedVehicleOperationStartAction,
   scannedVehicleSetUuidAction,
-  type VehicleLookup,
+  type VehicleLookupRequest,
 } from './actions';
 
-interface CollectionScannerSlice extends Partial<VehicleLookup> {
+interface CollectionScannerSlice extends Partial<VehicleLookupRequest> {
   isOperationInProgress: boolean;
   /** Code of the vehicle that was found. Kept until the next operation starts. */
   scannedUuid?: string;

@@ -22,7 +22,7 @@ import {
 } from './actions';
 
 /** The compartment that was opened last. Times are Unix timestamps in milliseconds, timeouts are in seconds. */
-export interface LastOpenBatteryCompartment {
+export interface LastOpenedBatteryCompartment {
   vehicleUuid?: string;
   openedBy?: UserId;
   shouldBlockScreen: boolean;
@@ -80,21 +80,21 @@ export const isCompartmentCheckExpired = ({
   confirmedOpenAt,
   requestedOpenAt = 0,
   checkBlockTimeout = 0,
-}: LastOpenBatteryCompartment) => (confirmedOpenAt ?? requestedOpenAt) + checkBlockTimeout * 1000 < Date.now();
+}: LastOpenedBatteryCompartment) => (confirmedOpenAt ?? requestedOpenAt) + checkBlockTimeout * 1000 < Date.now();
 
 /**
  * True while we assume that the compartment is open, even if the vehicle reports that it's closed. Once the vehicle has
  * reported an open compartment, we rely on its reports instead.
  */
-export const isCompartmentAssumedOpen = ({shouldBlockScreenImmediately, confirmedOpenAt}: LastOpenBatteryCompartment) =>
+export const isCompartmentAssumedOpen = ({shouldBlockScreenImmediately, confirmedOpenAt}: LastOpenedBatteryCompartment) =>
   shouldBlockScreenImmediately && !confirmedOpenAt;
 
-const initialLastOpenCompartmentState: LastOpenBatteryCompartment = {
+const initialLastOpenedCompartmentState: LastOpenedBatteryCompartment = {
   shouldBlockScreen: false,
   shouldBlockScreenImmediately: false,
 };
 
-const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartment>(initialLastOpenCompartmentState, [
+const lastOpenBatteryCompartmentReducer = createReducer<LastOpenedBatteryCompartment>(initialLastOpenedCompartmentState, [
   on(openBatteryCompartmentAsyncActions.success, (_, response) => {
     const now = Date.now();
     return {
@@ -116,22 +116,22 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartme
     // The compartment has been closed long enough, so stop tracking it. If it opens again, another worker must have
     // opened it. Compartments that don't block the screen are reset when their banner is dismissed.
     return state.shouldBlockScreen && !isCompartmentAssumedOpen(state) && isCompartmentCheckExpired(state)
-      ? initialLastOpenCompartmentState
+      ? initialLastOpenedCompartmentState
       : state;
   }),
-  on(dismissOpenBatteryCompartmentStateAction, () => initialLastOpenCompartmentState),
-  on(SessionActions.logoutAsync.success, () => initialLastOpenCompartmentState),
+  on(dismissOpenBatteryCompartmentStateAction, () => initialLastOpenedCompartmentState),
+  on(SessionActions.logoutAsync.success, () => initialLastOpenedCompartmentState),
   // Keep tracking the compartment if the same worker logs in again, for example after the session has expired. They may
   // still be next to the open vehicle.
   on(CredentialsAuthActions.authenticateAsync.success, (state, {accessToken}) =>
     state.openedBy !== undefined &&
     state.openedBy === getUserIdFromTokenPayload(decodeTokenPayload(accessToken), appConfig.userIdKey)
       ? state
-      : initialLastOpenCompartmentState,
+      : initialLastOpenedCompartmentState,
   ),
   // After reporting an issue with the vehicle, the worker doesn't have to wait until the compartment is closed.
   on(reportIssuesAsyncActions.success, (state, {vehicle_uuid}) =>
-    vehicle_uuid === state.vehicleUuid ? initialLastOpenCompartmentState : state,
+    vehicle_uuid === state.vehicleUuid ? initialLastOpenedCompartmentState : state,
   ),
 ]);
 

@@ -6,7 +6,7 @@ import type {transitEndpoints} from '../../../gen/didodoVazaz/rentalOrderCharger
 import type {vehicleEndpoints} from '../../../gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
-export interface TransitVehicle {
+export interface VehicleForTransit {
   uuid: string;
   model: VehicleModel;
   state?: VehicleState;
@@ -17,8 +17,8 @@ type MoveToTransitEndpoint = typeof vehicleEndpoints.vehicleToInTransitBulk;
 export const resetTransitStateAction = createAction('@transit/RESET_STATE');
 export const dismissScanVehicleErrorAction = createAction('@transit/DISMISS_SCAN_VEHICLE_ERROR');
 export const dismissTransitAttemptErrorAction = createAction('@transit/DISMISS_ATTEMPT_ERROR');
-export const markVehicleForTransitAction = createAction<TransitVehicle>('@transit/MARK_VEHICLE_FOR_TRANSIT');
-export const unmarkVehicleForTransitAction = createAction<TransitVehicle>('@transit/UNMARK_VEHICLE_FOR_TRANSIT');
+export const markVehicleForTransitAction = createAction<VehicleForTransit>('@transit/MARK_VEHICLE_FOR_TRANSIT');
+export const unmarkVehicleForTransitAction = createAction<VehicleForTransit>('@transit/UNMARK_VEHICLE_FOR_TRANSIT');
 
 const transitResetActions = [resetTransitStateAction];
 const {moveInTransitTitle, moveToCollectedTitle} = $tk.views.TransitScreen;

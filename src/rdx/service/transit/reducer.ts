@@ -10,7 +10,7 @@ import {
   moveVehiclesFromInTransitAsyncAction,
   moveVehiclesToInTransitAsyncAction,
   scanVehicleForTransitAsyncAction,
-  type TransitVehicle,
+  type VehicleForTransit,
   unmarkVehicleForTransitAction,
 } from './actions';
 
@@ -18,7 +18,7 @@ interface TransitSlice {
   availabilityCheckState: NetworkRequestState;
   /** Undefined until the first check has completed. */
   isTransitFlowAvailable?: boolean;
-  scannedVehicles: TransitVehicle[];
+  scannedVehicles: VehicleForTransit[];
   /** Latest result for each vehicle, keyed by vehicle UUID. */
   transitAttemptResultMap: Partial<Record<string, TransitResult>>;
   transitAttemptRequestState: NetworkRequestState;

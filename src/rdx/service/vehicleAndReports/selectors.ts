@@ -54,11 +54,11 @@ export const selectIsVehicleServiced = (state: RootState) =>
 export const selectIsVehicleBeingServiced = (state: RootState) =>
   selectReportedVehicle(state)?.state === VehicleState.BEING_SERVICED;
 
-const inServiceVehicleStates: VehicleState[] = [VehicleState.WAITING_FOR_SERVICE, VehicleState.BEING_SERVICED];
+const repairVehicleStates: VehicleState[] = [VehicleState.WAITING_FOR_SERVICE, VehicleState.BEING_SERVICED];
 /** True if the vehicle must be sent to service before the worker can report missing parts. */
 export const selectMoveToServiceAfterLogMissingSparePartsNeeded = (state: RootState) => {
   const vehicle = selectReportedVehicle(state);
-  return vehicle !== undefined && !inServiceVehicleStates.includes(vehicle.state);
+  return vehicle !== undefined && !repairVehicleStates.includes(vehicle.state);
 };
 
 const outOfFleetVehicleStates: VehicleState[] = [
@@ -94,7 +94,7 @@ export const selectIsUsedSparePartsAvailable = (state: RootState) =>
 const vehicleStatesForMissingPartsReport: VehicleState[] = [
   VehicleState.WAITING_FOR_DEPLOYMENT,
   VehicleState.COLLECTED,
-  ...inServiceVehicleStates,
+  ...repairVehicleStates,
 ];
 export const selectIsMissingSparePartsAvailable = (state: RootState) => {
   const vehicle = selectReportedVehicle(state);

@@ -10,7 +10,7 @@ import type {
   UsedSparePartsList,
 } from '../../../gen/didodoVazaz/records/MechanicStatistics';
 import type {
-  MechanicListRequest,
+  MechanicStatisticsListRequest,
   mechanicStatisticsEndpoints,
 } from '../../../gen/didodoVazaz/rentalOrderCharger/mechanicStatisticsEndpoints';
 import {createAction, createAsyncAction} from '../../helpers/actions';
@@ -53,12 +53,12 @@ export const dismissMechanicRepairSessionError = createAction<{service_action_id
   '@statistics/DISMISS_MECHANIC_REPAIR_SESSION_ERROR',
 );
 
-export const getFixedIssuesAction = createAsyncAction<MechanicListRequest, FixedIssuesList>(
+export const getFixedIssuesAction = createAsyncAction<MechanicStatisticsListRequest, FixedIssuesList>(
   '@statistics/REQUEST_FIXED_ISSUES_START',
 );
 export const dismissFixedIssuesError = createAction('@statistics/DISMISS_FIXED_ISSUES_ERROR');
 
-export const getMechanicStatisticsUsedSparePartsAction = createAsyncAction<MechanicListRequest, UsedSparePartsList>(
+export const getMechanicStatisticsUsedSparePartsAction = createAsyncAction<MechanicStatisticsListRequest, UsedSparePartsList>(
   '@statistics/REQUEST_MECHANIC_USED_SPARE_PARTS_START',
 );
 export const dismissMechanicStatisticsUsedSparePartsErrorAction = createAction(
@@ -66,14 +66,14 @@ export const dismissMechanicStatisticsUsedSparePartsErrorAction = createAction(
 );
 
 export const getMechanicStatisticsMissingSparePartsAction = createAsyncAction<
-  MechanicListRequest,
+  MechanicStatisticsListRequest,
   MissingSparePartsList
 >('@statistics/REQUEST_MECHANIC_MISSING_SPARE_PARTS_START');
 export const dismissMechanicStatisticsMissingSparePartsErrorAction = createAction(
   '@statistics/DISMISS_MECHANIC_MISSING_SPARE_PARTS_ERROR',
 );
 
-export const getMechanicStatisticsFrozenRepairsAction = createAsyncAction<MechanicListRequest, FrozenRepairsList>(
+export const getMechanicStatisticsFrozenRepairsAction = createAsyncAction<MechanicStatisticsListRequest, FrozenRepairsList>(
   '@@statistics/mechanic/repairs/REQUEST_FROZEN_REPAIRS_START',
 );
 export const dismissMechanicStatisticsFrozenRepairsErrorAction = createAction(

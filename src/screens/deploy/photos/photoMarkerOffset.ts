@@ -1,7 +1,7 @@
 import {calculateDistance, type Coordinates} from '../../../utils/calculateDistance';
 import {convertMetersToDegreesAtLatitude} from '../../../utils/geo/convertMetersToDegreesAtLatitude';
 
-const MIN_SPOT_DISTANCE_M = 10;
+const MIN_PHOTO_TO_SPOT_DISTANCE_M = 10;
 const PHOTO_OFFSET_M = 30;
 
 interface WithDisplayCoordinates {
@@ -12,7 +12,7 @@ interface WithDisplayCoordinates {
 export function calculatePhotoMarkerOffset<Point extends Coordinates>(
   point: Point,
   spots: readonly Coordinates[],
-  minDistance = MIN_SPOT_DISTANCE_M,
+  minDistance = MIN_PHOTO_TO_SPOT_DISTANCE_M,
   offset = PHOTO_OFFSET_M,
 ): Point & WithDisplayCoordinates {
   let nearest: Coordinates | undefined;

@@ -18,7 +18,7 @@ import {nextPositionBySensorAction} from '../../../rdx/position/actions';
 import {selectAvailablePositionData} from '../../../rdx/position/selectors';
 import {Button, Colors, Text, Toggle} from '../../../uikit';
 import type {Coordinates} from '../../../utils/calculateDistance';
-import {sampleAreas, sampleCenter, sampleChargers, sampleClusters, sampleVehicles} from './mapSamples';
+import {sampleAreas, sampleCenter, sampleWorkerLocations, sampleClusters, sampleVehicles} from './mapSamples';
 
 const samplePositions = [
   {lat: sampleCenter.lat + 0.003, lng: sampleCenter.lng + 0.004},
@@ -107,7 +107,7 @@ function SampleMap() {
               onPress={id => setLastPress(`area ${id}`)}
             />
           )}
-          <ChargerLocationsLayer locations={sampleChargers} zoomLevel={zoomLevel} />
+          <ChargerLocationsLayer locations={sampleWorkerLocations} zoomLevel={zoomLevel} />
           <VehicleMarker
             vehicles={selected ? sampleVehicles.filter(vehicle => vehicle !== selected) : sampleVehicles}
             zoomLevel={zoomLevel}

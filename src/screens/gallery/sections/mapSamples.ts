@@ -92,7 +92,7 @@ export const sampleClusters = [
   {area_id: 5, centroid: getGridPosition(0, 0), name: 'empty', count: 0},
 ];
 
-export const sampleChargers: ChargerLocation[] = [
+export const sampleWorkerLocations: ChargerLocation[] = [
   {
     charger_id: 1,
     first_name: {short: 'Ana'},

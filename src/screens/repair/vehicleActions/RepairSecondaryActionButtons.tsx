@@ -28,7 +28,7 @@ import {
   ButtonIconRing,
   ButtonIconVehicleIsFine,
 } from './repairIconButtons';
-import {useVehicleUnderRepair} from './useVehicleUnderRepair';
+import {useRepairCardVehicle} from './useRepairCardVehicle';
 
 interface RepairSecondaryActionButtonsProps {
   /** Called with true when locking or unlocking starts, and with false when it has finished. */
@@ -46,7 +46,7 @@ const selectIsVehicleOrHelmetLockChanging = (state: RootState) =>
 export function RepairSecondaryActionButtons({setLoading, onVehicleIsFinePress}: RepairSecondaryActionButtonsProps) {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppThunkDispatch>();
-  const {vehicle, details, hasHelmet, hasCableLock, isCameraUsable} = useVehicleUnderRepair();
+  const {vehicle, details, hasHelmet, hasCableLock, isCameraUsable} = useRepairCardVehicle();
   const isRinging = useSelector(selectIsVehicleRinging);
   const isUnlocked = useSelector((state: RootState) => selectIsVehicleUnlockedByUuid(state, vehicle?.uuid));
   const canReplaceQR = useSelector(selectCanReplaceQR);

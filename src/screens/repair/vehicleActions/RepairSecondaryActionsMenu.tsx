@@ -8,7 +8,7 @@ import {
 } from '../../../rdx/service/serviceMenu/actions';
 import {selectIsScooterServiceMenuOpen} from '../../../rdx/service/serviceMenu/selectors';
 import {SecondaryActionsMenu} from './SecondaryActionsMenu';
-import {useVehicleUnderRepair} from './useVehicleUnderRepair';
+import {useRepairCardVehicle} from './useRepairCardVehicle';
 
 const intlIds = $tk.views.ScooterMenu;
 
@@ -16,7 +16,7 @@ const intlIds = $tk.views.ScooterMenu;
 export function RepairSecondaryActionsMenu() {
   const dispatch = useDispatch();
   const isOpen = useSelector(selectIsScooterServiceMenuOpen);
-  const {details, hasHelmet, hasCableLock, hasAiModule} = useVehicleUnderRepair();
+  const {details, hasHelmet, hasCableLock, hasAiModule} = useRepairCardVehicle();
   useHelmetLockCodeDialog();
   if (!details) return null;
   const items = [

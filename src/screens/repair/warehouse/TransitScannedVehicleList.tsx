@@ -5,15 +5,15 @@ import {useFormattedError} from '../../../components/dialogs/useFormattedError';
 import {Separator} from '../../../components/screen/Separator';
 import type {TransitResult} from '../../../gen/didodoVazaz/records/TransitVehicle';
 import {instantiateErrorResponse} from '../../../rdx/api/ErrorResponse';
-import type {TransitVehicle} from '../../../rdx/service/transit/actions';
+import type {VehicleForTransit} from '../../../rdx/service/transit/actions';
 import {getVehicleIconName, getVehicleStateIntlId} from '../../../rdx/vehicle/vehicleLabels';
 import {Colors} from '../../../uikit';
 import {ScannedVehicleRow} from './ScannedVehicleRow';
 
 interface TransitScannedVehicleListProps {
-  scannedVehicles: readonly TransitVehicle[];
+  scannedVehicles: readonly VehicleForTransit[];
   transitResults: Partial<Record<string, TransitResult>>;
-  onRemove: (vehicle: TransitVehicle) => void;
+  onRemove: (vehicle: VehicleForTransit) => void;
 }
 
 const ids = $tid.screens.InTransitQrScannerScreen;

@@ -17,7 +17,7 @@ import {
   moveVehiclesFromInTransitAsyncAction,
   moveVehiclesToInTransitAsyncAction,
   resetTransitStateAction,
-  type TransitVehicle,
+  type VehicleForTransit,
   unmarkVehicleForTransitAction,
 } from '../../../rdx/service/transit/actions';
 import {
@@ -94,7 +94,7 @@ export function TransitScreen() {
     dispatch(resetTransitStateAction());
     manager.onClearScannedVehicleList();
   };
-  const remove = (vehicle: TransitVehicle) => {
+  const remove = (vehicle: VehicleForTransit) => {
     manager.onRemoveScannedVehicle(vehicle.uuid);
     dispatch(unmarkVehicleForTransitAction(vehicle));
   };

@@ -14,7 +14,7 @@ const isCameraSupported = (status?: IotStatus) =>
   String(status?.featSet1Supported) === '1' && (Number(status?.['aiot.supportedFeatures']) & CAMERA_FEATURE_MASK) !== 0;
 
 /** Returns the vehicle under repair, its cached details and its equipment. */
-export function useVehicleUnderRepair() {
+export function useRepairCardVehicle() {
   const vehicle = useSelector(selectReportedVehicle);
   const details = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, vehicle?.uuid));
   const iotStatus = useSelector(selectIotStatus);
