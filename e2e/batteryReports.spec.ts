@@ -122,10 +122,12 @@ test('a pickup report with a lost response is not filed twice, but the worker ca
   await file();
   await finish('Pickup (1)');
 
-  // The app loads the report list before it files a report. It loads the list again before a retry, to check whether
-  // the first attempt was processed. Here, that check fails at first, so the app must not send the report again.
+  // The report is saved, but the response is lost.
   backend.scriptResponse({path: add, drop: 'answer'});
+  // The app loads the report list before it sends the report. This request succeeds.
   backend.scriptResponse({path: list, delayMs: 0});
+  // Then the list can't be loaded for a while, so the app can't tell whether the report was saved. It must not send the
+  // report again.
   backend.scriptResponse({path: list, drop: true, times: 3});
   await file();
   await expect.poll(() => backend.getRequests(list).length).toBe(5);

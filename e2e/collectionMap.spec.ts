@@ -20,8 +20,8 @@ test('the map shows the current positions of co-workers and fetches them only wh
   await waitForWorkerOnMap(page);
   await expect.poll(() => backend.getRequests(coWorkerLocationsApiPath)).toHaveLength(1);
 
-  // Returns the colors at two points, 100 pixels east and west of the worker. If a co-worker is there, the point shows
-  // the background of their pin.
+  // Returns the colors of the map 100 pixels east and west of the worker, where the co-worker's pin appears. The pin is
+  // drawn above its position and has a white symbol in the middle, so read a pixel slightly higher and to the left.
   const pins = () =>
     Promise.all([100, -100].map(x => getScreenColorAt(page, screenCenter[0] + x - 7, screenCenter[1] - 22)));
   for (const [direction, isEast] of [

@@ -68,7 +68,7 @@ test('a deploy photo is shown on the map and in the gallery, and its details lin
   await expect(photos.first()).toBeVisible();
 });
 
-/** Returns an array to which the name of each photo is added when the page requests it. */
+/** Returns an array that collects the name of each photo the page requests. */
 function recordRequestedPhotoNames(page: Page): string[] {
   const names: string[] = [];
   page.on('request', request => {

@@ -184,7 +184,7 @@ test('a missing part that was removed does not reappear after the repair', async
   const confirm = page.getByTestId($tid.screens.EndRepairSummaryScreen.continueButton);
   await end.click();
   await expect(confirm).toBeVisible();
-  // The reload at the end of the repair fails. The app must reload again when the worker dismisses the dialog.
+  // After the repair, the app fails to reload the vehicle. It must try again when the worker dismisses the dialog.
   backend.scriptResponse({path: '/vehicle/getDetailsByIdentifier', drop: true});
   await confirm.click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Repair ended');

@@ -1,6 +1,6 @@
 type Listener = (...args: unknown[]) => void;
 
-/** Base class of Expo's native modules. */
+/** Fake of Expo's `EventEmitter`, the base class of its native modules. */
 export class EventEmitter {
   private readonly listeners = new Map<string, Set<Listener>>();
 
@@ -23,7 +23,7 @@ export class EventEmitter {
   }
 }
 
-/** Base class for native objects that Expo makes available to JavaScript, such as video players. */
+/** Fake of Expo's `SharedObject`, the base class for native objects that JavaScript can use, such as video players. */
 export class SharedObject extends EventEmitter {
   release(): void {}
 }

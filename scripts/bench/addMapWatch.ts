@@ -1,9 +1,9 @@
 import type {Page} from '@playwright/test';
 
 interface MapWatch {
-  /** Time at which the last vehicle list was received. */
+  /** When the last vehicle list was received, as a `performance.now()` timestamp in milliseconds. */
   listLoadedAt: number;
-  /** Waits until the pixel on the map has this color. Returns the time at which that happened. */
+  /** Waits until the pixel on the map has this color. Returns the `performance.now()` timestamp of that moment. */
   waitUntilDrawn(pixel: {x: number; y: number}, color: number[]): Promise<number>;
   /** Runs `change` and measures how long it takes until the pixel on the map has this color, in milliseconds. */
   time(change: () => void, pixel: {x: number; y: number}, color: number[]): Promise<number>;

@@ -3,7 +3,7 @@ import type {Browser, Page} from '@playwright/test';
 import {addMapWatch} from './addMapWatch';
 import {CITY_CENTER} from './benchVehicles';
 
-/** Slows the page down, because a computer's processor is about four times as fast as a cheap phone's. */
+/** CPU throttling factor that simulates a cheap phone. A computer's processor is about four times as fast. */
 const CPU_SLOWDOWN_FACTOR = 4;
 
 export async function openBenchPage(browser: Browser): Promise<Page> {

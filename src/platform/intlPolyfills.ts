@@ -4,7 +4,7 @@ import type * as PluralRulesLibrary from '@formatjs/intl-pluralrules';
 import type {IntlPolyfills} from './intlPolyfills.types';
 import {localeDataLoaders} from './localeData';
 
-// Polyfills for the Intl services that Hermes lacks. Hermes can format dates and numbers itself.
+// Polyfills for the Intl APIs that Hermes lacks. Hermes can format dates and numbers itself.
 const polyfillLoaders = {
   PluralRules: () => {
     require('@formatjs/intl-pluralrules/polyfill-force');
@@ -46,8 +46,8 @@ export const intlPolyfills: IntlPolyfills = {
       name => !(name in Intl),
     );
     for (const name of missingServices) {
-      // react-intl keeps the classes that it finds at startup, so this wrapper must keep working after the polyfills
-      // have been loaded.
+      // react-intl keeps a reference to `Intl.RelativeTimeFormat` from startup, so it still calls this wrapper after
+      // the polyfill has replaced it.
       const LazyService = function (...options: []) {
         if (!arePolyfillsLoaded) loadPolyfills(missingServices);
         return new Intl[name](...options);

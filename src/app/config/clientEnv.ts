@@ -27,5 +27,5 @@ export interface ClientEnv {
   MAP_SATELLITE_STYLE_URL?: string;
 }
 
-// The browser build has no settings of its own, so it uses the Android ones.
+// The build only writes settings for Android, so the browser version uses them too.
 export const clientEnv: ClientEnv = Constants.expoConfig?.extra?.clientEnv?.android ?? {};

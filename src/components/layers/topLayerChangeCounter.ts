@@ -4,8 +4,8 @@ let count = 0;
 const listeners = new Set<() => void>();
 
 /**
- * Counts how often something has opened or closed on top of the app, such as a screen, a dialog or the menu.
- * `DoubleTapGuard` blocks second taps after each change.
+ * Counts how often a screen, a dialog, the menu or another layer has opened or closed. `DoubleTapGuard` uses the count
+ * to ignore the second tap of a double tap if the first tap has opened or closed a layer.
  */
 export const topLayerChangeCounter = {
   getCount: () => count,

@@ -9,7 +9,7 @@ interface QrScannerMultiScanOverlayProps<SwitchValue> extends Pick<
   'onVehicleIdentifierDataReceived' | 'isCovered' | 'isFrameVINAllowed' | 'isInputAllowed' | 'switchSelector'
 > {
   isVehicleScanInProgress?: boolean;
-  /** Code of a vehicle that was scanned twice. Set while a message says that the vehicle is already in the list. */
+  /** Code of a vehicle that was scanned again. While this is set, the scanner is paused. */
   alreadyScannedVehicleIdentifier?: string;
   vehiclesCount?: number;
   titleId: string;

@@ -1,6 +1,6 @@
 /**
- * IDs of all elements that tests in a browser or on a device need to find. The values here are empty. In `$tid`, each
- * value is its own path, such as `components.Dialog.title`.
+ * Test IDs of all elements that browser and phone tests need to find. The values here are empty: the global `$tid` has
+ * the same structure, but each value is its own path, such as `components.Dialog.title`.
  */
 export const testIds = {
   components: {

@@ -8,7 +8,7 @@ import type {MapCanvasProps, MapPadding, MapViewHandle} from './map.types';
 import {withMapAccessToken} from './mapAccessToken';
 
 const FOLLOW_ANIMATION_DURATION_MS = 500;
-/** While the user drags the map, its symbols are repositioned at most once in this interval. */
+/** While the user drags the map, its symbols are repositioned at most once per interval. */
 const DRAGGING_SYMBOL_UPDATE_INTERVAL_MS = 200;
 const fillParentStyle = {position: 'absolute', inset: 0} as const;
 const notice = {margin: '40vh 32px', textAlign: 'center', fontFamily: 'sans-serif', color: 'gray'} as const;

@@ -95,8 +95,8 @@ export const getCountChangeFromLostLogs = (change: number, lostDifferences: numb
   isChangeExplainedByLogs(change, lostDifferences) ? change : (lostDifferences.at(-1) ?? 0);
 
 /**
- * Returns the counts that the worker's change is relative to. After a lost response, a retry uses the counts from
- * before the first attempt, because the server and the screen may already include that attempt.
+ * Returns the counts that the worker's change is measured from. If the response to an earlier log was lost, both counts
+ * may already include that log, so it is left out of them.
  */
 function getCountBaseline(
   shownCount: number,

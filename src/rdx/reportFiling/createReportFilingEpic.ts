@@ -40,11 +40,11 @@ interface ReportFilingAttempt<Reports, Uploaded> {
 }
 
 /**
- * Creates an epic that files a report only once, even if the response is lost. After a lost response, a new report with
- * the same content shows that the server has processed the request.
+ * Creates an epic that files a report only once, even if the response is lost. In that case, it looks for a new report
+ * with the same content before a retry and whenever the reports are loaded. If it finds one, the request succeeds
+ * without being sent again.
  *
- * The epic looks for this new report before a retry and whenever the reports are loaded. Use the `reload` option to
- * load the reports when the worker dismisses the error.
+ * Use the `reload` option to load the reports when the worker dismisses the error.
  */
 export function createReportFilingEpic<Request extends object, Success, Reports, Report extends {id: number}, Uploaded>(
   fileAsyncAction: AsyncActionCreators<Request, Success>,

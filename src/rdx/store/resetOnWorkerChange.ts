@@ -8,8 +8,8 @@ import {type AppEpic, ofAction} from '../helpers/epics';
 const types = new Set(workerChangeActions.map(({type}) => type));
 
 /**
- * Resets slices when another worker may be using the phone. Don't use this for persisted slices: the reset would remove
- * the `_persist` marker, and the slice would no longer be stored.
+ * Resets slices on login and logout, because another worker may be using the phone. Don't use this for persisted
+ * slices: the reset would remove the `_persist` marker, and the slice would no longer be stored.
  */
 export const resetOnWorkerChange = <Reducers extends Record<string, Reducer>>(reducers: Reducers): Reducers =>
   Object.fromEntries(
@@ -20,8 +20,7 @@ export const resetOnWorkerChange = <Reducers extends Record<string, Reducer>>(re
   ) as Reducers;
 
 /**
- * Restarts epics when another worker may be using the phone. This stops timers and pending requests from the previous
- * worker.
+ * Restarts epics on login and logout. This stops timers and pending requests from the previous worker.
  */
 export const restartOnWorkerChange =
   (epics: AppEpic[]): AppEpic =>

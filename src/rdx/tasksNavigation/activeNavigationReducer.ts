@@ -126,8 +126,8 @@ export const activeNavigationReducer = createReducer<ActiveNavigationSlice>(init
     ),
   ),
   on(initNavigationStartAction, state => ({...state, isGivenUp: false})),
-  // The navigation has no ID while it's still being started. Mark it as given up, so that the app ends it once it has
-  // started.
+  // A navigation that is still starting has no ID yet, so it can't be ended. Mark it as canceled, so that the app ends
+  // it once it has started.
   on(endActiveNavigationAction, state =>
     state.activeNavigationId === null ? {...initialState, isGivenUp: true} : state,
   ),

@@ -102,7 +102,8 @@ function ScanAndLockSpotButtons() {
     onPress: () => navigation.navigate('DeploySessionScannerScreen'),
     testID: $tid.components.VehicleActionButton.scanButton,
   } as const;
-  // Show the unlock button even if a filter has removed the locked spot from the list.
+  // Without a selected spot to lock or unlock, show only the scan button. A locked spot can be unlocked even if a
+  // filter has removed it from the list.
   if (!isSpotListed && !isSpotLocked) {
     return <ButtonLarge {...button} isHighlight intlId={$tk.global.scan} color={Colors.bg.promoPrimary} />;
   }

@@ -4,7 +4,6 @@ import {NetworkRequestState} from '../../helpers/requestState';
 import {dismissRepairHistoryErrorAction, getRepairHistoryAsyncAction} from './actions';
 
 interface RepairHistorySlice {
-  /** Vehicle that the history belongs to. */
   vehicleUuid?: string;
   repairHistoryList: RepairHistoryEntry[];
   repairHistoryNetworkState: NetworkRequestState;

@@ -37,7 +37,10 @@ function NotAllowedBatteryTargetStateDialog({
   );
 }
 
-/** Rejects batteries that can't move to this screen's target state, and shows a dialog with the reason. */
+/**
+ * Returns a function that checks whether a battery can move to the target state, and a dialog that explains why a
+ * battery was rejected. The caller must render the dialog.
+ */
 export function useAllowedTargetStateCheck(targetBatteryState: BatteryState) {
   const [rejected, setRejected] = useState<BatterySummary | null>(null);
   const check = (summary?: BatterySummary | null): boolean => {

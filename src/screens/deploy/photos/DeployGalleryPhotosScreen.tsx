@@ -22,7 +22,7 @@ const PHOTO_MARGIN = 4;
 const DAY_HEADING_MARGINS = {marginTop: 16, marginBottom: 4};
 const intlIds = $tk.views.DeployGalleryPhotosScreen;
 
-/** Shows all photos of the city's deploy sessions, grouped by day. */
+/** Shows all photos from the city's deploy sessions, grouped by day. */
 export function DeployGalleryPhotosScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();

@@ -12,7 +12,6 @@ import {Colors, Text} from '../../../uikit';
 const intlIds = $tk.views.IotLogsDetails;
 const errorInformationFields = ['description', 'cause', 'solution'] as const;
 
-/** Shows the description, cause and solution of an IoT error. */
 export function IotLogsDetailsScreen() {
   const navigation = useNavigation();
   const {errorKey} = useRoute<RouteProp<AppParamList, 'IotLogsDetailsScreen'>>().params;

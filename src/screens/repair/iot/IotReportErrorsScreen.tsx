@@ -15,7 +15,7 @@ import {
 } from '../../../rdx/service/iotErrors/selectors';
 import {ListItem} from '../../../uikit';
 
-/** Explains the IoT error codes in a report. */
+/** Lists the IoT error codes from a vehicle report, with a description of each error. */
 export function IotReportErrorsScreen() {
   const navigation = useNavigation();
   const {uuid, codes} = useRoute<RouteProp<AppParamList, 'IotReportErrorsScreen'>>().params;

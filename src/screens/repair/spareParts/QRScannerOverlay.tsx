@@ -24,8 +24,8 @@ interface QRScannerOverlayProps extends CodeScanOptions {
 }
 
 /**
- * Full-screen scanner for one code. Doesn't parse the scanned text, because it identifies a spare part and not a
- * vehicle.
+ * Full-screen scanner for one spare part. Returns the scanned text unchanged, because the text must match a spare part
+ * ID exactly.
  */
 export function QRScannerOverlay({
   barcodeTypes,

@@ -13,7 +13,10 @@ import {TextInputTouchable} from './TextInputTouchable';
 
 interface SparePartReportOverviewLayoutProps extends SparePartCountHandlers {
   intlIds: {title: string; hint: string; noResults: string};
-  /** Accessibility label of the scan button. Both sections use the same icon, so the label has to tell them apart. */
+  /**
+   * Accessibility label of the scan button. The screen has one scan button for used parts and one for missing parts, so
+   * their labels must differ.
+   */
   scanLabelIntlId: string;
   isMissing?: boolean;
   spareParts: readonly CountedSparePart[];
