@@ -2,7 +2,8 @@ import type {DevState} from './devState';
 import type {City} from './features/cities';
 
 /**
- * Returns the city whose ID is in the query. If there is no ID, returns the city closest to the position in the query.
+ * Returns the city whose ID is in the query. If the ID is missing or unknown, returns the city closest to the position
+ * in the query.
  */
 export function findCity({cities}: Pick<DevState, 'cities'>, query: Record<string, string>): City {
   const named = cities[query.city_id ?? ''];

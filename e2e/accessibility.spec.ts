@@ -37,7 +37,7 @@ for (const theme of ['light', 'dark'] as const) {
 }
 
 /**
- * Presses Tab several times and returns the text of each element that receives the focus. If an element is outside the
+ * Presses Tab several times and returns the text of each element that receives focus. If an element is outside the
  * dialog, its entry starts with "outside".
  */
 async function pressTabAndGetTabStops(page: Page): Promise<string[]> {

@@ -147,7 +147,7 @@ test('going back from the issues of a vehicle returns to its card on the deploym
   await page.mouse.click(...pin);
   await showReportedIssues(page);
   await expect(page.getByText('No issues added yet')).toBeVisible();
-  // The vehicle is already collected, so the worker doesn't have to scan it first.
+  // The vehicle has already been collected, so the worker doesn't have to scan it first.
   await page.getByText('Add Issue').click();
   await page.getByTestId(inspectionTestIds.root).getByText('Brakes system').click();
   await page.getByTestId(inspectionTestIds.addButton).nth(1).click();

@@ -162,7 +162,6 @@ export class Phone {
       .filter(({name}) => name === 'ViewManagerAdapter_ExpoCamera')
       .at(-1);
   }
-  /** Presses the phone's back button. */
   goBack(): void {
     this.device.emit('hardwareBackPress', null);
   }

@@ -26,7 +26,7 @@ export class HttpClientExtensionZelvoServer {
   /**
    * The order matters:
    * - Standard parameters are added before the auth interceptor runs, because that interceptor can resend a request.
-   *   The parameters would then be added twice.
+   *   Parameters that are added after it would be added again with each resend.
    * - User isolation stops a request if the user has changed since the request was made. It runs before the auth
    *   interceptor to remember the user, and again after it, because the user can change while the request waits for a
    *   new token.

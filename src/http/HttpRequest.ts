@@ -59,7 +59,6 @@ export class HttpRequest {
     for (const [name, value] of Object.entries(headers)) this.headers.set(name, value);
   }
 
-  /** Adds the settings to the existing ones. If a setting already exists, the new value replaces it. */
   appendMeta(meta: HttpRequestMeta): void {
     this.meta = {...this.meta, ...meta};
   }

@@ -1,4 +1,3 @@
-/** Removes leading slashes, so that the path can be appended to a URL. */
 const getNormalizedPath = (path: string): string => path.replace(/^\/+/, '');
 
 export const HttpRequestUrl = {

@@ -5,7 +5,7 @@ import {selectAppLocale} from '../rdx/locale/selectors';
 import {RemoteIntlProvider, setAppLocale} from './translationsService';
 import {useLoadedLocale} from './useLoadedLocale';
 
-/** Provides the translations of the selected language. Renders nothing until the first translations have loaded. */
+/** Provides the translations for the selected language. Renders nothing until the first translations have loaded. */
 export function IntlProvider({children}: {children?: ReactNode}) {
   const locale = useLoadedLocale(useSelector(selectAppLocale));
   useEffect(() => {

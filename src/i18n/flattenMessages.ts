@@ -1,6 +1,5 @@
 import type {MessageCatalogue} from './translations/MessageCatalogue';
 
-/** Translated messages, keyed by message ID. */
 export type MessagesById = Readonly<Record<string, string>>;
 
 export function flattenMessages(catalogue: MessageCatalogue): MessagesById {

@@ -4,10 +4,10 @@ import type {View} from 'react-native';
 export type CaptureView = (view: View) => Promise<string>;
 
 /**
- * Like `CaptureView`, but includes maps and cameras. On Android, the screenshot shows these on top of everything else.
- * So if the view contains any, this returns two screenshots: one without them and one with them.
+ * Like `CaptureView`, but includes maps and cameras. If the view contains any, Android returns two screenshots: one
+ * without them, and one in which they cover everything else.
  */
 export type CaptureViewWithMapsAndCameras = (view: View) => Promise<string[]>;
 
-/** Saves a screenshot of the whole screen as a PNG. `quality` ranges from 0 to 1. Returns the URI of the screenshot. */
+/** Saves a PNG screenshot of the whole screen. Returns its URI. `quality` has no effect, because PNG is lossless. */
 export type CaptureScreen = (options?: {quality?: number}) => Promise<string>;

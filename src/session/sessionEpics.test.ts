@@ -86,8 +86,8 @@ describe('credentialsEpic', () => {
     logoutAsync: {request: {shouldResetToken: true}, success: undefined},
   };
 
-  // Each response arrives 3 frames after its request. By then, the store contains the refresh token in the third
-  // column. If it isn't "r", the session has changed.
+  // The third column is the refresh token that is in the store when the response arrives. If it isn't "r", the session
+  // has changed since the request.
   it.each<[string, SessionOperation, string | undefined, string, 'success' | 'failure' | undefined]>([
     ['updates the access token', 'updateAccessTokenAsync', 'r', '---a|', 'success'],
     ['reports a failed update', 'updateAccessTokenAsync', 'r', '---#', 'failure'],

@@ -17,7 +17,7 @@ const refreshIntervalMsByUnit = {
   seconds: 5_000,
 };
 
-/** Returns the largest unit that isn't zero, with its count. Smaller units are ignored. */
+/** Rounds down. For example, 1 day and 23 hours become 1 day. */
 function getLargestTimeUnitAndCount(moment: DateOrTimestamp, now: DateOrTimestamp) {
   const duration = intervalToDuration({start: moment, end: now});
   const unit = relativeTimeUnits.find(name => duration[name]) ?? 'seconds';

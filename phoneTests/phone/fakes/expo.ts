@@ -7,7 +7,10 @@ import type {NativeModules} from '../nativeModules';
 /** Read the app config only once per process, even if a test starts several phones. */
 const {exp} = getConfig(projectRoot, {isPublicConfig: true, skipSDKVersionRequirement: true});
 
-/** Fakes for Expo's small modules. One of them returns the app config, which is embedded in the app on a real phone. */
+/**
+ * Fakes for the Expo modules that don't have their own file in this folder. `ExponentConstants` contains the app
+ * config, which is embedded in the app on a real phone.
+ */
 export const createFakeExpoModules = (device: Device): NativeModules => {
   const manifest = JSON.stringify(exp).replace(/localhost:\d+/g, device.options.backendHost);
   return {

@@ -65,9 +65,7 @@ const getDrawerScreenOptions = ({route}: DrawerScreenProps<AppParamList>) => ({
   swipeEdgeWidth: 50,
 });
 
-/**
- * Disables the screen behind the open menu. A part of the screen stays visible, but pressing it only closes the menu.
- */
+/** Disables the screen behind the open menu. Part of it stays visible, but pressing it only closes the menu. */
 const InertWhileMenuOpen = ({children}: {children: ReactNode}) => (
   <InertView isInert={useDrawerStatus() === 'open'} style={styles.screen}>
     {children}

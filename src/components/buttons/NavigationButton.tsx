@@ -19,7 +19,6 @@ interface NavigationButtonProps {
   testID?: string;
 }
 
-/** Button for navigating to a position. Shows the distance if the worker's position is known. */
 export function NavigationButton({
   userPosition,
   endPosition,

@@ -17,7 +17,7 @@ interface MediaCarouselImageProps {
   isImageRetryEnabled?: boolean;
 }
 
-/** Shows an image as wide as the page, in its own aspect ratio. */
+/** Shows an image at the full width of the page, preserving its aspect ratio. */
 export function MediaCarouselImage({
   id,
   uri,

@@ -16,7 +16,7 @@ export interface BottomModalProps {
   titleIntlId?: string;
   titleIntlValues?: TextProps['intlValues'];
   onClosePress?: () => void;
-  /** Called when the modal has slid out. */
+  /** Called when the closing animation has finished. */
   onHide?: () => void;
   iconName?: IconName;
   iconBackgroundColor?: string;

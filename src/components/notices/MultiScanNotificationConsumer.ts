@@ -11,7 +11,6 @@ interface MultiScanNotificationConsumerProps {
   onClose: () => void;
 }
 
-/** Shows a toast if a scanned vehicle is already in the list. */
 export function MultiScanNotificationConsumer({alreadyScannedIdentifier, onClose}: MultiScanNotificationConsumerProps) {
   const latest = useLatestRef({...useToast(), ...useIntl(), onClose});
   useEffect(() => {

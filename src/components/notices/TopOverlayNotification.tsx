@@ -47,7 +47,7 @@ export interface TopOverlayNotificationProps {
   buttonTextIntlId?: string;
   /** Shows a spinner in the button. The banner stays open until the button can be pressed again. */
   buttonPending?: boolean;
-  /** Called each time the banner has slid out, even if the worker closed it before the time was up. */
+  /** Called when the closing animation has finished, even if the worker closed the banner before the time was up. */
   onTimerExpired?: () => void;
   style?: StyleProp<ViewStyle>;
 }

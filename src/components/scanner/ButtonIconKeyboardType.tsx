@@ -10,7 +10,7 @@ interface ButtonIconKeyboardTypeProps {
   testID?: string;
 }
 
-/** Switches the text field between vehicle codes and frame numbers. The icon shows what a press switches to. */
+/** Switches the text field between vehicle codes and frame numbers. The icon shows the type that is not in use. */
 export const ButtonIconKeyboardType = ({isUUIDKeyboard, onPress, testID}: ButtonIconKeyboardTypeProps) => (
   <TouchableArea
     accessibilityLabel={useIntlMessage(

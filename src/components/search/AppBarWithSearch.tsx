@@ -11,7 +11,10 @@ import {SearchField} from './SearchField';
 
 interface AppBarWithSearchProps {
   onCancelPress: () => void;
-  /** Called on mount, after each change, and with undefined on unmount. */
+  /**
+   * Called with the new text after each change. Called with undefined on mount, on unmount and when the clear button is
+   * pressed.
+   */
   onSearchInputChange: (text: string | undefined) => void;
 }
 

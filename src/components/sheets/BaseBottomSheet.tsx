@@ -21,9 +21,8 @@ const SheetBackground = ({pointerEvents, style}: BottomSheetBackgroundProps) => 
   <View style={[style, {pointerEvents}]} />
 );
 
-// The library uses `overflow: hidden` for the part of the sheet below the screen. Browsers can still scroll that part
-// into view, for example to focus a control, and the sheet would then cover the top of the screen. `clip` prevents
-// this. The library overrides `overflow`, but not `overflowX` and `overflowY`.
+// `clip` prevents browsers from scrolling the sheet up over the top of the screen when a control in it receives focus.
+// Set `overflowX` and `overflowY`, because the library overrides `overflow` with `hidden`, which allows such scrolling.
 const unscrollableStyle = webCSS({overflowX: 'clip', overflowY: 'clip'});
 
 /** Bottom sheet with the app's handle and background. */

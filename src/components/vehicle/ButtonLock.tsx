@@ -4,7 +4,7 @@ import {Colors, Icon, Text} from '../../uikit';
 import {TouchableArea} from '../buttons/TouchableArea';
 
 interface ButtonLockProps {
-  /** True if the vehicle is unlocked. The button then locks it. */
+  /** True if the vehicle is unlocked, so pressing the button locks it. */
   showLock: boolean;
   onPress: () => void;
   isHighlight?: boolean;

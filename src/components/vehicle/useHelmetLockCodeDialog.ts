@@ -6,7 +6,6 @@ import {selectVehicleHelmetLockCode} from '../../rdx/vehicle/equipment/selectors
 import {Colors} from '../../uikit';
 import {useDialog} from '../dialogs/useDialog';
 
-/** Shows the code for the helmet lock in a dialog as soon as the code has loaded. */
 export function useHelmetLockCodeDialog(): void {
   const dispatch = useDispatch();
   const {show} = useDialog();

@@ -10,7 +10,7 @@ import {crashReporter} from '../../utils/crashReporter';
 import {ButtonRoundIconCompact} from '../buttons/ButtonRoundIconCompact';
 
 /**
- * Toggles the phone's flashlight. The light goes off when the button unmounts. Renders nothing on phones without a
+ * Toggles the phone's flashlight. The light turns off when the button unmounts. Renders nothing on phones without a
  * flashlight.
  */
 export function ButtonFlashlight() {

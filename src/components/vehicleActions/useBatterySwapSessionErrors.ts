@@ -15,8 +15,8 @@ import {useDialog} from '../dialogs/useDialog';
 import {useFormattedError} from '../dialogs/useFormattedError';
 
 /**
- * Shows a dialog if the worker has no active battery swap session. Its button leads to the battery report that the
- * worker has to file. Returns the error if neither this dialog nor the safety check dialog shows it.
+ * If the worker has no active battery swap session, shows a dialog with a button for filing the required battery
+ * report. Returns all other errors, except for a missing safety check, which `useRequiredSafetyCheckDialog` handles.
  */
 export function useBatterySwapSessionErrors(error?: DisplayableError | null) {
   const dispatch = useDispatch();

@@ -15,7 +15,7 @@ const ScooterIllustration = ({children}: {children: ReactNode}) => (
   </Svg>
 );
 
-/** Badge with an arrow pointing down to a line: the scooter is collected. */
+/** Shows that the scooter will be collected. The badge contains an arrow pointing down to a line. */
 export const CollectYesIllustration = () => (
   <ScooterIllustration>
     <Circle cx={24} cy={24} r={20} fill={Colors.bg.positivePrimary} />
@@ -23,7 +23,7 @@ export const CollectYesIllustration = () => (
   </ScooterIllustration>
 );
 
-/** Badge with an exclamation mark in a starburst: the scooter stays where it is. */
+/** Shows that the scooter will stay where it is. The badge contains an exclamation mark in a starburst. */
 export const CollectNoIllustration = () => (
   <ScooterIllustration>
     <Circle cx={24} cy={24} r={20} fill={Colors.bg.neutralPrimary} />

@@ -15,7 +15,7 @@ import {
 } from '../../rdx/collection/licensePlateReplacement/selectors';
 import {LicensePlatePreviewBottomModal} from './LicensePlatePreviewBottomModal';
 
-/** Lets a worker on the street replace the license plate of the selected vehicle. */
+/** Replaces the license plate of the selected vehicle. Repairs use `ReplaceLicensePlateScannerScreen` instead. */
 export function LicensePlateQrScannerScreen() {
   const dispatch = useDispatch();
   const isParsing = useSelector(isLicensePlateDataRequesting);

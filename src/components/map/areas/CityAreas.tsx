@@ -15,7 +15,6 @@ interface CityAreasProps {
   showIndexIcons?: boolean;
 }
 
-/** Shows the areas of the active city. */
 export const CityAreas = memo(function CityAreas({displayTypes, onPress, showIndexIcons}: CityAreasProps) {
   const cityAreas = useSelector((state: RootState) => selectCityAreasByType(state, {types: displayTypes}));
   const isClusterizationEnabled = useSelector(selectIsClusterizationEnabled);

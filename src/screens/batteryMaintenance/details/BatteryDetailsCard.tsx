@@ -69,7 +69,6 @@ export function BatteryDetailsHeaderSection({details}: BatteryDetailsProps) {
   );
 }
 
-/** Lists the battery's issues and when each one was reported. */
 export const BatteryIssueRows = ({details: {battery_issues}}: BatteryDetailsProps) =>
   battery_issues.map(({id, type, created}) => (
     <DetailsRow

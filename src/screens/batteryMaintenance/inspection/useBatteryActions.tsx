@@ -70,7 +70,6 @@ interface BatteryActionsOptions {
   onDone: (target: BatteryTargetState) => void;
 }
 
-/** Returns the actions that are available for the inspected battery. */
 export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
   const dispatch = useDispatch();
   const {navigate} = useNavigation();

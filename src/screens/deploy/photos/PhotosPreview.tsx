@@ -14,7 +14,7 @@ import {Colors} from '../../../uikit';
 /** Height of the open sheet, plus a gap that is as high as the photo. */
 const PREVIEW_BOTTOM_OFFSET = 310 + 56;
 
-/** Shows a photo of the selected vehicle or spot above the sheet. */
+/** Shows a photo of the selected vehicle or spot. The photo appears above the bottom sheet. */
 export function PhotosPreview() {
   const navigation = useNavigation();
   const {bottom} = useSafeAreaInsets();

@@ -8,8 +8,8 @@ import {
 import {selectVehicleTriageFetchError, selectVehicleTriageStartError} from '../../../rdx/service/triage/selectors';
 
 /**
- * Shows triage errors. If loading fails, the worker can retry, because the card needs the triage to tell whether a
- * repair complexity must be assigned first.
+ * Shows triage errors. If loading fails, the worker can retry, because the repair card needs the triage to know whether
+ * a repair complexity must be assigned before the vehicle can move to another state.
  */
 export function RepairVehicleTriageErrorDialog({refresh}: {refresh: () => void}) {
   const dispatch = useDispatch();
