@@ -9,14 +9,14 @@ import {registerRootComponent} from 'expo';
 
 import {registerBeaconSource} from '../platform/beacons/registerBeaconSource';
 import {enableKeyboardControlForSwitches} from '../platform/enableKeyboardControlForSwitches';
-import {startAnalytics} from '../utils/analytics/analyticsService';
+import {setAnalyticsUrl} from '../utils/analytics/analyticsService';
 import {AppContainer} from './AppContainer';
 import {appConfig} from './config/appConfig';
 import {clientEnv} from './config/clientEnv';
 import {startCrashReporter} from './startCrashReporter';
 
 startCrashReporter();
-startAnalytics(clientEnv.ANALYTICS_URL);
+setAnalyticsUrl(clientEnv.ANALYTICS_URL);
 if (__DEV__ || appConfig.localDevelopment.hosts.includes(appConfig.apiUrlSuffix)) registerBeaconSource();
 enableKeyboardControlForSwitches();
 registerRootComponent(AppContainer);

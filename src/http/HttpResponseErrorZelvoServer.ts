@@ -3,7 +3,7 @@ import type {HttpResponse} from './HttpResponse';
 import type {PermissionMissingType} from './PermissionMissingType';
 import type {ZelvoServerResponse} from './ZelvoServerResponse';
 
-export interface ValidatorResult {
+export interface PropertyValidationError {
   property: string;
   error: string;
 }
@@ -28,7 +28,7 @@ class ServerResponseError extends HttpError {
 }
 
 class ValidationError extends HttpError {
-  readonly validatorResults: ValidatorResult[];
+  readonly validatorResults: PropertyValidationError[];
 
   constructor(validationErrors: unknown) {
     super('ValidationError');

@@ -19,7 +19,7 @@ function CameraCaller() {
   return null;
 }
 
-const createCameraCallerTree = (isCallerThere: boolean) => (
+const createAppWithCameraLauncher = (isCallerThere: boolean) => (
   <PortalProvider>{isCallerThere && <CameraCaller />}</PortalProvider>
 );
 
@@ -41,7 +41,7 @@ async function callLaunchCamera() {
 const photo = {assets: [{uri: '/a.jpg', fileName: 'name.jpg'}]};
 
 it('rejects a second launch, but still returns the photo of the first', async () => {
-  render(createCameraCallerTree(true));
+  render(createAppWithCameraLauncher(true));
   const first = await callLaunchCamera();
   const second = await callLaunchCamera();
   await expect(second.result).rejects.toThrow('already open');
@@ -58,10 +58,10 @@ it.each([
 ])('returns no photo if the caller unmounts %s', async (_when, isAsking) => {
   let permit = (_status: string) => {};
   if (isAsking) requestCameraPermission.mockReturnValue(new Promise(resolve => (permit = resolve)));
-  const {rerender, toJSON} = render(createCameraCallerTree(true));
+  const {rerender, toJSON} = render(createAppWithCameraLauncher(true));
   const {result} = await callLaunchCamera();
   expect(toJSON() === null).toBe(isAsking);
-  rerender(createCameraCallerTree(false));
+  rerender(createAppWithCameraLauncher(false));
   await act(async () => permit('granted'));
   await expect(result).resolves.toEqual({assets: []});
   expect(toJSON()).toBeNull();
@@ -70,7 +70,7 @@ it.each([
 
 it('does not open the camera without the permission', async () => {
   requestCameraPermission.mockResolvedValue('blocked');
-  const {toJSON} = render(createCameraCallerTree(true));
+  const {toJSON} = render(createAppWithCameraLauncher(true));
   await expect((await callLaunchCamera()).result).rejects.toThrow('Permission denied');
   expect(toJSON()).toBeNull();
 });

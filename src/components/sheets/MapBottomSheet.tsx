@@ -46,8 +46,8 @@ const Backdrop = ({pressBehavior, ...props}: BottomSheetBackdropProps & {pressBe
     pressBehavior={pressBehavior}
   />
 );
-const CloseOnPressBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="close" />;
-const IgnorePressBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="none" />;
+const DismissingBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="close" />;
+const NonDismissingBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="none" />;
 
 /** Bottom sheet for map screens. The worker can drag it between a collapsed and an expanded height. */
 export function MapBottomSheet({
@@ -92,7 +92,7 @@ export function MapBottomSheet({
       key={mountIndex}
       {...sheetProps}
       snapPoints={useMemo(() => [collapsedHeight, '93.5%'], [collapsedHeight])}
-      backdropComponent={backdropPressBehavior === 'close' ? CloseOnPressBackdrop : IgnorePressBackdrop}
+      backdropComponent={backdropPressBehavior === 'close' ? DismissingBackdrop : NonDismissingBackdrop}
       handle={{height: enableStickyStatusBar ? 8 : 24, banner, onClosePress}}
     >
       <View

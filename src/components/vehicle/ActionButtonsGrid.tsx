@@ -5,7 +5,7 @@ import {StyleSheet, View} from 'react-native';
 import {SIZE_DEFAULT} from '../RoundIcon';
 
 const buttonsPerRowByVariant = {default: 4, compact: 5};
-const MAX_BUTTONS_IN_ONE_ROW = 5;
+const MAX_BUTTON_COUNT_FOR_SINGLE_ROW = 5;
 
 interface ActionButtonsGridProps {
   /** Children that are null or false don't take up a cell. */
@@ -15,7 +15,7 @@ interface ActionButtonsGridProps {
 
 export function ActionButtonsGrid({children, variant = 'default'}: ActionButtonsGridProps) {
   const buttons = Children.toArray(children);
-  const rowSize = buttons.length <= MAX_BUTTONS_IN_ONE_ROW ? buttons.length : buttonsPerRowByVariant[variant];
+  const rowSize = buttons.length <= MAX_BUTTON_COUNT_FOR_SINGLE_ROW ? buttons.length : buttonsPerRowByVariant[variant];
   return chunk(buttons, rowSize).map((row, rowIndex) => (
     <View key={rowIndex} style={styles.row}>
       {Array.from({length: rowSize}, (_, column) => (

@@ -36,11 +36,11 @@ import {VehicleFeatureList} from './VehicleFeatureList';
 import {VehicleStatusOverview} from './VehicleStatusOverview';
 import {VehicleTaskList} from './VehicleTaskList';
 
-interface VehicleDetailsRecordProps {
+interface VehicleDetailsPartProps {
   vehicleDetails: VehicleDetailsRecord;
 }
 
-function IotErrorErrorLabel({vehicleDetails: {iot_errors: codes}}: VehicleDetailsRecordProps) {
+function IotErrorErrorLabel({vehicleDetails: {iot_errors: codes}}: VehicleDetailsPartProps) {
   if (!codes?.length) return null;
   return (
     <ErrorLabel
@@ -51,7 +51,7 @@ function IotErrorErrorLabel({vehicleDetails: {iot_errors: codes}}: VehicleDetail
   );
 }
 
-function SafetyCheckDetailsRow({vehicleDetails}: VehicleDetailsRecordProps) {
+function SafetyCheckDetailsRow({vehicleDetails}: VehicleDetailsPartProps) {
   const intl = useIntl();
   const {
     last_finished_safety_check_time: lastCheck,
@@ -96,12 +96,12 @@ function ParkingPhotoPreview({photo, title}: {photo: VehicleParkingPhoto; title:
 }
 
 /** A separate component that selects the beacon data itself, so that new readings don't re-render the whole card. */
-function SelectedVehicleProximityGauge({vehicleDetails}: VehicleDetailsRecordProps) {
+function SelectedVehicleProximityGauge({vehicleDetails}: VehicleDetailsPartProps) {
   const beaconDetails = useSelector(selectSelectedLostVehicleBeaconDetails);
   return beaconDetails && <VehicleBeaconProximity beaconDetails={beaconDetails} vehicleDetails={vehicleDetails} />;
 }
 
-interface VehicleDetailsViewProps extends VehicleDetailsRecordProps, VehicleCardHandlers {
+interface VehicleDetailsViewProps extends VehicleDetailsPartProps, VehicleCardHandlers {
   vehiclePhoto?: VehicleParkingPhoto | null;
   userPosition?: Coordinates | null;
   buttonRingMode: ButtonRingMode;

@@ -60,10 +60,10 @@ interface IssuesToReportSlice {
   requestError?: Error;
 }
 
-const initialIssuesToReportState: IssuesToReportSlice = initialRequestState;
+const initialReportableIssuesState: IssuesToReportSlice = initialRequestState;
 
-const issuesToReportReducer = createReducer(initialIssuesToReportState, [
-  ...createRequestFieldHandlers(initialIssuesToReportState, loadVehicleIssuesToReportAsyncAction, {
+const issuesToReportReducer = createReducer(initialReportableIssuesState, [
+  ...createRequestFieldHandlers(initialReportableIssuesState, loadVehicleIssuesToReportAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
   }),

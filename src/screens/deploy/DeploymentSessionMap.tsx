@@ -54,7 +54,7 @@ function useSpotsPolling() {
   );
 }
 
-function usePhotosPolling() {
+function usePollPhotosWhileFocused() {
   const dispatch = useDispatch();
   useFocusEffect(
     useCallback(() => {
@@ -101,7 +101,7 @@ export function DeploymentSessionMap({
   const photosClusters = useSelector(selectDeploySessionClusteredPhotos);
   const allSpots = useSelector(selectSpots);
   useSpotsPolling();
-  usePhotosPolling();
+  usePollPhotosWhileFocused();
   useMoveMapToRequestedLocation(zoomToObject);
   useFocusEffect(
     useCallback(

@@ -3,7 +3,7 @@ type AnalyticsEventData = Record<string, unknown>;
 let endpointUrl = '';
 
 /** If there's no URL, no events are sent. */
-export function startAnalytics(analyticsUrl = ''): void {
+export function setAnalyticsUrl(analyticsUrl = ''): void {
   endpointUrl = analyticsUrl;
 }
 

@@ -48,10 +48,10 @@ import {
   selectLastOpenCompartmentVehicleUuid,
 } from './selectors';
 
-const OPEN_COMPARTMENT_CHECK_PERIOD_MS = 1000;
+const WAIT_FOR_OPEN_CHECK_PERIOD_MS = 1000;
 /** Checks sent after this delay are final: if the compartment is still closed, opening it has failed. */
 const FINAL_COMPARTMENT_CHECK_DELAY_MS = 4000;
-const CLOSED_COMPARTMENT_CHECK_PERIOD_MS = 5000;
+const WAIT_FOR_CLOSE_CHECK_PERIOD_MS = 5000;
 
 const {request, success, failure} = openBatteryCompartmentAsyncActions;
 
@@ -100,7 +100,7 @@ const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter
    * `FINAL_COMPARTMENT_CHECK_DELAY_MS` has completed.
    */
   const waitUntilOpen = (uuid: string, response: BatteryCompartmentOpening): Observable<UnknownAction[]> =>
-    timer(0, OPEN_COMPARTMENT_CHECK_PERIOD_MS).pipe(
+    timer(0, WAIT_FOR_OPEN_CHECK_PERIOD_MS).pipe(
       withLatestFrom(watchLastResponse(uuid)),
       map(([, hasResponded]) => {
         const details = selectVehicleDetailsByUuid(state$.value, uuid);
@@ -179,8 +179,8 @@ const compartmentOpenBlockingScreenEpic: AppEpic = (action$, state$) =>
       // Repeat the refresh, because it's skipped while another request is in flight.
       return interval(
         selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid)
-          ? OPEN_COMPARTMENT_CHECK_PERIOD_MS
-          : CLOSED_COMPARTMENT_CHECK_PERIOD_MS,
+          ? WAIT_FOR_OPEN_CHECK_PERIOD_MS
+          : WAIT_FOR_CLOSE_CHECK_PERIOD_MS,
       ).pipe(map(() => refresh(vehicleUuid)));
     }),
   );

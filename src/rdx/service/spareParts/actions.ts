@@ -26,7 +26,7 @@ export type SparePartCountMap = Record<string, number>;
 export type SparePartsLogRequest = BodyOf<SparePartsEndpoints['serviceUsedSparePartReportLog']> & {
   items: SparePartWithCountChange[];
 };
-export type MissingSparePartsLogRequest = BodyOf<SparePartsEndpoints['serviceMissingSparePartReportLog']> & {
+export type LogMissingSparePartsRequest = BodyOf<SparePartsEndpoints['serviceMissingSparePartReportLog']> & {
   items: SparePartWithCountChange[];
 };
 export type MissingSparePartsReportsUpdateRequest = BodyOf<
@@ -84,7 +84,7 @@ export const sparePartsActions = {
   increaseMissingCount: createAction<SparePartCountChange>('@spareParts/INCREASE_MISSING_COUNT'),
   decreaseMissingCount: createAction<SparePartCountChange>('@spareParts/DECREASE_MISSING_COUNT'),
   setMissingCount: createAction<SparePartCountMap>('@spareParts/SET_MISSING_COUNT'),
-  logMissingSparePart: createAsyncAction<MissingSparePartsLogRequest, MissingSparePartsLogRequest>(
+  logMissingSparePart: createAsyncAction<LogMissingSparePartsRequest, LogMissingSparePartsRequest>(
     '@spareParts/LOG_MISSING_SPARE_PART_START',
     {resetOn: sparePartsResetActions, failureTitle: missingParts},
   ),

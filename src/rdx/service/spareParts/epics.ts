@@ -19,7 +19,7 @@ import {
 } from '../vehicleAndReports/selectors';
 import {
   logTrackableSparePartUsage,
-  type MissingSparePartsLogRequest,
+  type LogMissingSparePartsRequest,
   type MissingSparePartsReportsUpdateRequest,
   parseTrackableSparePartScannedData,
   type SparePartCountChange,
@@ -87,7 +87,7 @@ const createRecordReloadActionsIfLate = createReloadAfterLateResponse(uuid =>
 const createMissingPartsLogApi = (
   {rentalOrderCharger}: EpicDependencies['serverApi'],
   uuid: string,
-): SparePartLogApi<MissingSparePartsLogRequest> => ({
+): SparePartLogApi<LogMissingSparePartsRequest> => ({
   getReport: async () =>
     (await rentalOrderCharger.serviceGetVehicleState({vehicle_handle: makeVehicleHandleForUuid(uuid)}))
       .missing_spare_part_report,

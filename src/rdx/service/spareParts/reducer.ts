@@ -49,7 +49,7 @@ interface ReportedCountsStatus {
    */
   areCountsStale: boolean;
 }
-const notLoadedCountsStatus: ReportedCountsStatus = {areCountsLoaded: false, areCountsStale: true};
+const initialReportedCountsStatus: ReportedCountsStatus = {areCountsLoaded: false, areCountsStale: true};
 const upToDateCountsStatus: ReportedCountsStatus = {areCountsLoaded: true, areCountsStale: false};
 
 /** Fields shared by the lists of used and missing parts. */
@@ -161,7 +161,7 @@ interface MissingSparePartListSlice extends CountedSparePartListSlice<'missingCo
 export const initialMissingSparePartListState: MissingSparePartListSlice = {
   ...initialSparePartListState,
   missingCount: {},
-  ...notLoadedCountsStatus,
+  ...initialReportedCountsStatus,
   validationState: NOT_REQUESTED,
   validationError: null,
 };
@@ -204,7 +204,7 @@ export const missingSparePartListReducer = createReducer(initialMissingSparePart
 interface OpenUsedSparePartsReportSlice extends Omit<LoadState, 'isSuccessful'>, ReportedCountsStatus {
   result: OpenUsedSparePartsReport | null;
 }
-export const initialOpenUsedReportListState: OpenUsedSparePartsReportSlice = {result: null, ...notLoadedCountsStatus};
+export const initialOpenUsedReportListState: OpenUsedSparePartsReportSlice = {result: null, ...initialReportedCountsStatus};
 
 export const openUsedReportListReducer = createReducer(initialOpenUsedReportListState, [
   on(actions.loadOpenUsedReportList.request, (state, {isAfterLog}) => ({
