@@ -167,7 +167,9 @@ describe('password reset', () => {
 
   test('rejects expired and unknown links, and sends no email to unknown addresses', async () => {
     const token = await requestToken();
-    await callControlEndpoint('PATCH', 'state', {password_reset_requests: {[token]: {expires_at: '2020-01-01T00:00:00Z'}}});
+    await callControlEndpoint('PATCH', 'state', {
+      password_reset_requests: {[token]: {expires_at: '2020-01-01T00:00:00Z'}},
+    });
     expect(await reset('Secret777', token)).toBe('CHARGER_PASSWORD_RESET_REQUEST_IS_EXPIRED');
     expect(await reset('Secret777', 'x')).toBe('CHARGER_PASSWORD_RESET_REQUEST_NOT_FOUND');
     mails.mockClear();

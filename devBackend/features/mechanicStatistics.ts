@@ -14,8 +14,8 @@ import type {
 } from '../../src/gen/didodoVazaz/records/MechanicStatistics';
 import type {SparePartReportItem} from '../../src/gen/didodoVazaz/records/SparePartReportItem';
 import {
-  type MechanicStatisticsListRequest,
   mechanicStatisticsEndpoints as endpoints,
+  type MechanicStatisticsListRequest,
 } from '../../src/gen/didodoVazaz/rentalOrderCharger/mechanicStatisticsEndpoints';
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';

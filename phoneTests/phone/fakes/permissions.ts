@@ -41,7 +41,8 @@ async function requestPermissions(device: Device, permissions: string[]): Promis
     device.setAppState('background');
     await device.resolveLater(null, DIALOG_DURATION_MS);
     for (const permission of open) {
-      if (getPermissionState(device, permission) !== 'blocked') answers[permission] = answerPermissionDialog(device, permission);
+      if (getPermissionState(device, permission) !== 'blocked')
+        answers[permission] = answerPermissionDialog(device, permission);
     }
     device.setAppState('active');
   }

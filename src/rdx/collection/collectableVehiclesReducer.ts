@@ -73,7 +73,10 @@ const vehicleListReducer = createReducer<VehicleListSlice>(
       nonClustered: keepPreviousIfEqual(state.nonClustered, getNonClusteredVehicleIds(response)),
       lostMap: keepPreviousIfEqual(state.lostMap, response.lost_vehicles ?? {}),
     })),
-    on(getCollectableVehiclesListAsyncAction.failure, (state, error) => ({...state, ...createFailedRequestStatus(error)})),
+    on(getCollectableVehiclesListAsyncAction.failure, (state, error) => ({
+      ...state,
+      ...createFailedRequestStatus(error),
+    })),
     on(dismissCollectableVehiclesListErrorAction, state => ({...state, ...notRequestedStatus})),
     on(removeCollectedVehicleFromListAction, (state, id) => ({
       ...state,

@@ -3,7 +3,7 @@ import {type Epic, StateObservable} from 'redux-observable';
 import {mergeMap, observeOn, queueScheduler, Subject, subscribeOn} from 'rxjs';
 
 import {ActionStream} from '../helpers/ActionStream';
-import {isFromUnprocessableResponse, convertToFailureAction} from '../helpers/responseActions';
+import {convertToFailureAction, isFromUnprocessableResponse} from '../helpers/responseActions';
 
 export interface EpicMiddleware<State, Dependencies> extends Middleware<unknown, State, Dispatch<UnknownAction>> {
   run(epic: Epic<UnknownAction, UnknownAction, State, Dependencies>): void;

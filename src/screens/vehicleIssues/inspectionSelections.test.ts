@@ -60,6 +60,9 @@ it('does not add issues that are already on record', () => {
   const lamp = {vehicle_issue_subcategory_id: 'light_rear', is_vandalized: false} as const;
   const preselection = composeExistingIssuesSelectValues([brakeLeverIssue, brakesIssue] as unknown as ExistingIssue[]);
   expect(
-    findUnsavedAdditions({brakes_system: [{...removed, is_vandalized: true}], lights_and_reflectors: [lamp]}, preselection),
+    findUnsavedAdditions(
+      {brakes_system: [{...removed, is_vandalized: true}], lights_and_reflectors: [lamp]},
+      preselection,
+    ),
   ).toEqual({lights_and_reflectors: [lamp]});
 });

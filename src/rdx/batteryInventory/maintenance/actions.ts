@@ -44,10 +44,11 @@ export const batterySendToCollectedAsyncAction = createResettableAsyncAction<Wit
 );
 
 const createCloseBatteryIssueAsyncAction = (name: string) =>
-  createResettableAsyncAction<CloseBatteryIssueRequest, CloseBatteryIssueRequest, CloseBatteryIssueRequest & {error: Error}>(
-    name,
-    issuesTitle,
-  );
+  createResettableAsyncAction<
+    CloseBatteryIssueRequest,
+    CloseBatteryIssueRequest,
+    CloseBatteryIssueRequest & {error: Error}
+  >(name, issuesTitle);
 export const batteryIssueResolveAsyncAction = createCloseBatteryIssueAsyncAction('ISSUE_RESOLVE');
 export const batteryIssueRejectAsyncAction = createCloseBatteryIssueAsyncAction('ISSUE_REJECT');
 export const batteryIssueInspectAsyncAction = createResettableAsyncAction<

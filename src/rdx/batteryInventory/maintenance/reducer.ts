@@ -17,7 +17,6 @@ import {
   batteryGetOpenUsedSparePartsAsyncAction,
   batteryIssueInspectAsyncAction,
   batteryIssueRejectAsyncAction,
-  type CloseBatteryIssueRequest,
   batteryIssueResolveAsyncAction,
   batteryLoadDetailsForServiceAsyncAction,
   batteryLogUsedSparePartsAsyncAction,
@@ -25,6 +24,7 @@ import {
   batterySendToCollectedAsyncAction,
   batterySparePartClearUsageCountMapAction,
   batterySparePartSetUsageCountMapAction,
+  type CloseBatteryIssueRequest,
   type SparePartUsageCountMap,
 } from './actions';
 import {getBatteryIssueKey} from './getBatteryIssueKey';

@@ -86,11 +86,7 @@ const reofferCollectionUndoEpic: AppEpic = (action$, state$, {serverApi}) =>
     ),
   );
 
-export const collectVehicleEpics = combineEpics(
-  collectVehicleEpic,
-  undoCollectVehicleEpic,
-  reofferCollectionUndoEpic,
-);
+export const collectVehicleEpics = combineEpics(collectVehicleEpic, undoCollectVehicleEpic, reofferCollectionUndoEpic);
 
 export const updateCollectableVehiclesListOnCollectionSuccessEpic: AppEpic = (action$, state$) =>
   action$.pipe(

@@ -86,54 +86,59 @@ export const isCompartmentCheckExpired = ({
  * True while we assume that the compartment is open, even if the vehicle reports that it's closed. Once the vehicle has
  * reported an open compartment, we rely on its reports instead.
  */
-export const isCompartmentAssumedOpen = ({shouldBlockScreenImmediately, confirmedOpenAt}: LastOpenedBatteryCompartment) =>
-  shouldBlockScreenImmediately && !confirmedOpenAt;
+export const isCompartmentAssumedOpen = ({
+  shouldBlockScreenImmediately,
+  confirmedOpenAt,
+}: LastOpenedBatteryCompartment) => shouldBlockScreenImmediately && !confirmedOpenAt;
 
 const initialLastOpenedCompartmentState: LastOpenedBatteryCompartment = {
   shouldBlockScreen: false,
   shouldBlockScreenImmediately: false,
 };
 
-const lastOpenBatteryCompartmentReducer = createReducer<LastOpenedBatteryCompartment>(initialLastOpenedCompartmentState, [
-  on(openBatteryCompartmentAsyncActions.success, (_, response) => {
-    const now = Date.now();
-    return {
-      vehicleUuid: response.vehicle_uuid,
-      openedBy: response.opened_by,
-      shouldBlockScreen: response.should_block_screen,
-      shouldBlockScreenImmediately: response.should_block_screen_immediately,
-      requestedOpenAt: now,
-      confirmedOpenAt: response.should_block_screen_immediately ? undefined : now,
-      checkBlockTimeout: response.check_block_timeout,
-      reportIssueTimeout: response.report_issue_timeout,
-    };
-  }),
-  on(getVehicleDetailsAsyncAction.success, (state, {details}) => {
-    if (details.uuid !== state.vehicleUuid) return state;
-    if (details.is_battery_compartment_open) {
-      return state.checkBlockTimeout ? {...state, confirmedOpenAt: Date.now()} : state;
-    }
-    // The compartment has been closed long enough, so stop tracking it. If it opens again, another worker must have
-    // opened it. Compartments that don't block the screen are reset when their banner is dismissed.
-    return state.shouldBlockScreen && !isCompartmentAssumedOpen(state) && isCompartmentCheckExpired(state)
-      ? initialLastOpenedCompartmentState
-      : state;
-  }),
-  on(dismissOpenBatteryCompartmentStateAction, () => initialLastOpenedCompartmentState),
-  on(SessionActions.logoutAsync.success, () => initialLastOpenedCompartmentState),
-  // Keep tracking the compartment if the same worker logs in again, for example after the session has expired. They may
-  // still be next to the open vehicle.
-  on(CredentialsAuthActions.authenticateAsync.success, (state, {accessToken}) =>
-    state.openedBy !== undefined &&
-    state.openedBy === getUserIdFromTokenPayload(decodeTokenPayload(accessToken), appConfig.userIdKey)
-      ? state
-      : initialLastOpenedCompartmentState,
-  ),
-  // After reporting an issue with the vehicle, the worker doesn't have to wait until the compartment is closed.
-  on(reportIssuesAsyncActions.success, (state, {vehicle_uuid}) =>
-    vehicle_uuid === state.vehicleUuid ? initialLastOpenedCompartmentState : state,
-  ),
-]);
+const lastOpenBatteryCompartmentReducer = createReducer<LastOpenedBatteryCompartment>(
+  initialLastOpenedCompartmentState,
+  [
+    on(openBatteryCompartmentAsyncActions.success, (_, response) => {
+      const now = Date.now();
+      return {
+        vehicleUuid: response.vehicle_uuid,
+        openedBy: response.opened_by,
+        shouldBlockScreen: response.should_block_screen,
+        shouldBlockScreenImmediately: response.should_block_screen_immediately,
+        requestedOpenAt: now,
+        confirmedOpenAt: response.should_block_screen_immediately ? undefined : now,
+        checkBlockTimeout: response.check_block_timeout,
+        reportIssueTimeout: response.report_issue_timeout,
+      };
+    }),
+    on(getVehicleDetailsAsyncAction.success, (state, {details}) => {
+      if (details.uuid !== state.vehicleUuid) return state;
+      if (details.is_battery_compartment_open) {
+        return state.checkBlockTimeout ? {...state, confirmedOpenAt: Date.now()} : state;
+      }
+      // The compartment has been closed long enough, so stop tracking it. If it opens again, another worker must have
+      // opened it. Compartments that don't block the screen are reset when their banner is dismissed.
+      return state.shouldBlockScreen && !isCompartmentAssumedOpen(state) && isCompartmentCheckExpired(state)
+        ? initialLastOpenedCompartmentState
+        : state;
+    }),
+    on(dismissOpenBatteryCompartmentStateAction, () => initialLastOpenedCompartmentState),
+    on(SessionActions.logoutAsync.success, () => initialLastOpenedCompartmentState),
+    // Keep tracking the compartment if the same worker logs in again, for example after the session has expired. They may
+    // still be next to the open vehicle.
+    on(CredentialsAuthActions.authenticateAsync.success, (state, {accessToken}) =>
+      state.openedBy !== undefined &&
+      state.openedBy === getUserIdFromTokenPayload(decodeTokenPayload(accessToken), appConfig.userIdKey)
+        ? state
+        : initialLastOpenedCompartmentState,
+    ),
+    // After reporting an issue with the vehicle, the worker doesn't have to wait until the compartment is closed.
+    on(reportIssuesAsyncActions.success, (state, {vehicle_uuid}) =>
+      vehicle_uuid === state.vehicleUuid ? initialLastOpenedCompartmentState : state,
+    ),
+  ],
+);
 
 const batterySwapSessionCompletedReducer = createReducer<BatterySwapNotification | null>(null, [
   on(triggerBatterySwapSessionCompletedAction, (_, notification) => notification),

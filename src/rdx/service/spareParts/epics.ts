@@ -18,8 +18,8 @@ import {
   selectReportedVehicle,
 } from '../vehicleAndReports/selectors';
 import {
-  logTrackableSparePartUsage,
   type LogMissingSparePartsRequest,
+  logTrackableSparePartUsage,
   type MissingSparePartsReportsUpdateRequest,
   parseTrackableSparePartScannedData,
   type SparePartCountChange,

@@ -204,7 +204,10 @@ export const missingSparePartListReducer = createReducer(initialMissingSparePart
 interface OpenUsedSparePartsReportSlice extends Omit<LoadState, 'isSuccessful'>, ReportedCountsStatus {
   result: OpenUsedSparePartsReport | null;
 }
-export const initialOpenUsedReportListState: OpenUsedSparePartsReportSlice = {result: null, ...initialReportedCountsStatus};
+export const initialOpenUsedReportListState: OpenUsedSparePartsReportSlice = {
+  result: null,
+  ...initialReportedCountsStatus,
+};
 
 export const openUsedReportListReducer = createReducer(initialOpenUsedReportListState, [
   on(actions.loadOpenUsedReportList.request, (state, {isAfterLog}) => ({

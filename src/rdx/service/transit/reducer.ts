@@ -10,8 +10,8 @@ import {
   moveVehiclesFromInTransitAsyncAction,
   moveVehiclesToInTransitAsyncAction,
   scanVehicleForTransitAsyncAction,
-  type VehicleForTransit,
   unmarkVehicleForTransitAction,
+  type VehicleForTransit,
 } from './actions';
 
 interface TransitSlice {

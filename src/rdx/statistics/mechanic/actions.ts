@@ -10,8 +10,8 @@ import type {
   UsedSparePartsList,
 } from '../../../gen/didodoVazaz/records/MechanicStatistics';
 import type {
-  MechanicStatisticsListRequest,
   mechanicStatisticsEndpoints,
+  MechanicStatisticsListRequest,
 } from '../../../gen/didodoVazaz/rentalOrderCharger/mechanicStatisticsEndpoints';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 import type {StatisticsPeriod} from '../period';
@@ -58,9 +58,10 @@ export const getFixedIssuesAction = createAsyncAction<MechanicStatisticsListRequ
 );
 export const dismissFixedIssuesError = createAction('@statistics/DISMISS_FIXED_ISSUES_ERROR');
 
-export const getMechanicStatisticsUsedSparePartsAction = createAsyncAction<MechanicStatisticsListRequest, UsedSparePartsList>(
-  '@statistics/REQUEST_MECHANIC_USED_SPARE_PARTS_START',
-);
+export const getMechanicStatisticsUsedSparePartsAction = createAsyncAction<
+  MechanicStatisticsListRequest,
+  UsedSparePartsList
+>('@statistics/REQUEST_MECHANIC_USED_SPARE_PARTS_START');
 export const dismissMechanicStatisticsUsedSparePartsErrorAction = createAction(
   '@statistics/DISMISS_MECHANIC_USED_SPARE_PARTS_ERROR',
 );
@@ -73,9 +74,10 @@ export const dismissMechanicStatisticsMissingSparePartsErrorAction = createActio
   '@statistics/DISMISS_MECHANIC_MISSING_SPARE_PARTS_ERROR',
 );
 
-export const getMechanicStatisticsFrozenRepairsAction = createAsyncAction<MechanicStatisticsListRequest, FrozenRepairsList>(
-  '@@statistics/mechanic/repairs/REQUEST_FROZEN_REPAIRS_START',
-);
+export const getMechanicStatisticsFrozenRepairsAction = createAsyncAction<
+  MechanicStatisticsListRequest,
+  FrozenRepairsList
+>('@@statistics/mechanic/repairs/REQUEST_FROZEN_REPAIRS_START');
 export const dismissMechanicStatisticsFrozenRepairsErrorAction = createAction(
   '@@statistics/mechanic/repairs/DISMISS_FROZEN_REPAIRS_ERROR',
 );

@@ -18,7 +18,7 @@ import {nextPositionBySensorAction} from '../../../rdx/position/actions';
 import {selectAvailablePositionData} from '../../../rdx/position/selectors';
 import {Button, Colors, Text, Toggle} from '../../../uikit';
 import type {Coordinates} from '../../../utils/calculateDistance';
-import {sampleAreas, sampleCenter, sampleWorkerLocations, sampleClusters, sampleVehicles} from './mapSamples';
+import {sampleAreas, sampleCenter, sampleClusters, sampleVehicles, sampleWorkerLocations} from './mapSamples';
 
 const samplePositions = [
   {lat: sampleCenter.lat + 0.003, lng: sampleCenter.lng + 0.004},

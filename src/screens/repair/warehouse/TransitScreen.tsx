@@ -17,8 +17,8 @@ import {
   moveVehiclesFromInTransitAsyncAction,
   moveVehiclesToInTransitAsyncAction,
   resetTransitStateAction,
-  type VehicleForTransit,
   unmarkVehicleForTransitAction,
+  type VehicleForTransit,
 } from '../../../rdx/service/transit/actions';
 import {
   selectIsTransitAttemptRequestStarted,
