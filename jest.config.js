@@ -34,6 +34,12 @@ const node = {
   transformIgnorePatterns: ['/node_modules/(?!(@maplibre|@mapbox|pbf|fontverter)/)'],
 };
 
-// Jest's default timeout of 5 seconds is too short on a busy machine: the first test in each file also has to load the
-// file's imports.
-module.exports = {projects: [app, node], testTimeout: 20_000};
+module.exports = {
+  projects: [app, node],
+  // Jest's default of 5 seconds is too short on a busy machine, because the first test in each file also has to load the
+  // file's imports.
+  testTimeout: 20_000,
+  // Restarts workers that use more memory than this. Otherwise, freeing the memory at the end can take longer than Jest
+  // waits, and Jest warns that a worker has failed to exit.
+  workerIdleMemoryLimit: '250MB',
+};
