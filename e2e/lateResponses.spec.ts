@@ -46,7 +46,7 @@ const lateResponseCases = [
     place: 'map',
     path: '/vehicle/openBatteryCompartment',
     act: createClickStep(VehicleActionButton.batterySwapButton),
-    told: 'Unlock battery (123-456)',
+    expectedDialogTitle: 'Unlock battery (123-456)',
     // The response says that this vehicle needs a safety check. The check must not start for the next vehicle.
     fields: {vehicle_tasks: [{task_type: 'battery_swap'}], safety_check_required: true},
   },
@@ -54,7 +54,7 @@ const lateResponseCases = [
     place: 'workshop',
     path: '/service/beingServiced',
     act: createClickStep(RepairCardScreen.startRepairButton),
-    told: 'Start repair (123-456)',
+    expectedDialogTitle: 'Start repair (123-456)',
     fields: {state: 'waiting_for_service', vehicle_issues_to_resolve: [{vehicle_issue_category_id: 'motor'}]},
     reply: {code: 400, message: 'REFUSED'},
   },
@@ -66,7 +66,7 @@ const lateResponseCases = [
       await createClickStep(`${RadioGroup.rowItem}.easy`)(page);
       await page.getByText('Confirm').click();
     },
-    told: 'Assign difficulty level (123-456)',
+    expectedDialogTitle: 'Assign difficulty level (123-456)',
     fields: {state: 'collected', triage_settings: {enabled: true, options: ['easy']}},
     reply: {code: 400, message: 'REFUSED'},
   },
@@ -74,12 +74,12 @@ const lateResponseCases = [
     place: 'inspection',
     path: '/vehicle/unlockForTest',
     act: createClickStep(OfficialsInspectionScreen.buttonLock),
-    told: 'Unlock (123-456)',
+    expectedDialogTitle: 'Unlock (123-456)',
     reply: {code: 400, message: 'REFUSED'},
   },
 ] as const;
 
-for (const {place, path, act, told, ...given} of lateResponseCases) {
+for (const {place, path, act, expectedDialogTitle, ...given} of lateResponseCases) {
   test(`${place}, ${path}: an error that arrives after another vehicle was opened names the first one`, async ({
     page,
     backend,
@@ -99,7 +99,7 @@ for (const {place, path, act, told, ...given} of lateResponseCases) {
     await leave(page);
     await open(page, '222333');
     await expect(page.getByTestId(heading).filter({hasText: /V2|222-333/})).toBeVisible();
-    await expect(page.getByTestId(Dialog.title)).toHaveText([told]);
+    await expect(page.getByTestId(Dialog.title)).toHaveText([expectedDialogTitle]);
     await createClickStep(Dialog.secondaryButton)(page);
     await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
     expect(backend.getRequests(path)).toHaveLength(1);

@@ -23,21 +23,21 @@ import {setFocusedVehicleAction} from './focusedVehicle';
 
 /** Renders the app with a fake API. The test resolves or rejects the responses manually, in any order. */
 function renderAppWithFakeApi() {
-  const answers: Deferred<unknown>[] = [];
+  const responses: Deferred<unknown>[] = [];
   const respondLater = () => {
-    answers.push(createDeferred());
-    return answers.at(-1)!.promise;
+    responses.push(createDeferred());
+    return responses.at(-1)!.promise;
   };
   const service = new Proxy({}, {get: () => respondLater});
   const {store, dispatch} = renderHookInApp(() => undefined, {
     serverApi: {rentalOrderCharger: service, rentalBatteryReport: service},
   });
   return {
-    answers,
+    responses,
     dispatch,
     select: <Value>(selector: (state: RootState) => Value) => selector(store.getState()),
     goTo: (vehicle: string | null) => dispatch(setFocusedVehicleAction(vehicle)),
-    told: () => store.getState().failures.map(({names, error}) => [...names, error.message]),
+    getShownFailures: () => store.getState().failures.map(({names, error}) => [...names, error.message]),
   };
 }
 
@@ -78,8 +78,8 @@ const vehicleOperationCases: Record<string, VehicleOperationCase> = {
 it.each(Object.entries(vehicleOperationCases))(
   '%s shows progress and errors only for the vehicle in question',
   async (_name, {request, isBusy, getError}) => {
-    const {answers, dispatch, select, goTo, told} = renderAppWithFakeApi();
-    const reject = (index: number, message: string) => act(async () => answers[index]!.reject(new Error(message)));
+    const {responses, dispatch, select, goTo, getShownFailures} = renderAppWithFakeApi();
+    const reject = (index: number, message: string) => act(async () => responses[index]!.reject(new Error(message)));
     goTo('A');
     dispatch(request('A'));
     goTo('B');
@@ -89,23 +89,23 @@ it.each(Object.entries(vehicleOperationCases))(
     goTo('A');
     expect(select(isBusy)).toBe(true);
     goTo('B');
-    await reject(0, 'Refused at A');
+    await reject(0, 'Rejected at A');
     expect([select(isBusy), select(getError)]).toEqual([true, undefined]);
-    await reject(1, 'Refused at B');
-    expect(select(getError)).toEqual(new Error('Refused at B'));
+    await reject(1, 'Rejected at B');
+    expect(select(getError)).toEqual(new Error('Rejected at B'));
     goTo('A');
     expect([select(isBusy), select(getError)]).toEqual([false, undefined]);
-    expect(told()).toEqual([['A', 'Refused at A']]);
+    expect(getShownFailures()).toEqual([['A', 'Rejected at A']]);
   },
 );
 
 it('stores a late success for the vehicle that it belongs to', async () => {
-  const {answers, dispatch, select, goTo} = renderAppWithFakeApi();
+  const {responses, dispatch, select, goTo} = renderAppWithFakeApi();
   goTo('A');
   dispatch(unlockVehicleHelmetAsyncAction.request({vehicle_uuid: 'A'}));
   goTo(null);
   goTo('B');
-  await act(async () => answers[0]!.resolve({helmet_lock_code: '0042'}));
+  await act(async () => responses[0]!.resolve({helmet_lock_code: '0042'}));
   expect(select(selectVehicleHelmetLockCode)).toBeUndefined();
   goTo('A');
   expect([select(selectIsVehicleHelmetUnlockStarted), select(selectVehicleHelmetLockCode)]).toEqual([false, '0042']);

@@ -39,7 +39,7 @@ describe('createRequestReducer', () => {
   it('rejects a response without the expected list', () => {
     const ofList = createRequestReducer(loadAsyncAction, {toData: ({items}) => items});
     const first = ofList(undefined, loadAsyncAction.success({items: [1]}));
-    expect(() => ofList(first, loadAsyncAction.success({} as never))).toThrow('lacks its list');
+    expect(() => ofList(first, loadAsyncAction.success({} as never))).toThrow('has no list');
   });
 });
 

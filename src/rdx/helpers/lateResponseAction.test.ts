@@ -16,14 +16,14 @@ import {NetworkRequestState} from './requestState';
 
 interface MoveVehiclesPayload {
   vehicle_uuids: string[];
-  refused?: {name: string; message: string}[];
+  rejected?: {name: string; message: string}[];
 }
 
 const resetAction = createAction('@test/CLEAR');
 const reload = createAction('@test/RELOAD');
 const actions = {
   load: createAsyncAction<MoveVehiclesPayload, MoveVehiclesPayload>('@test/LOAD', {resetOn: [resetAction]}),
-  deed: createAsyncAction<MoveVehiclesPayload, MoveVehiclesPayload>('@test/MOVE', {
+  write: createAsyncAction<MoveVehiclesPayload, MoveVehiclesPayload>('@test/MOVE', {
     resetOn: [resetAction],
     failureTitle: 'Move',
   }),
@@ -33,9 +33,9 @@ const actions = {
  * Runs an operation that has its own slice, and a list that is updated on success. The test resolves or rejects the
  * responses manually.
  */
-function start(asyncAction: (typeof actions)['deed']) {
+function start(asyncAction: (typeof actions)['write']) {
   const responses: Deferred<MoveVehiclesPayload>[] = [];
-  const told: unknown[] = [];
+  const shownFailures: unknown[] = [];
   const reduceOwn = createRequestReducer(asyncAction);
   const reduceList = createReducer<string[]>([], [on(asyncAction.success, (_, {vehicle_uuids}) => vehicle_uuids)]);
   const state = {own: reduceOwn(undefined, {type: '@@INIT'}), list: [] as string[], reloads: 0};
@@ -45,7 +45,7 @@ function start(asyncAction: (typeof actions)['deed']) {
     state.list = reduceList(state.list, action);
     if (showFailureAction.match(action)) {
       const {titleIntlId, names, error} = action.payload;
-      told.push([titleIntlId, ...names, error.message]);
+      shownFailures.push([titleIntlId, ...names, error.message]);
     }
     if (reload.match(action)) state.reloads++;
     action$.next(action);
@@ -55,7 +55,7 @@ function start(asyncAction: (typeof actions)['deed']) {
     return responses.at(-1)!.promise;
   };
   const epics = [
-    createRequestEpic(asyncAction, call, {getRejectedItems: ({refused = []}) => refused, reload: () => [reload()]}),
+    createRequestEpic(asyncAction, call, {getRejectedItems: ({rejected = []}) => rejected, reload: () => [reload()]}),
     reloadAfterErrorDismissedEpic,
   ];
   const state$ = new StateObservable(new Subject<RootState>(), {} as RootState);
@@ -65,31 +65,37 @@ function start(asyncAction: (typeof actions)['deed']) {
     else responses[index]!.resolve(response);
     await new Promise(setImmediate);
   };
-  return {state, told, dispatch, settle, request: (...uuids: string[]) => asyncAction.request({vehicle_uuids: uuids})};
+  return {
+    state,
+    shownFailures,
+    dispatch,
+    settle,
+    request: (...uuids: string[]) => asyncAction.request({vehicle_uuids: uuids}),
+  };
 }
 
-const rejectionError = new Error('Refused');
+const rejectionError = new Error('Rejected');
 const partlyRejectedResponse: MoveVehiclesPayload = {
   vehicle_uuids: ['A', 'B', 'C'],
-  refused: [
+  rejected: [
     {name: 'B', message: 'Lost'},
     {name: 'C', message: 'Lost'},
   ],
 };
 
 it.each<[string, keyof typeof actions, boolean, MoveVehiclesPayload | Error, unknown[], string[]]>([
-  ['shows no dialog for a rejected write while its screen is open', 'deed', false, rejectionError, [], []],
+  ['shows no dialog for a rejected write while its screen is open', 'write', false, rejectionError, [], []],
   [
     'shows a dialog if a write is rejected after the worker has left the screen',
-    'deed',
+    'write',
     true,
     rejectionError,
-    [['Move', 'A', 'B', 'C', 'Refused']],
+    [['Move', 'A', 'B', 'C', 'Rejected']],
     [],
   ],
   [
     'shows a dialog for the rejected items of a late success, and updates the list',
-    'deed',
+    'write',
     true,
     partlyRejectedResponse,
     [['Move', 'B', 'C', 'Lost']],
@@ -97,8 +103,8 @@ it.each<[string, keyof typeof actions, boolean, MoveVehiclesPayload | Error, unk
   ],
   ['ignores a failed fetch after the worker has left the screen', 'load', true, rejectionError, [], []],
   ['ignores a successful fetch after the worker has left the screen', 'load', true, partlyRejectedResponse, [], []],
-])('%s', async (_name, kind, hasLeft, response, expectedTold, expectedList) => {
-  const {state, told, dispatch, settle, request} = start(actions[kind]);
+])('%s', async (_name, kind, hasLeft, response, expectedFailures, expectedList) => {
+  const {state, shownFailures, dispatch, settle, request} = start(actions[kind]);
   dispatch(request('A', 'B', 'C'));
   if (hasLeft) {
     dispatch(resetAction());
@@ -106,24 +112,24 @@ it.each<[string, keyof typeof actions, boolean, MoveVehiclesPayload | Error, unk
     dispatch(request('D'));
   }
   await settle(0, response);
-  expect(told).toEqual(expectedTold);
+  expect(shownFailures).toEqual(expectedFailures);
   expect(state.list).toEqual(expectedList);
   expect(state.own.requestState).toBe(hasLeft ? NetworkRequestState.STARTED : NetworkRequestState.ERROR);
 });
 
 it('shows the failure of a background request without changing the state of the current screen', async () => {
-  const {state, told, dispatch, settle, request} = start(actions.deed);
+  const {state, shownFailures, dispatch, settle, request} = start(actions.write);
   dispatch(request('A'));
   dispatch(markAsBackgroundRequest(request('B'), resetAction));
   await settle(1, rejectionError);
-  expect(told).toEqual([['Move', 'B', 'Refused']]);
+  expect(shownFailures).toEqual([['Move', 'B', 'Rejected']]);
   expect(state.own.requestState).toBe(NetworkRequestState.STARTED);
   await settle(0, {vehicle_uuids: ['A']});
   expect(state.own.requestState).toBe(NetworkRequestState.SUCCESS);
 });
 
 it('refetches once, when the worker dismisses the error', async () => {
-  const {state, dispatch, settle, request} = start(actions.deed);
+  const {state, dispatch, settle, request} = start(actions.write);
   dispatch(request('A'));
   await settle(0, rejectionError);
   expect(state.reloads).toBe(0);
@@ -140,18 +146,18 @@ it('passes the payload of a lost response to later calls until a success or rese
     new HttpClientError.RequestAbortError(),
     rejectionError,
   ];
-  const epic = createRequestEpic(actions.deed, ({vehicle_uuids}, _dependencies, _state, lost) => {
+  const epic = createRequestEpic(actions.write, ({vehicle_uuids}, _dependencies, _state, lost) => {
     calls.push([...vehicle_uuids, lost?.vehicle_uuids]);
     return Promise.reject(outcomes[calls.length - 1]!);
   });
   const action$ = new Subject<UnknownAction>();
   epic(action$, new StateObservable(new Subject<RootState>(), {} as RootState), {} as EpicDependencies).subscribe();
   for (const uuid of ['A', 'B', 'C']) {
-    action$.next(actions.deed.request({vehicle_uuids: [uuid]}));
+    action$.next(actions.write.request({vehicle_uuids: [uuid]}));
     await new Promise(setImmediate);
   }
   action$.next(resetAction());
-  action$.next(actions.deed.request({vehicle_uuids: ['D']}));
+  action$.next(actions.write.request({vehicle_uuids: ['D']}));
   expect(calls).toEqual([
     ['A', undefined],
     ['B', ['A']],

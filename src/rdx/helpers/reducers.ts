@@ -39,7 +39,7 @@ export function createReducer<State>(initialState: State, handlers: ActionHandle
 /** Returns the old reference if nothing has changed, so that polling doesn't cause re-renders. */
 export function keepPreviousIfEqual<Value>(previous: Value, next: Value): Value {
   // Storing `undefined` would break every screen that renders the list.
-  if (next === undefined && Array.isArray(previous)) throw new TypeError('The answer lacks its list');
+  if (next === undefined && Array.isArray(previous)) throw new TypeError('The response has no list');
   return isEqual(previous, next) ? previous : next;
 }
 
