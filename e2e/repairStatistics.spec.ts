@@ -173,3 +173,13 @@ test('a completed repair appears in the totals and in the history', async ({page
   await expect(getVisibleText(page, '2 x Brake cable')).toBeVisible();
   await expectAccessible(page);
 });
+
+test('dismissing a failed list of frozen repairs returns to the overview', async ({page, backend, openAs}) => {
+  await openAs('mechanic');
+  await openStatistics(page);
+  backend.scriptResponse({path: `${mechanicStatisticsApiPath}/frozenRepairs`, drop: true});
+  await getVisibleText(page, 'Frozen repairs').click();
+  await expect(page.getByTestId(Dialog.view)).toBeVisible();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(getScreenTitle(page)).toHaveText('Statistics');
+});

@@ -64,6 +64,17 @@ test('a manager selects an area on the map and removes a driver', async ({page, 
   await expect(areas).toHaveCount(6);
 });
 
+test('a manager can load the areas again if the first request fails', async ({page, backend, openAs}) => {
+  backend.scriptResponse({path: `${responsibilityAreaApiPath}/getList`, drop: true});
+  await openAs('admin');
+  await openMenu(page);
+  await page.getByTestId(MenuView.items.responsibilityAreas).click();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await getVisibleButton(page, 'Try again').click();
+  await expect(page.getByText('Northfield')).toBeVisible();
+  await expect(getVisibleButton(page, 'Try again')).toHaveCount(0);
+});
+
 test('a manager assigns a driver to an area and changes the schedule', async ({page, backend, openAs}) => {
   await openAs('warehouse_manager');
   await openResponsibilityAreas(page);
@@ -94,9 +105,13 @@ test('a manager assigns a driver to an area and changes the schedule', async ({p
   await expect(page.getByTestId(Dialog.message)).toHaveText(/^Area schedules conflict\./);
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByRole('checkbox')).toBeChecked();
+  // The server creates the schedule, but its response is lost. So it rejects the next request.
+  backend.scriptResponse({path: `${responsibilityAreaApiPath}/schedule/create`, drop: 'answer'});
+  await submit.click();
+  await page.getByTestId(Dialog.secondaryButton).click();
   await submit.dblclick();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Driver assigned');
-  await expect.poll(() => backend.getRequests(`${responsibilityAreaApiPath}/schedule/create`)).toHaveLength(2);
+  await expect.poll(() => backend.getRequests(`${responsibilityAreaApiPath}/schedule/create`)).toHaveLength(3);
   await page.getByTestId(BottomModal.primaryButton).click();
 
   // The app must return to the existing map instead of opening a second one on top.

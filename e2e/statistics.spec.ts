@@ -119,6 +119,13 @@ test('a manager opens the team statistics, then one worker, then one task on the
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
   await expect(completed).toHaveText('222');
 
+  // The same figures must not appear below other filters.
+  backend.scriptResponse({path: teamStatisticsApiPath, reply: {code: 500, message: 'DOWN'}});
+  await getFilterChip(page, 'safety_check').click();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+  await expect(completed).toHaveCount(0);
+
   await page.getByTestId(StatisticsFilters.resetButton).click();
   const worker = (name: string) => page.getByTestId(`${CityStatisticsChargerPerformance.item}.${name}`);
   await expect(worker('Nora Dahl')).toContainText('Last action 2 months ago');

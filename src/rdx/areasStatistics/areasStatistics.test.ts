@@ -1,5 +1,9 @@
+import type {ResponsibilityArea} from '../../gen/didodoVazaz/records/ResponsibilityArea';
 import {SessionActions} from '../../session/SessionActions';
+import {setActiveCityAction} from '../activeCity/actions';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
+import {getAreasWithSchedulesAsyncAction} from '../responsibilityAreas/actions';
+import {responsibilityAreasReducer} from '../responsibilityAreas/reducer';
 import {resetOnWorkerChange, restartOnWorkerChange} from '../store/resetOnWorkerChange';
 import {getAreasStatisticsActionAsync} from './actions';
 import {areasStatisticsEpics} from './epics';
@@ -30,4 +34,23 @@ it("does not show one worker's statistics to the next, even if a response arrive
       },
     );
   });
+});
+
+it("removes the previous city's list when the worker selects another city", () => {
+  const areas = responsibilityAreasReducer(
+    undefined,
+    getAreasWithSchedulesAsyncAction.success({area_list: [{id: 1} as ResponsibilityArea]}),
+  );
+  const statistics = areasStatisticsReducer(undefined, success(response));
+  const selectCity = (city: number | null) => {
+    const action = setActiveCityAction(city);
+    return [
+      responsibilityAreasReducer(areas, action).areas.data,
+      areasStatisticsReducer(statistics, action).statistics,
+    ];
+  };
+  expect(selectCity(12)).toEqual([[], []]);
+  expect(selectCity(0)).toEqual([[], []]);
+  // The app resets the selection by itself whenever the profile has loaded and no city was selected.
+  expect(selectCity(null)).toEqual([[{id: 1}], response.vehicles_counts]);
 });

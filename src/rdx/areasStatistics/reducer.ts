@@ -1,4 +1,5 @@
 import type {AreaVehicleCounts} from '../../gen/didodoVazaz/records/AreaVehicleCounts';
+import {setActiveCityAction} from '../activeCity/actions';
 import {createReducer, createRequestFieldHandlers, keepPreviousIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {areasStatisticsDismissErrorAction, getAreasStatisticsActionAsync} from './actions';
@@ -29,4 +30,5 @@ export const areasStatisticsReducer = createReducer(initialState, [
     statistics: keepPreviousIfEqual(state.statistics, vehicles_counts),
   })),
   on(areasStatisticsDismissErrorAction, state => ({...state, requestError: null})),
+  on(setActiveCityAction, (state, city) => (city === null ? state : initialState)),
 ]);

@@ -1,7 +1,7 @@
 import {combineEpics} from 'redux-observable';
 
 import {appConfig} from '../../app/config/appConfig';
-import type {DriverProfile, ResponsibilityArea} from '../../gen/didodoVazaz/records/ResponsibilityArea';
+import type {DriverProfile, ResponsibilityArea, SchedulePeriod} from '../../gen/didodoVazaz/records/ResponsibilityArea';
 import {createPollEpic} from '../helpers/createPollEpic';
 import {createRequestEpic} from '../helpers/epics';
 import type {RootState} from '../rootState';
@@ -48,9 +48,29 @@ const pollAreasWithSchedulesEpic = createPollEpic(getAreasWithSchedulesAsyncActi
   periodMs: () => appConfig.cityAreasPollingInterval,
 });
 
+/** Ignores fractions of a second, because the server may round them. */
+const isSamePeriod = (a: SchedulePeriod, b: SchedulePeriod) =>
+  Math.trunc(a.start_datetime ?? 0) === Math.trunc(b.start_datetime ?? 0) &&
+  Math.trunc(a.end_datetime ?? 0) === Math.trunc(b.end_datetime ?? 0);
+
 const createScheduleEpic = createRequestEpic(
   createScheduleAsyncAction,
-  (payload, {serverApi}) => serverApi.rentalOperationUser.chargerResponsibilityAreaScheduleCreate(payload),
+  async (payload, {serverApi}) => {
+    try {
+      return await serverApi.rentalOperationUser.chargerResponsibilityAreaScheduleCreate(payload);
+    } catch (error) {
+      if ((error as Error).message !== 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_OVERLAP') throw error;
+      // The schedule may conflict with itself, if an earlier request has created it but the response was lost.
+      const {area_list} = await serverApi.rentalOrderCharger.chargerResponsibilityAreaGetList({});
+      const schedules = area_list.find(({id}) => id === payload.area_id)?.area_schedules ?? [];
+      const isCreated = schedules.some(
+        ({charger_id, schedule_rule_dto}) =>
+          charger_id === payload.charger_id && isSamePeriod(schedule_rule_dto, payload.schedule_rule_dto),
+      );
+      if (!isCreated) throw error;
+      return {};
+    }
+  },
   {
     getTargetNames: ({area_id, charger_id}, state) =>
       getDriverAndAreaNames(selectDriverById(state, charger_id), selectAreaById(state, area_id)),

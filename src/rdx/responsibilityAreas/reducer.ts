@@ -1,6 +1,7 @@
 import {combineReducers} from 'redux';
 
 import type {DriverProfile, ResponsibilityArea} from '../../gen/didodoVazaz/records/ResponsibilityArea';
+import {setActiveCityAction} from '../activeCity/actions';
 import type {ActionCreator, AsyncActionCreators} from '../helpers/actions';
 import {createReducer, createRequestFieldHandlers, createRequestReducer, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
@@ -44,6 +45,7 @@ const createLoadableListReducer = <Result, Item>(
       dismissErrorOn: dismissErrorAction,
     }),
     on(asyncAction.success, (state, response) => ({...state, data: toList(response), isLoaded: true})),
+    on(setActiveCityAction, (state, city) => (city === null ? state : initialState)),
   ]);
 };
 

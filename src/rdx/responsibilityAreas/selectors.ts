@@ -14,6 +14,7 @@ const createErrorSelector = (slice: RequestSliceName) => (state: RootState) =>
 
 export const selectAreasList = (state: RootState) => state.responsibilityAreas.areas.data;
 export const selectIsAreasLoading = createIsInRequestStateSelector(NetworkRequestState.STARTED, 'areas');
+export const selectAreAreasLoaded = (state: RootState) => state.responsibilityAreas.areas.isLoaded;
 export const selectAreasError = createErrorSelector('areas');
 
 export const selectAreaById = createSelector(

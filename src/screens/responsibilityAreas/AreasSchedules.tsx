@@ -24,6 +24,9 @@ const AreasSchedulesHeader = ({isAreaSelected, onResetSelectedAreaPress}: AreasS
 
 interface AreasSchedulesProps extends AreasSchedulesListProps {
   isLoading: boolean;
+  /** False until the areas have been loaded once. */
+  isLoaded: boolean;
+  onTryAgainPress: () => void;
   onResetSelectedAreaPress: () => void;
 }
 
@@ -33,7 +36,14 @@ function getVisibleAreas(areas: readonly ResponsibilityArea[], selectedAreaId: n
 }
 
 /** Lists areas with their drivers. If an area was pressed on the map, lists only that one. */
-export function AreasSchedules({data, isLoading, onResetSelectedAreaPress, ...list}: AreasSchedulesProps) {
+export function AreasSchedules({
+  data,
+  isLoading,
+  isLoaded,
+  onTryAgainPress,
+  onResetSelectedAreaPress,
+  ...list
+}: AreasSchedulesProps) {
   const {selectedAreaId} = list;
   const visibleAreas = useMemo(() => getVisibleAreas(data, selectedAreaId), [data, selectedAreaId]);
   return (
@@ -45,8 +55,10 @@ export function AreasSchedules({data, isLoading, onResetSelectedAreaPress, ...li
       <Separator noPadding />
       {isLoading && visibleAreas.length === 0 ? (
         <Spinner size={36} style={styles.spinner} />
-      ) : (
+      ) : isLoaded ? (
         <AreasSchedulesList data={visibleAreas} {...list} />
+      ) : (
+        <ButtonText variant="primary" intlId={$tk.actions.tryAgain} onPress={onTryAgainPress} style={styles.tryAgain} />
       )}
     </>
   );
@@ -63,4 +75,5 @@ const styles = StyleSheet.create({
   },
   title: {flex: 1},
   spinner: {alignSelf: 'center', marginTop: 24},
+  tryAgain: {alignSelf: 'center', minHeight: 48, marginTop: 12},
 });

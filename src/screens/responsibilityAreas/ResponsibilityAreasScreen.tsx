@@ -11,10 +11,16 @@ import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {
   dismissGetAreasWithSchedulesErrorAction,
+  getAreasWithSchedulesAsyncAction,
   startPollingAreasWithSchedulesAction,
   stopPollingAreasWithSchedulesAction,
 } from '../../rdx/responsibilityAreas/actions';
-import {selectAreasError, selectAreasList, selectIsAreasLoading} from '../../rdx/responsibilityAreas/selectors';
+import {
+  selectAreAreasLoaded,
+  selectAreasError,
+  selectAreasList,
+  selectIsAreasLoading,
+} from '../../rdx/responsibilityAreas/selectors';
 import {AreasMap} from './AreasMap';
 import {AreasMapBottomSheet} from './AreasMapBottomSheet';
 import {AreasSchedules} from './AreasSchedules';
@@ -47,6 +53,8 @@ export function ResponsibilityAreasScreen() {
             <AreasSchedules
               data={useSelector(selectAreasList)}
               isLoading={useSelector(selectIsAreasLoading)}
+              isLoaded={useSelector(selectAreAreasLoaded)}
+              onTryAgainPress={() => dispatch(getAreasWithSchedulesAsyncAction.request())}
               selectedAreaId={sheetAreaId}
               onResetSelectedAreaPress={() => setSheetAreaId(null)}
               onAreaSelect={setMapAreaId}

@@ -30,6 +30,7 @@ import {CityStatisticsData} from './CityStatisticsData';
 import {PeriodAndFiltersCard} from './PeriodAndFiltersCard';
 import {StatisticsLoadingOverlay} from './StatisticsLoadingOverlay';
 import {statisticsStyles} from './statisticsStyles';
+import {useFiguresOfSelection} from './useFiguresOfSelection';
 import {useFiltersState} from './useFiltersState';
 import {VehicleModelsLoader} from './VehicleModelsLoader';
 
@@ -42,10 +43,16 @@ export function CityStatisticsScreen() {
   const {params} = useRoute<RouteProp<AppParamList, 'CityStatisticsScreen'>>();
   const startTime = useSelector(selectStartTime);
   const endTime = useSelector(selectEndTime);
-  const cityStatistics = useSelector(selectChargerCityStatistics);
   const isLoading = useSelector(selectChargerCityStatisticsIsLoading);
   const error = useSelector(selectChargerCityStatisticsError);
   const {filters, onChange, onReset} = useFiltersState();
+  const cityStatistics = useFiguresOfSelection(useSelector(selectChargerCityStatistics), {
+    startTime,
+    endTime,
+    filters,
+    isLoading,
+    error,
+  });
   const [isPeriodSet, setPeriodSet] = useState(false);
   // Show errors only while this screen is focused, because it keeps refetching while a worker's statistics are open on
   // top of it.

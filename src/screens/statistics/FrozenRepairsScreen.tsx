@@ -1,10 +1,7 @@
 import {format} from 'date-fns/format';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 
-import {
-  dismissMechanicStatisticsFrozenRepairsErrorAction,
-  getMechanicStatisticsFrozenRepairsAction,
-} from '../../rdx/statistics/mechanic/actions';
+import {getMechanicStatisticsFrozenRepairsAction} from '../../rdx/statistics/mechanic/actions';
 import {
   selectFrozenRepairs,
   selectFrozenRepairsError,
@@ -20,7 +17,6 @@ import {useRepairListLoader} from './useRepairListLoader';
 
 /** Lists repairs that have been paused and not yet resumed. */
 export function FrozenRepairsScreen() {
-  const dispatch = useDispatch();
   const {load, ...period} = useRepairListLoader(getMechanicStatisticsFrozenRepairsAction.request);
   const mechanic = useSelector(selectFrozenRepairsMechanic);
   const repairs = useSelector(selectFrozenRepairs);
@@ -30,7 +26,6 @@ export function FrozenRepairsScreen() {
       load={load}
       isLoading={useSelector(selectFrozenRepairsIsLoading)}
       error={useSelector(selectFrozenRepairsError)}
-      onErrorDismiss={() => dispatch(dismissMechanicStatisticsFrozenRepairsErrorAction())}
     >
       <MechanicStatisticsSessionHistory sessionHistory={{[format(Date.now(), 'MM-dd-yyyy')]: repairs}} showDate={false}>
         <HeadingBackground>

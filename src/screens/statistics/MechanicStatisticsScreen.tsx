@@ -29,6 +29,7 @@ import {MechanicStatisticsData} from './MechanicStatisticsData';
 import {MechanicStatisticsSessionHistory} from './MechanicStatisticsSessionHistory';
 import {PeriodSection} from './PeriodSection';
 import {statisticsStyles} from './statisticsStyles';
+import {useFiguresOfSelection} from './useFiguresOfSelection';
 
 /** Shows one mechanic's repairs. Changing the period here also changes it on the overview screen behind this one. */
 export function MechanicStatisticsScreen() {
@@ -38,9 +39,12 @@ export function MechanicStatisticsScreen() {
     useRoute<RouteProp<AppParamList, 'MechanicStatisticsScreen'>>().params;
   const startTime = useSelector(selectStartTime);
   const endTime = useSelector(selectEndTime);
-  const statistics = useSelector((state: RootState) => selectMechanicStatistics(state, mechanicId));
   const isLoading = useSelector((state: RootState) => selectMechanicStatisticsIsLoading(state, mechanicId));
   const error = useSelector((state: RootState) => selectMechanicStatisticsError(state, mechanicId));
+  const statistics = useFiguresOfSelection(
+    useSelector((state: RootState) => selectMechanicStatistics(state, mechanicId)),
+    {startTime, endTime, isLoading, error},
+  );
   const isFocused = useIsFocused();
 
   useMount(() => {

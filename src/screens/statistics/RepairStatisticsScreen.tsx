@@ -27,6 +27,7 @@ import {HeadingBackground} from './HeadingBackground';
 import {PeriodSection} from './PeriodSection';
 import {RepairStatisticsData} from './RepairStatisticsData';
 import {statisticsStyles} from './statisticsStyles';
+import {useFiguresOfSelection} from './useFiguresOfSelection';
 
 /** Shows mechanics and managers the repairs in the whole city. */
 export function RepairStatisticsScreen() {
@@ -35,9 +36,14 @@ export function RepairStatisticsScreen() {
   const {params} = useRoute<RouteProp<AppParamList, 'RepairStatisticsScreen'>>();
   const startTime = useSelector(selectStartTime);
   const endTime = useSelector(selectEndTime);
-  const cityStatistics = useSelector(selectMechanicCityStatistics);
   const isLoading = useSelector(selectMechanicCityStatisticsIsLoading);
   const error = useSelector(selectMechanicCityStatisticsError);
+  const cityStatistics = useFiguresOfSelection(useSelector(selectMechanicCityStatistics), {
+    startTime,
+    endTime,
+    isLoading,
+    error,
+  });
   const [isPeriodSet, setPeriodSet] = useState(false);
   // Show errors only while this screen is focused, because it keeps refetching while a mechanic's statistics are open
   // on top of it.

@@ -12,9 +12,8 @@ interface StatisticsDetailsLayoutProps {
   /** Fetches the data. Called when the screen opens, and again when a different function is passed. */
   load: () => void;
   isLoading: boolean;
+  /** Dismissing the error closes the screen. The error itself is cleared the next time the screen opens. */
   error: Error | null;
-  /** If omitted, dismissing the error closes the screen. The error itself is cleared the next time the screen opens. */
-  onErrorDismiss?: () => void;
   children: ReactNode;
 }
 
@@ -25,7 +24,6 @@ export function StatisticsDetailsLayout({
   load,
   isLoading,
   error,
-  onErrorDismiss,
   children,
 }: StatisticsDetailsLayoutProps) {
   const {goBack} = useNavigation();
@@ -44,11 +42,7 @@ export function StatisticsDetailsLayout({
       actionButtonIcon="arrow-left"
       onActionButtonPress={goBack}
     >
-      <DismissibleErrorDialog
-        error={isRequested && isFocused ? error : null}
-        errorType={onErrorDismiss && 'error'}
-        onDismiss={onErrorDismiss ?? goBack}
-      />
+      <DismissibleErrorDialog error={isRequested && isFocused ? error : null} onDismiss={goBack} />
       <View style={styles.content}>
         {isRequested && children}
         {isLoading && <LoadingOverlay />}

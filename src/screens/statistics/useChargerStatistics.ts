@@ -20,6 +20,7 @@ import {
   selectEndTime,
   selectStartTime,
 } from '../../rdx/statistics/charger/selectors';
+import {useFiguresOfSelection} from './useFiguresOfSelection';
 
 const task_statuses = [VehicleTaskStatus.COMPLETED, VehicleTaskStatus.IN_PROGRESS, VehicleTaskStatus.FAILED];
 
@@ -31,23 +32,27 @@ interface ChargerStatisticsOptions {
 function useStatisticsRequestParams(filters: StatisticsFilters) {
   const startTime = useSelector(selectStartTime);
   const endTime = useSelector(selectEndTime);
-  return useMemo(
+  const body = useMemo(
     () => ({...toStatisticsRequestParams(startTime, endTime, filters), task_statuses}),
     [startTime, endTime, filters],
   );
+  return {body, selection: {startTime, endTime, filters}};
 }
 
 /** Fetches the statistics for one worker. Refetches them when the period or the filters change. */
 export function useChargerStatistics({chargerId, filters}: ChargerStatisticsOptions) {
   const dispatch = useDispatch();
-  const body = useStatisticsRequestParams(filters);
+  const {body, selection} = useStatisticsRequestParams(filters);
   useEffect(() => {
     dispatch(getChargerStatisticsAsync.request({...body, charger_id: chargerId}));
   }, [dispatch, body, chargerId]);
+  const statistics = useSelector((state: RootState) => selectChargerStatistics(state, chargerId));
+  const isLoading = useSelector((state: RootState) => selectChargerStatisticsIsLoading(state, chargerId));
+  const error = useSelector((state: RootState) => selectChargerStatisticsError(state, chargerId));
   return {
-    data: useSelector((state: RootState) => selectChargerStatistics(state, chargerId)),
-    isLoading: useSelector((state: RootState) => selectChargerStatisticsIsLoading(state, chargerId)),
-    error: useSelector((state: RootState) => selectChargerStatisticsError(state, chargerId)),
+    data: useFiguresOfSelection(statistics, {...selection, isLoading, error}),
+    isLoading,
+    error,
     dismissError: () => dispatch(dismissChargerStatisticsError(chargerId)),
   };
 }
@@ -64,15 +69,18 @@ export function useChargerPersonalStatistics({
   filters: StatisticsFilters;
 }) {
   const dispatch = useDispatch();
-  const body = useStatisticsRequestParams(filters);
+  const {body, selection} = useStatisticsRequestParams(filters);
   useEffect(() => {
     dispatch(getChargerPersonalStatisticsAsync.request(body));
     if (chargerId !== null) dispatch(getChargerStatisticsAsync.request({...body, charger_id: chargerId}));
   }, [dispatch, body, chargerId]);
+  const statistics = useSelector(selectChargerPersonalStatistics);
+  const isLoading = useSelector(selectChargerPersonalStatisticsIsLoading);
+  const error = useSelector(selectChargerPersonalStatisticsError);
   return {
-    data: useSelector(selectChargerPersonalStatistics),
-    isLoading: useSelector(selectChargerPersonalStatisticsIsLoading),
-    error: useSelector(selectChargerPersonalStatisticsError),
+    data: useFiguresOfSelection(statistics, {...selection, isLoading, error}),
+    isLoading,
+    error,
     dismissError: () => dispatch(dismissChargerPersonalStatisticsError()),
   };
 }
