@@ -111,7 +111,12 @@ function createSparePartListHandlers<
       isSuccessful: true,
       result: keepPreviousIfEqual(state.result, list),
     })),
-    on<State, Error>(load.failure, (state, error) => ({...state, isRequesting: false, error})),
+    // If a reload fails, the worker can keep using the existing list, so don't show an error.
+    on<State, Error>(load.failure, (state, error) => ({
+      ...state,
+      isRequesting: false,
+      error: state.isSuccessful ? undefined : error,
+    })),
     on<State, void>(dismissLoadError, state => ({...state, error: undefined})),
     on(increase, change(increase, 1)),
     on(decrease, change(decrease, -1)),

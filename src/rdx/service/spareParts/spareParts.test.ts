@@ -108,7 +108,7 @@ it('loads the counts of a reopened card only after pending counts have been sent
   expect(calls[2]!.body).toEqual({vehicle_uuid: 'A'});
 });
 
-it('shows a loading state only for the first load, and keeps the list if a reload fails', async () => {
+it('shows a loading state only for the first load, and keeps the list without an error if a reload fails', async () => {
   const {store, dispatch, calls} = start();
   const load = actions.loadAvailableSpareParts.request({vehicle_model: 'dragon'});
   const isLoading = () => selectAvailableSparePartsStatus(store.getState()).isAvailableSparePartsLoading;
@@ -119,6 +119,7 @@ it('shows a loading state only for the first load, and keeps the list if a reloa
   expect(isLoading()).toBe(false);
   await calls[1]!.refuse();
   expect(selectSparePartsWithUsage(store.getState())).toEqual([{...createSparePart('P'), count: 0}]);
+  expect(selectAvailableSparePartsStatus(store.getState()).availableSparePartsError).toBeUndefined();
 });
 
 it('stores the last ten changes', () => {
