@@ -30,8 +30,9 @@ const status = (fields: IotStatus) =>
   iotStatusAsyncActions.success({status: fields, display_errors: [], isFreshUpdate: true});
 
 describe('the IoT status', () => {
-  it('is cleared when another vehicle is loaded, even if that request fails', () => {
-    const {store, dispatch} = start({serviceIotGetStatus: () => new Promise(() => {})});
+  it('is cleared when another vehicle is loaded, even if that request fails, or when a vehicle is scanned', () => {
+    const pending = () => new Promise(() => {});
+    const {store, dispatch} = start({serviceIotGetStatus: pending, serviceGetVehicleState: pending});
     dispatch(iotStatusAsyncActions.request({vehicle_uuid: 'A'}));
     dispatch(status({scooterError: 12}));
     expect(['E12', 'E012', 'E1'].map(key => selectHasVehicleActiveIotError(store.getState(), key))).toEqual([
@@ -43,6 +44,11 @@ describe('the IoT status', () => {
     expect(selectIotStatus(store.getState())).toBeDefined();
     dispatch(iotStatusAsyncActions.request({vehicle_uuid: 'B'}));
     dispatch(iotStatusAsyncActions.failure(new Error('DOWN')));
+    expect(selectIotStatus(store.getState())).toBeUndefined();
+    dispatch(status({}));
+    dispatch(
+      vehicleStateForRepairAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid('B'), is_scanned: true}),
+    );
     expect(selectIotStatus(store.getState())).toBeUndefined();
   });
 

@@ -5,6 +5,7 @@ import type {VehicleAndReportsState} from '../../gen/didodoVazaz/records/Vehicle
 import type {InspectedIssue} from '../../gen/didodoVazaz/records/VehicleIssueReportViews';
 import {appStateChangedAction} from '../../rdx/appState/actions';
 import {openBatteryCompartmentAsyncActions} from '../../rdx/collection/swapBattery/actions';
+import {iotStatusAsyncActions} from '../../rdx/service/iotLogs/actions';
 import {reportVehicleInspectionAsyncAction} from '../../rdx/service/reportVehicleInspection/actions';
 import {beingServicedAsyncActions, pauseRepairAction} from '../../rdx/service/transitions/actions';
 import {fetchVehicleTriageOpenAction} from '../../rdx/service/triage/actions';
@@ -110,10 +111,29 @@ it('shows an error if a reload leaves the card empty, and reloads the vehicle on
     vehicleHandle: vehicle_handle,
     isVehicleStateRequired: true,
   });
+  expect(dispatched.find(iotStatusAsyncActions.request.match)?.payload).toEqual({vehicle_uuid: 'A'});
   const error = new Error('Still no signal');
   dispatch(getVehicleDetailsAsyncAction.failure({vehicleHandle: vehicle_handle, error, inBackground: true}));
   fireEvent.press(screen.getByText('Dismiss'));
   expect(screen.queryByText('Still no signal')).toBeNull();
+});
+
+it.each([
+  ['IOT Logs', undefined],
+  ['Vehicle has no active IOT error', ''],
+  ['E21', '21'],
+  ['E7', '7'],
+])('shows "%s" if the IoT status contains the error code %j', (expected, scooterError) => {
+  const {dispatch} = renderInApp(<RepairCardScreen />, {actions: [createVehicleLoadedAction('being_serviced')]});
+  const display_errors = ['E12', 'E21'].map(errorKey => ({errorKey, timestamp: 1}));
+  dispatch(
+    scooterError === undefined
+      ? iotStatusAsyncActions.failure(new Error('No signal'))
+      : iotStatusAsyncActions.success({status: {scooterError}, display_errors, isFreshUpdate: true}),
+  );
+  expect(
+    ['IOT Logs', 'Vehicle has no active IOT error', 'E12', 'E21', 'E7'].filter(text => screen.queryByText(text)),
+  ).toEqual([expected]);
 });
 
 it('does not end a repair with missing parts, even before the list of parts has loaded', () => {

@@ -1,6 +1,7 @@
 import type {IotLogEntry, IotStatus} from '../../../gen/didodoVazaz/records/IotStatus';
 import {createReducer, keepPreviousIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
+import {vehicleStateForRepairAsyncActions} from '../vehicleAndReports/actions';
 import {dismissIotLogsRequestErrorAction, iotStatusAsyncActions} from './actions';
 
 interface IotLogsSlice {
@@ -35,5 +36,7 @@ export const iotLogsReducer = createReducer(initialState, [
     networkRequestState: NetworkRequestState.ERROR,
     error,
   })),
+  // If the mechanic scans the same vehicle again, the status from the previous repair may be outdated.
+  on(vehicleStateForRepairAsyncActions.request, () => initialState),
   on(dismissIotLogsRequestErrorAction, ({error: _, ...state}) => state),
 ]);

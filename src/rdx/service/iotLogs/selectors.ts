@@ -1,3 +1,4 @@
+import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 
 const selectIotLogsSlice = (state: RootState) => state.service.iotLogs;
@@ -5,6 +6,8 @@ const selectIotLogsSlice = (state: RootState) => state.service.iotLogs;
 export const selectIotStatus = (state: RootState) => selectIotLogsSlice(state).iotStatus;
 export const selectIotErrors = (state: RootState) => selectIotLogsSlice(state).iotErrors;
 export const selectIsFreshUpdate = (state: RootState) => selectIotLogsSlice(state).isFreshUpdate;
+export const selectIsIotStatusLoading = (state: RootState) =>
+  selectIotLogsSlice(state).networkRequestState === NetworkRequestState.STARTED;
 export const selectIotLogsRequestError = (state: RootState) => selectIotLogsSlice(state).error;
 
 export const selectIotErrorDetails = (state: RootState, errorKey: string) =>
@@ -15,3 +18,6 @@ export const selectHasVehicleActiveIotError = (state: RootState, errorKey: strin
   const active = selectIotStatus(state)?.scooterError;
   return active != null && String(active) === /\d+/.exec(errorKey)?.[0];
 };
+/** Returns undefined if no error is active, or if the log doesn't contain the active error. */
+export const selectActiveIotErrorEntry = (state: RootState) =>
+  selectIotErrors(state)?.find(({errorKey}) => selectHasVehicleActiveIotError(state, errorKey));

@@ -4,6 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {isCurrentAppStateActive} from '../../../rdx/appState/selectors';
 import type {RootState} from '../../../rdx/rootState';
+import {iotStatusAsyncActions} from '../../../rdx/service/iotLogs/actions';
 import {selectIsReportVehicleInspectionSucceed} from '../../../rdx/service/reportVehicleInspection/selectors';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {beingServicedReset} from '../../../rdx/service/transitions/actions';
@@ -123,6 +124,7 @@ export function useRepairCardRefresh() {
   const pull = () => {
     setIsPulled(true);
     refresh();
+    if (uuid) dispatch(iotStatusAsyncActions.request({vehicle_uuid: uuid}));
   };
   return {refresh, refreshControl: {refreshing: isCardLoading && isPulled, onRefresh: pull}};
 }

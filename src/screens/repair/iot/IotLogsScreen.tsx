@@ -12,8 +12,13 @@ import {
   startPollingIotLogsAction,
   stopPollingIotLogsAction,
 } from '../../../rdx/service/iotLogs/actions';
-import {selectIotErrors, selectIotLogsRequestError, selectIotStatus} from '../../../rdx/service/iotLogs/selectors';
-import {Text} from '../../../uikit';
+import {
+  selectIotErrors,
+  selectIotLogsRequestError,
+  selectIotStatus,
+  selectIsIotStatusLoading,
+} from '../../../rdx/service/iotLogs/selectors';
+import {Spinner, Text} from '../../../uikit';
 import {IotDisconnectedIllustration} from './IotDisconnectedIllustration';
 import {IotLogsListItem} from './IotLogsListItem';
 import {IotStatusOverview} from './IotStatusOverview';
@@ -27,6 +32,7 @@ export function IotLogsScreen() {
   const dispatch = useDispatch();
   const status = useSelector(selectIotStatus);
   const log = useSelector(selectIotErrors);
+  const isLoading = useSelector(selectIsIotStatusLoading);
   const error = useSelector(selectIotLogsRequestError);
   useFocusEffect(
     useCallback(() => {
@@ -58,8 +64,14 @@ export function IotLogsScreen() {
         )}
         {!hasStatus && !hasLog && (
           <View style={styles.empty}>
-            <IotDisconnectedIllustration />
-            <Text type="BodyMRegular" intlId={intlIds.noLogsFound} />
+            {status ? (
+              <>
+                <IotDisconnectedIllustration />
+                <Text type="BodyMRegular" intlId={intlIds.noLogsFound} />
+              </>
+            ) : (
+              isLoading && <Spinner size={36} />
+            )}
           </View>
         )}
       </ScrollView>

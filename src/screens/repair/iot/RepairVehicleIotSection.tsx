@@ -3,7 +3,8 @@ import {Colors, Icon, ListItem} from '../../../uikit';
 import {IotErrorTitle} from './IotErrorTitle';
 
 interface RepairVehicleIotSectionProps {
-  hasActiveError: boolean;
+  /** Undefined until the status has loaded. */
+  hasActiveError?: boolean;
   iotError?: string;
   iotErrorTs?: string;
   onPress: () => void;
@@ -27,10 +28,12 @@ export const RepairVehicleIotSection = ({
             title: <IotErrorTitle isActive errorKey={iotError} />,
             subtitle: iotErrorTs,
           }
-        : {
-            left: <Icon name="circle-check-filled" size={24} color={Colors.content.positiveSecondary} />,
-            titleIntlId: $tk.views.IotLogs.hasNoActiveError,
-          })}
+        : hasActiveError === undefined
+          ? {left: 'iot', titleIntlId: $tk.views.IotLogs.title}
+          : {
+              left: <Icon name="circle-check-filled" size={24} color={Colors.content.positiveSecondary} />,
+              titleIntlId: $tk.views.IotLogs.hasNoActiveError,
+            })}
     />
   </Section>
 );
