@@ -1,8 +1,10 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
+import {useState} from 'react';
 
 import {renderInApp} from '../../testing/renderInApp';
 import {type InfoDialogProps} from './InfoDialog';
 import {useDialog} from './useDialog';
+import {useStoredErrorDialog} from './useStoredErrorDialog';
 
 const ids = $tid.components.Dialog;
 let dialog: ReturnType<typeof useDialog>;
@@ -56,5 +58,30 @@ test('all dialogs of a component close when it unmounts', () => {
   show('A');
   show('B');
   rerender(<></>);
+  expect(getShownTitles()).toEqual([]);
+});
+
+test('two stored errors with the same text have separate dialogs', () => {
+  const onButtonPress = jest.fn();
+  const ErrorOwner = ({name}: {name: string}) => {
+    const [error, setError] = useState<Error | null>(() => new Error('Offline'));
+    useStoredErrorDialog(error, {
+      buttonIntl: 'OK',
+      onButtonPress: () => {
+        onButtonPress(name);
+        setError(null);
+      },
+    });
+    return null;
+  };
+  renderInApp(
+    <>
+      <ErrorOwner name="A" />
+      <ErrorOwner name="B" />
+    </>,
+  );
+  pressSecondaryButton();
+  pressSecondaryButton();
+  expect(onButtonPress.mock.calls).toEqual([['B'], ['A']]);
   expect(getShownTitles()).toEqual([]);
 });

@@ -8,8 +8,11 @@ import {InfoDialog, type InfoDialogProps} from './InfoDialog';
 const getDialogId = ({titleIntlId, title, messageIntlId, message}: InfoDialogProps) =>
   `${titleIntlId ?? title ?? ''}|${messageIntlId ?? message ?? ''}`;
 
-/** Shows and closes dialogs. When the component unmounts, all of its dialogs close. */
-export function useDialog() {
+/**
+ * Shows and closes dialogs. When the component unmounts, all of its dialogs close. With an `idPrefix`, they stay
+ * separate from dialogs of other components that have the same title and message.
+ */
+export function useDialog(idPrefix = '') {
   const stack = useContext(DialogContext);
   const dialogs = useMemo(() => {
     const open = new Set<string>();
@@ -19,7 +22,7 @@ export function useDialog() {
     };
     return {
       show(options: InfoDialogProps) {
-        const id = getDialogId(options);
+        const id = idPrefix + getDialogId(options);
         const closeAfter = (action?: () => void) => () => {
           action?.();
           closeById(id);
@@ -46,7 +49,7 @@ export function useDialog() {
       },
       closeAll: () => open.forEach(closeById),
     };
-  }, [stack]);
+  }, [stack, idPrefix]);
   useUnmount(dialogs.closeAll);
   return dialogs;
 }

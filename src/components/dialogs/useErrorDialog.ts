@@ -9,8 +9,9 @@ import {type InfoDialogProps} from './InfoDialog';
 import {useDialog} from './useDialog';
 import {useFormattedError} from './useFormattedError';
 
-export function useErrorDialog() {
-  const {show, close} = useDialog();
+/** See `useDialog` for `idPrefix`. */
+export function useErrorDialog(idPrefix?: string) {
+  const {show, close} = useDialog(idPrefix);
   const dispatch = useDispatch();
   const latestFormats = useLatestRef(useFormattedError());
   // If `error` is a string (a text or a message ID), the dialog uses it as both title and message.

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useId} from 'react';
 
 import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import type {DisplayableError} from './errorTitleAndMessage';
@@ -7,7 +7,8 @@ import {useErrorDialog} from './useErrorDialog';
 
 /** Shows a dialog on top of all screens as long as the store contains the error. */
 export function useStoredErrorDialog(error: DisplayableError | null | undefined, options: InfoDialogProps): void {
-  const {showErrorDialog, closeErrorDialog} = useErrorDialog();
+  // Two requests can fail with the same text. Show both dialogs, because dismissing each one resets a different error.
+  const {showErrorDialog, closeErrorDialog} = useErrorDialog(useId());
   const latest = useLatestRef(options);
   useEffect(() => {
     if (!error) return;
