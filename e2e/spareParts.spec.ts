@@ -208,8 +208,7 @@ test('missing parts can be added to and removed from several vehicles at once', 
   upsertTestVehicle(backend, {uuid: '777-777', state: 'waiting_for_service', ...report(1)}, 12);
   await openAs('mechanic');
   await openWorkshop(page);
-  const scanBoth = async () => {
-    await scanCode(page, uuid);
+  const scanSecondVehicle = async () => {
     await expect(page.getByText('1 vehicle scanned')).toBeVisible();
     await scanCode(page, '777-777');
     await expect(page.getByText('2 vehicles scanned')).toBeVisible();
@@ -217,7 +216,10 @@ test('missing parts can be added to and removed from several vehicles at once', 
   };
 
   await page.getByTestId(RepairStartScreen.addPartsSection).click();
-  await scanBoth();
+  backend.scriptResponse({path: '/charger/inventory/getMissingSparePartList', drop: true});
+  await scanCode(page, uuid);
+  await getVisibleButton(page, 'Try again').click();
+  await scanSecondVehicle();
   await page.getByText('Handlebar').click();
   await expect(getVisibleButton(page, 'Log spare parts')).toBeDisabled();
   await getVisibleButton(page, 'Plus').click();
@@ -247,7 +249,8 @@ test('missing parts can be added to and removed from several vehicles at once', 
   ]);
 
   await page.getByTestId(RepairStartScreen.removePartsSection).click();
-  await scanBoth();
+  await scanCode(page, uuid);
+  await scanSecondVehicle();
   await expect(page.getByText('3 x Brakes')).toBeVisible();
   await expect(getVisibleButton(page, 'Remove spare parts (2)')).toBeDisabled();
   await page.getByRole('checkbox', {name: 'Brake cable'}).click();

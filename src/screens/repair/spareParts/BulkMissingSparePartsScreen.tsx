@@ -11,6 +11,7 @@ import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import type {ScreenTitleType} from '../../../components/screen/ScreenTitle';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
+  isModelWithoutSparePartsError,
   selectIsAddOpenMissingReportsValidationInProgress,
   selectMissingSparePartsError,
   selectOpenMissingSparePartsReportListStatus,
@@ -64,12 +65,15 @@ export function BulkMissingSparePartsScreen({
   useEffect(() => {
     if (isFocused) loadReports();
   }, [isFocused, loadReports]);
+  const loadSpareParts = useCallback(() => {
+    if (vehicleModel) dispatch(sparePartsActions.getMissingSparePartsList.request({vehicle_model: vehicleModel}));
+  }, [dispatch, vehicleModel]);
   useEffect(() => {
-    if (!isFocused || !vehicleModel) return;
-    dispatch(sparePartsActions.getMissingSparePartsList.request({vehicle_model: vehicleModel}));
-  }, [isFocused, vehicleModel, dispatch]);
+    if (isFocused) loadSpareParts();
+  }, [isFocused, loadSpareParts]);
   useUnmount(() => dispatch(sparePartsActions.clearState()));
 
+  const sparePartsError = useSelector(selectMissingSparePartsError);
   const goBack = () => navigation.goBack();
   return (
     <View style={styles.screen}>
@@ -103,7 +107,13 @@ export function BulkMissingSparePartsScreen({
         buttonIntl={$tk.actions.back}
         onDismiss={goBack}
       />
-      <DismissibleErrorDialog error={useSelector(selectMissingSparePartsError)} onDismiss={goBack} />
+      <DismissibleErrorDialog
+        error={sparePartsError}
+        primaryButtonIntl={isModelWithoutSparePartsError(sparePartsError) ? undefined : $tk.actions.tryAgain}
+        onPrimaryButtonPress={loadSpareParts}
+        buttonIntl={$tk.actions.back}
+        onDismiss={goBack}
+      />
       <DismissibleErrorDialog
         error={update.error}
         onDismiss={() => dispatch(sparePartsActions.dismissUpdateOpenMissingReportList())}
