@@ -161,6 +161,29 @@ for (const {name, parts, screen} of sparePartLogCases) {
   }
 }
 
+test('if the stock check saves missing parts but its response is lost, going back shows the saved count', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  const {prepare, openCard, log, getStored} = missingVehiclePartsCase;
+  const submit = getVisibleButton(page, /^Log missing/);
+  prepare(backend);
+  await openAs('mechanic');
+  await openCard(page);
+  await getPartSearchField(page).last().click();
+  await getVisibleButton(page, 'Plus').click();
+  backend.scriptResponse({path: log, drop: 'answer'});
+  await submit.click();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(submit).toBeDisabled();
+  await expect(getPartCountLabel(page)).toHaveText('2');
+  expect(getStored(backend)).toBe(2);
+  await getVisibleButton(page, 'Minus').click();
+  await submit.click();
+  await expect.poll(() => getStored(backend)).toBe(1);
+});
+
 test('spare part counts of a battery cannot be changed while they are being saved', async ({page, backend, openAs}) => {
   usedBatteryPartsCase.prepare(backend);
   await openAs('mechanic');

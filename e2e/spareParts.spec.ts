@@ -160,6 +160,8 @@ test('a repair cannot be ended while parts are missing', async ({page, backend, 
   await page.getByText('Brakes').click();
   await getVisibleButton(page, 'Plus').click();
   await page.getByText('Log missing spare parts (1)').click();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await page.getByText('Log missing spare parts (1)').click();
   await getVisibleButton(page, 'Continue anyway').click();
   await expect(page.getByText('Missing spare parts (1)')).toBeVisible();
 

@@ -11,6 +11,7 @@ import {fetchCountsAfterPendingLogs, sendSparePartLog, type SparePartLogApi} fro
 import type {RootState} from '../../rootState';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
 import {createReloadAfterLateResponse} from '../createReloadAfterLateResponse';
+import {createVehicleRecordReloadActions} from '../createVehicleRecordReloadActions';
 import {vehicleStateAsyncActions} from '../vehicleAndReports/actions';
 import {
   selectIsMissingSparePartsAvailable,
@@ -119,6 +120,8 @@ const logMissingSparePartValidationEpic = createRequestEpic(
       const isCardOpen = selectFocusedVehicleCode(state) === payload.vehicle_uuid;
       return [isCardOpen ? log : markAsBackgroundRequest(log, actions.clearState)];
     },
+    // If the response was lost, the counts may have been saved.
+    reload: createVehicleRecordReloadActions,
   },
 );
 

@@ -59,6 +59,7 @@ export function AddSparePartsScreen() {
               dispatch(sparePartsActions.addOpenMissingReportsStart());
               dispatch(sparePartsActions.dismissAddOpenMissingReportsValidation());
             }}
+            onBack={() => dispatch(sparePartsActions.dismissAddOpenMissingReportsValidation())}
           />
         </>
       }

@@ -88,6 +88,7 @@ export function EditMissingSparePartsScreen() {
       <MissingSparePartsValidationDialog
         validationError={useSelector(selectMissingSparePartValidationError)}
         onContinue={continueAnyway}
+        onBack={() => dispatch(sparePartsActions.dismissMissingSparePartValidation())}
       />
       <DismissibleErrorDialog
         error={missingSparePartsError}
