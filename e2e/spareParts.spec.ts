@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Page, Route} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
 import {backgroundAndResumeApp} from './backgroundAndResumeApp';
@@ -12,7 +12,7 @@ import {scanCode} from './scanCode';
 import {typeVehicleCode} from './typeVehicleCode';
 import {upsertTestVehicle} from './upsertTestVehicle';
 
-const {Dialog, BottomModal, QrScannerBase} = $tid.components;
+const {AppBarButton, Dialog, BottomModal, QrScannerBase} = $tid.components;
 const {RepairStartScreen, RepairCardScreen} = $tid.screens;
 
 const uuid = '123-456';
@@ -46,6 +46,16 @@ const getLoggedPartQuantities = (backend: DevControls) =>
 
 const getVisibleButton = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true});
+
+/** Tries to leave the screen while a request is in flight, first with the back arrow and then with the back button. */
+async function tryToLeaveDuringRequest(page: Page, path: string, sendRequest: () => Promise<void>) {
+  const request = new Promise<Route>(resolve => void page.route(`**${path}*`, resolve, {times: 1}));
+  await sendRequest();
+  const route = await request;
+  await clickAtCenter(page, page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}));
+  await page.goBack();
+  await route.continue();
+}
 
 test.beforeEach(({backend}) => {
   backend.reset({scenario: 'vehicles-0'});
@@ -141,6 +151,38 @@ test('used parts can be counted on a separate screen while the card is still loa
       vehicle_uuid: uuid,
       items: [createSparePartReportItem(sampleSpareParts.P, 0)],
     });
+});
+
+test('a tracked part is counted even if the mechanic tries to leave while it is being saved', async ({
+  page,
+  openAs,
+}) => {
+  await openAs('mechanic');
+  await openRepairCard(page);
+  await page.getByText('Search by name or ID').first().click();
+  await page.getByText('Electronics').click();
+  await getVisibleButton(page, 'Plus').click();
+  await scanCode(page, 'N1');
+  await tryToLeaveDuringRequest(page, '/service/sparePartTracking/log', () =>
+    getVisibleButton(page, 'Confirm').click(),
+  );
+  await page.getByText('Log used spare parts (1)').click();
+  await expect(page.getByText('Used spare parts (1)')).toBeVisible();
+});
+
+test('a missing part is logged even if the mechanic tries to leave while the vehicle is sent to service', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  upsertTestVehicle(backend, {state: 'collected'});
+  await openAs('mechanic');
+  await openRepairCard(page);
+  await getVisibleButton(page, 'Scan a missing part').click();
+  await scanCode(page, 'P1');
+  await tryToLeaveDuringRequest(page, '/service/toWaitingForService', () => getVisibleButton(page, 'Yes').click());
+  await expect(page.getByText('Missing spare parts (1)')).toBeVisible();
+  await expect.poll(() => backend.liveState.vehicles[11]!.missing_spare_part_report?.items[0]?.quantity).toBe(1);
 });
 
 test('a repair cannot be ended while parts are missing', async ({page, backend, openAs}) => {

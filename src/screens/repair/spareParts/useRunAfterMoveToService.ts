@@ -1,4 +1,5 @@
-import {useCallback, useEffect, useRef} from 'react';
+import {usePreventRemove} from '@react-navigation/native';
+import {useCallback, useEffect, useState} from 'react';
 import {useSelector, useStore} from 'react-redux';
 
 import {useDialog} from '../../../components/dialogs/useDialog';
@@ -18,21 +19,22 @@ const intlIds = $tk.views.RepairCardScreen;
 
 /**
  * Returns a function that runs a change to the missing parts. If the vehicle hasn't been sent to service yet, the
- * worker has to agree to send it there first.
+ * worker has to agree to send it there first. Meanwhile, the worker can't leave the screen, because the change would be
+ * lost.
  */
 export function useRunAfterMoveToService() {
   const store = useStore<RootState>();
   const {show} = useDialog();
-  const pendingChange = useRef<() => void>(undefined);
+  const [pendingChange, setPendingChange] = useState<{run: () => void}>();
   const requestState = useSelector(getSendToWaitingForServiceErrorState).networkRequestState;
   useEffect(() => {
-    const change = pendingChange.current;
-    if (requestState === NetworkRequestState.ERROR) pendingChange.current = undefined;
-    if (requestState !== NetworkRequestState.SUCCESS || !change) return;
-    pendingChange.current = undefined;
-    change();
+    if (requestState === NetworkRequestState.ERROR) setPendingChange(undefined);
+    if (requestState !== NetworkRequestState.SUCCESS || !pendingChange) return;
+    setPendingChange(undefined);
+    pendingChange.run();
     store.dispatch(sendToWaitingForServiceResetAction());
-  }, [requestState, store]);
+  }, [requestState, pendingChange, store]);
+  usePreventRemove(pendingChange !== undefined, () => {});
 
   return useCallback(
     (change: () => void) => {
@@ -48,8 +50,8 @@ export function useRunAfterMoveToService() {
         onPrimaryButtonPress: () => {
           const vehicleUuid = selectReportedVehicle(store.getState())?.uuid;
           if (!vehicleUuid) return;
-          pendingChange.current = change;
           store.dispatch(sendToWaitingForServiceAsyncAction.request({vehicleUuid}));
+          setPendingChange({run: change});
         },
       });
     },

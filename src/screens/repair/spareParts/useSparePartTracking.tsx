@@ -1,8 +1,10 @@
+import {usePreventRemove} from '@react-navigation/native';
 import {useCallback, useId, useMemo, useRef, useState} from 'react';
-import {useStore} from 'react-redux';
+import {useSelector, useStore} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
 import {useRenderInPortal} from '../../../components/dialogs/useRenderInPortal';
+import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import type {TrackableSparePartParsedData} from '../../../gen/didodoVazaz/records/SparePart';
 import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
 import type {ScannableCodeType} from '../../../platform/camera/CameraView.types';
@@ -89,6 +91,13 @@ export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehi
       [isOpen, id, question, QRScannerOverlay],
     ),
   );
+  const isParsing = useSelector(selectTrackableSparePartParseState).networkState === NetworkRequestState.STARTED;
+  const isLogging = useSelector(selectTrackableSparePartLogState).networkState === NetworkRequestState.STARTED;
+  // Going back cancels the lookup of the scanned code, but not the log: the server may have saved the piece already, so
+  // it must be counted.
+  usePreventRemove(isParsing || isLogging, () => {
+    if (isParsing) store.dispatch(clearTrackableSparePartState());
+  });
   useUnmount(() => {
     if (isRunning.current) store.dispatch(clearTrackableSparePartState());
   });
@@ -140,7 +149,7 @@ function SparePartTrackingOverlay({
 }) {
   return (
     <>
-      {children}
+      {children ?? (!question && <LoadingOverlay />)}
       <SparePartConfirmationModal
         isVisible={!!question?.parsedData}
         parsedData={question?.parsedData}
