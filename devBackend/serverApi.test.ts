@@ -52,7 +52,7 @@ function createApiClientAndStore() {
     applyMiddleware(epicMiddleware as never),
   ) as unknown as Store<RootState>;
   epicMiddleware.run(combineEpics(credentialsEpic, sessionEpic) as never);
-  // Call `init` twice, as the app does when it is closed and reopened in the same process.
+  // Call `init` twice, as the app does at every start.
   api.init({store, config: {version: '1.2.3', userIdKey: 'charger_id'}});
   api.init({store, config: {version: '1.2.3', userIdKey: 'charger_id'}});
   return {api, store};

@@ -49,7 +49,7 @@ test('each collected vehicle has its own banner with an undo button', async ({pa
     await page.getByTestId(VehicleActionButton.collectButton).click();
     await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText(`${code} collected`);
   }
-  // Wait until the time for the first banner is up. The second banner must still be visible.
+  // Wait until the first banner has closed. That must not remove the second banner's "Undo".
   await page.waitForTimeout(1500);
   await page.getByTestId(TopOverlayNotification.actionButton).click();
   await expectRequestBodies(backend, '/collect/cancel', [{vehicle_uuid: '777-888'}]);
@@ -155,7 +155,7 @@ test('a worker finds a lost vehicle by its Bluetooth beacon and does not have to
   await openAs('contractor');
   /**
    * Repeats the beacon signal until the app reacts. The app only starts listening once its feature flags have loaded,
-   * and only handles one signal per second.
+   * and only handles one signal every 500 ms.
    */
   const emitBeaconAt = (distance: number, reaction: Locator) =>
     expect(async () => {

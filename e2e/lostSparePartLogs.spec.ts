@@ -129,8 +129,8 @@ for (const {name, parts, screen} of sparePartLogCases) {
         await expect.poll(countReloads).toBe(before + 1);
       }
 
-      // The screen for missing parts sends two requests: one to check the stock, and one to log the parts. Let the
-      // first one succeed, and lose only the second response.
+      // The screen for missing parts sends two requests. Both log the parts, and the first one also checks the stock.
+      // Let the first one succeed, and lose only the second response.
       if (screen && parts === missingVehiclePartsCase) backend.scriptResponse({path: parts.log, delayMs: 1});
       backend.scriptResponse({path: parts.log, drop: 'answer'});
       await getVisibleButton(page, 'Plus').click();

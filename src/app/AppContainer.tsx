@@ -18,7 +18,8 @@ export class AppContainer extends Component<object, {phase: RenderPhase}> {
 
   private lastErrorAt = -Infinity;
 
-  // Render nothing until `componentDidCatch` remounts the app or shows the reload screen.
+  // Render nothing until `componentDidCatch` remounts the app or shows the reload screen. If anything throws while
+  // React recovers from an error, React unmounts the whole app, so the app must be rendered one step later.
   static getDerivedStateFromError(): {phase: RenderPhase} {
     return {phase: 'failed'};
   }

@@ -29,8 +29,8 @@ export function useAppBootstrap(): void {
 
     const startWithoutServer = () => void dispatch(appStateInitAction());
     const isReopened = selectArePermissionRequestsFinished(store.getState());
-    // Only the permission prompts have to wait for the response. If the app is reopened in the same process, it has
-    // already shown them, so it can start immediately.
+    // Only the permission prompts and restoring the session wait for the response. If the app is reopened in the same
+    // process, both have already been done, so it can start immediately.
     if (isReopened) startWithoutServer();
     const subscription = retryUntilResponse({
       sendRequest: () => serverApi.rentalOperationUserNoAuth.chargerAppOpened({}),

@@ -9,14 +9,14 @@ it.each([
   ['drops the result of a request from before the login', undefined, 1, true, false],
   ['delivers the response to a request without auth to any user', 1, 2, false, true],
 ])('%s', async (_name, before, after, enabled, isBrought) => {
-  for (const flushPromises of [() => Promise.resolve('answer'), () => Promise.reject(new Error('failure'))]) {
+  for (const respond of [() => Promise.resolve('answer'), () => Promise.reject(new Error('failure'))]) {
     let userId: number | undefined = before;
     const interceptor = new HttpInterceptorUserIsolation(() => userId);
     const onSettled = jest.fn();
     void interceptor
       .intercept({meta: {auth: {enabled}}} as HttpRequest, () => {
         userId = after;
-        return flushPromises() as never;
+        return respond() as never;
       })
       .then(onSettled, onSettled);
     await new Promise(resolve => setTimeout(resolve));

@@ -41,7 +41,10 @@ export interface PositionWatchOptions {
 export interface Geolocation {
   /** Requests a single reading. Rejects with a `GeolocationError`. */
   getCurrentPosition(): Promise<PositionReading>;
-  /** Watches the position until the returned function is called. Keeps watching after errors. */
+  /**
+   * Watches the position until the returned function is called. Keeps watching after errors, except if the permission
+   * is missing: then there is no watch.
+   */
   watchPosition(
     options: PositionWatchOptions,
     onReading: (reading: PositionReading) => void,

@@ -45,8 +45,8 @@ async function getOverallBluetoothPermissionStatus(
 ): Promise<string> {
   for (const permission of [BLUETOOTH_SCAN, BLUETOOTH_CONNECT, BLUETOOTH_ADVERTISE]) {
     const status = await getStatus(permission);
-    // Before Android 12, these permissions don't exist, and apps can always use Bluetooth. So accept `UNAVAILABLE` as
-    // well.
+    // Before Android 12, these permissions don't exist, so accept `UNAVAILABLE` as well. Scanning then needs the
+    // location permission instead.
     if (status !== PermissionStatus.GRANTED && status !== PermissionStatus.UNAVAILABLE) return status;
   }
   return PermissionStatus.GRANTED;

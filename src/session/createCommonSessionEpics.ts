@@ -51,7 +51,7 @@ function createResultActionEmitters<Request, Success>(
 
 /**
  * Creates the epics that update the access token, restore the session and log out for one login type. They ignore a
- * response if another session has started since the request.
+ * response if another session has started since the request, except for a failed logout.
  */
 export function createCommonSessionEpics({type, actions, getAdapter}: CommonSessionEpicsOptions) {
   const getRefreshToken = (state: SessionRootState) => selectLoginTypeState(state, type)?.refreshToken;

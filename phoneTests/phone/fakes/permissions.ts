@@ -8,8 +8,8 @@ const getPermissionState = ({permissions}: Device, permission: string): Permissi
   permissions[toPermissionName(permission)] ?? 'granted';
 
 /**
- * Returns the permission's state as Android reports it to the app. A blocked permission is reported as denied until the
- * app requests it again.
+ * Returns the permission's state as Android reports it to the app. A blocked permission is always reported as denied.
+ * Only the result of requesting it says that it is blocked.
  */
 const checkPermission = (device: Device, permission: string): PermissionState => {
   const state = getPermissionState(device, permission);

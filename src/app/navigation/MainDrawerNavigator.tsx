@@ -13,7 +13,7 @@ import type {DrawerRouteName} from './AppParamList';
 import {drawerRoutes} from './drawerRoutes';
 import {useMainDrawerScreenNames} from './useMainDrawerScreenNames';
 
-// No screen before the login uses Reanimated. Configure it here instead of at startup, so that the library isn't loaded
+// The login screen doesn't use Reanimated. Configure it here instead of at startup, so that the library isn't loaded
 // until it's needed.
 configureReanimatedLogger({level: ReanimatedLogLevel.warn, strict: false});
 

@@ -6,6 +6,6 @@ const openBatteryInventory = (params: object) =>
 
 export const openBatteryReportList = () => openBatteryInventory({screen: 'BatteryInventoryReportsListScreen'});
 
-/** Opens the form for picking up batteries. Going back returns to the screen that opened the form. */
+/** Opens the form for picking up batteries. Going back returns to the collection map. */
 export const openPickupReportForm = () =>
   openBatteryInventory({screen: 'BatteryInventoryCreateReportScreen', params: {reportType: ReportType.PICKUP}});

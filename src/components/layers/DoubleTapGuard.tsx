@@ -10,17 +10,17 @@ const DOUBLE_TAP_RADIUS = 48;
 
 let lastPress: {x: number; y: number} | undefined;
 let touchStart = {pageX: 0, pageY: 0};
-let topLayerCountAtPressStart = 0;
+let topLayerChangesAtPressStart = 0;
 
 function recordPressStart(): void {
-  topLayerCountAtPressStart = topLayerChangeCounter.getCount();
+  topLayerChangesAtPressStart = topLayerChangeCounter.getCount();
 }
 
 // Remembers a press only once it has ended. Otherwise, if a screen opened while the finger was still down, the guard
 // would block that press.
 function handlePressEnd({pageX, pageY}: {pageX: number; pageY: number}): void {
   lastPress = {x: pageX, y: pageY};
-  if (topLayerCountAtPressStart === topLayerChangeCounter.getCount()) return;
+  if (topLayerChangesAtPressStart === topLayerChangeCounter.getCount()) return;
   // Some buttons open a screen before this function runs, so `DoubleTapBlocker` still covers the position of the
   // previous press. Count another change to move it to this press.
   topLayerChangeCounter.add();

@@ -1,5 +1,5 @@
 import {createRef} from 'react';
 import type {View} from 'react-native';
 
-/** The mounted `BugButtonViewShot`, which contains the whole app except for the bug button. */
+/** The mounted `BugButtonViewShot`. It contains the screens, but not the bug button, toasts and app-wide dialogs. */
 export const viewShotRef = createRef<View>();

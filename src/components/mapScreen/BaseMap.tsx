@@ -11,7 +11,7 @@ import {useZoomToPosition} from './useZoomToPosition';
 
 /**
  * Map for screens that show vehicles. If the store contains a requested position, the map moves there. Pressing the map
- * outside of its markers deselects the vehicle and closes open panels.
+ * outside of its markers deselects the vehicle and closes the filters and the map settings.
  */
 export function BaseMap({children}: {children: ReactNode}) {
   const dispatch = useDispatch();

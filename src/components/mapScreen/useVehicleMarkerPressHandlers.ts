@@ -12,7 +12,7 @@ import {useZoomToPosition} from './useZoomToPosition';
 
 const ZOOM_AFTER_CLUSTER_PRESS = clusterMaxZoomLevel + 2;
 
-/** Returns the handlers for pressing a vehicle or a cluster, which are the same on all maps. */
+/** Returns the handlers for pressing a vehicle or a cluster. The deployment map has its own handler for clusters. */
 export function useVehicleMarkerPressHandlers() {
   const dispatch = useDispatch();
   const {moveToPositionWithZoom} = useMapViewContext();

@@ -11,7 +11,6 @@ export const ImageSquareSmall = ({style, ...rest}: ImageContainerProps) => (
 );
 
 const styles = StyleSheet.create({
-  // The shadow needs a background color. Without one, it would be drawn around the content instead of the box.
   box: {width: 56, height: 56, marginBottom: 56, borderRadius: 8, backgroundColor: Colors.white},
   image: {width: 56, height: 56, borderWidth: 2, borderColor: Colors.white},
 });

@@ -26,8 +26,8 @@ const selectIsActionInProgress = (state: RootState) =>
   selectIsDeploymentInProgress(state);
 
 /**
- * Banners and dialogs for the actions on a map. Several maps can be mounted at once, so only the focused one shows the
- * dialogs that the worker has to respond to.
+ * Banners and dialogs for the actions on a map. Several maps can be mounted at once, so only the focused one shows
+ * these dialogs. The exception is the error of `RingTopOverlay`.
  */
 export function MapNotifications() {
   const isFocused = useIsFocused();

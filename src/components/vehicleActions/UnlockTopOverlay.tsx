@@ -17,8 +17,8 @@ export function VehicleUnlockTopOverlay({
   return (
     shown && (
       <TopOverlayNotification
-        // A banner only calculates its duration when it is mounted. This key mounts a new banner for each vehicle and
-        // end time.
+        // A banner only calculates its duration when it becomes visible. This key mounts a new banner for each vehicle
+        // and end time.
         key={`${shown.vehicle_id} until ${shown.unlocked_for_test_until}`}
         variant="action"
         isVisible={unlocked !== undefined}

@@ -105,7 +105,7 @@ export const translationsAzAZ = translateOlderEnglish({
       missing_bolts_or_screws: 'Bolt və ya vint çatışmır',
       sparks_when_charging: 'Şarj zamanı qığılcım',
       missing_hook: 'Qarmaq yoxdur',
-      not_charge: 'Şarj etməyin',
+      not_charge: 'Şarj olunmur',
     },
   },
   errors: {

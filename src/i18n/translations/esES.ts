@@ -579,7 +579,7 @@ export const translationsEsES = translateOlderEnglish({
       message: 'Parece que usas una versión antigua de la aplicación Zelvo Charger',
       downloadNewVersion: 'Descargar la nueva versión',
     },
-    Login: {username: 'Nombre de usuario', password: 'Contraseña', buttonText: 'Registrarse'},
+    Login: {username: 'Nombre de usuario', password: 'Contraseña', buttonText: 'Iniciar sesión'},
     Profile: {
       title: 'Ajustes',
       profile: 'Perfil',

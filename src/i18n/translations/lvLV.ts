@@ -76,7 +76,7 @@ export const translationsLvLV = translateOlderEnglish({
       sent_to_service: 'Nosūtīts apkopei',
     },
     batteryActions: {
-      sendToCharge: 'Nosūtīts uzlādei',
+      sendToCharge: 'Nosūtīt uzlādei',
       sendToService: 'Nosūtīt apkopei',
       putOnHold: 'Atlikt',
       createBattery: 'Izveidot akumulatoru',
@@ -694,8 +694,8 @@ export const translationsLvLV = translateOlderEnglish({
       message: 'Akumulatoru stāvoklis netika mainīts: {failedCount}/{totalCount}. Skatiet sarakstu:\n{message}',
     },
     BatteryInventoryFailedBatteryDialog: {
-      title: 'Akumulators netika nomainīts',
-      message: 'Akumulators netika nomainīts kļūdas dēļ:\n{message}',
+      title: 'Akumulatora stāvoklis netika mainīts',
+      message: 'Akumulatora stāvoklis netika mainīts kļūdas dēļ:\n{message}',
     },
     NotAllowedBatteryTargetStateDialog: {
       title: 'Šāda akumulatora stāvokļa maiņa nav atļauta',
@@ -799,11 +799,11 @@ export const translationsLvLV = translateOlderEnglish({
       failTaskOutsideOfSpot: {
         title: 'Pārvietošana ārpus izvietošanas vietas',
         message:
-          'Jūs mēģināt izvietot transportlīdzekli ārpus izvietošanas vietas. Ja turpināsiet, uzdevums tiks atcelts',
+          'Jūs mēģināt izvietot transportlīdzekli ārpus izvietošanas vietas. Ja turpināsiet, uzdevums būs neizpildīts',
       },
       failTaskDeployNearby: {
         title: 'Pārvietošana tajā pašā vietā',
-        message: 'Jūs mēģināt izvietot transportlīdzekli tajā pašā vietā. Ja turpināsiet, uzdevums tiks atcelts',
+        message: 'Jūs mēģināt izvietot transportlīdzekli tajā pašā vietā. Ja turpināsiet, uzdevums būs neizpildīts',
       },
     },
   },

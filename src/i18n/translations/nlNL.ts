@@ -118,7 +118,7 @@ export const translationsNlNL = translateOlderEnglish({
   menu: {
     action: {
       collection: 'Ophalen',
-      checkOut: 'Controleer',
+      checkOut: 'Check-out',
       deployment: 'Stationeren',
       settings: 'Instellingen',
       statistics: 'Statistieken',
@@ -127,7 +127,7 @@ export const translationsNlNL = translateOlderEnglish({
   },
   screenTitles: {
     collection: 'Ophalen',
-    checkOut: 'Controleer',
+    checkOut: 'Check-out',
     repair: 'Repareren',
     deployment: 'Stationeren',
     deploySession: 'Stationeren',

@@ -39,7 +39,7 @@ export const translationsPlPL = translateOlderEnglish({
     vehicleTaskState: {opened: 'Otwarte', in_progress: 'W toku', closed: 'Zamknięte'},
     batteryIssues: {
       sparks_when_charging: 'Iskrzy przy ładowaniu',
-      not_charge: 'Nie ładować',
+      not_charge: 'Nie ładuje się',
       missing_hook: 'Brak haczyka',
     },
   },
@@ -50,7 +50,7 @@ export const translationsPlPL = translateOlderEnglish({
     NOT_AUTHORIZED: 'Nie masz uprawnień do tej czynności.',
     CHARGER_IS_NOT_FOUND: 'Nie znaleziono kierowcy. Wybierz kierowcę i spróbuj ponownie.',
     VEHICLE_NOT_FOUND: 'Wybrany pojazd nie istnieje',
-    VEHICLE_IS_NOT_IN_COLLECTED_STATE: 'Pojazd nie jest w stanie, w jakim został zabrany',
+    VEHICLE_IS_NOT_IN_COLLECTED_STATE: 'Pojazd nie jest w stanie „Zebrany”',
     QR_SCANNER_GENERIC_ERROR: 'Nie znaleziono pojazdu lub jest on w niewłaściwym stanie',
     QR_SCANNER_INCORRECT_CODE: 'Nieprawidłowy kod QR',
     VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION: 'Pojazd jest w niewłaściwym stanie dla tej czynności',

@@ -100,7 +100,7 @@ export const translationsPtPT = translateOlderEnglish({
       wrong_bms_serial_number: 'Número de série do BMS errado',
       missing_bolts_or_screws: 'Pernos ou parafusos em falta',
       sparks_when_charging: 'Faíscas ao carregar',
-      missing_hook: 'Ganho em falta',
+      missing_hook: 'Gancho em falta',
       not_charge: 'Não carrega',
     },
   },
@@ -211,7 +211,7 @@ export const translationsPtPT = translateOlderEnglish({
     disassembled: 'Desmontado',
     sold: 'Vendido',
     lostForever: 'Perdido para sempre',
-    movedToAnotherShard: 'Mover para outro grupo',
+    movedToAnotherShard: 'Movido para outro servidor',
     unknown: 'Desconhecido',
   },
   views: {
@@ -653,8 +653,8 @@ export const translationsPtPT = translateOlderEnglish({
       },
     },
     VehicleBottomSheet: {
-      lockingVehicle: 'Bloqueado',
-      unlockingVehicle: 'Desbloqueado',
+      lockingVehicle: 'A bloquear',
+      unlockingVehicle: 'A desbloquear',
       loadingDetails: 'A obter os dados do veículo',
       vehicleDetailsFailure: 'Não foi possível obter os dados do veículo.\nVerifique a sua ligação à rede.',
     },

@@ -109,7 +109,7 @@ export const translationsRoRO = translateOlderEnglish({
     operational: 'Operaţional',
     collected: 'Colectat',
     waitingForDeployment: 'Aşteaptă implementarea',
-    beingDeployed: 'Este implementat',
+    beingDeployed: 'Se implementează',
     waitingForService: 'Așteaptă service',
     beingServiced: 'În service',
     dead: 'Descărcat',

@@ -82,8 +82,8 @@ export const translationsRuRU = translateOlderEnglish({
       sent_to_service: 'Отправлен в обслуживание',
     },
     batteryActions: {
-      sendToCharge: 'Отправлено на зарядку',
-      sendToService: 'Отправлено в обслуживание',
+      sendToCharge: 'Отправить на зарядку',
+      sendToService: 'Отправить в обслуживание',
       putOnHold: 'Отложить',
       createBattery: 'Создать аккумулятор',
     },
@@ -102,8 +102,8 @@ export const translationsRuRU = translateOlderEnglish({
       wrong_bms_serial_number: 'Неверный серийный номер BMS',
       missing_bolts_or_screws: 'Не хватает болтов или винтов',
       sparks_when_charging: 'Искрит при зарядке',
-      missing_hook: 'Отсоединён контакт',
-      not_charge: 'Не заряжать',
+      missing_hook: 'Нет крючка',
+      not_charge: 'Не заряжается',
     },
   },
   errors: {

@@ -53,7 +53,7 @@ export const translationsSkSK = translateOlderEnglish({
       'Niektoré z vybraných kolobežiek sa nepodarilo nasadiť. Skúste to znova alebo kontaktujte podporu.',
     NOT_AUTHORIZED: 'Na túto akciu nemáte oprávnenie.',
     VEHICLE_NOT_FOUND: 'Požadovaná kolobežka neexistuje',
-    VEHICLE_IS_NOT_IN_COLLECTED_STATE: 'Vozidlo nie je v stave na odber',
+    VEHICLE_IS_NOT_IN_COLLECTED_STATE: 'Vozidlo nie je v stave „Zobrané“',
     QR_SCANNER_GENERIC_ERROR: 'Kolobežka sa nenašla alebo nie je v správnom stave',
     QR_SCANNER_INCORRECT_CODE: 'Neplatný QR kód',
     VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION: 'Kolobežka je v nesprávnom stave pre túto akciu',

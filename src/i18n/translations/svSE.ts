@@ -13,7 +13,7 @@ export const translationsSvSE = translateOlderEnglish({
     or: 'eller',
     continue: 'Fortsätt',
     confirm: 'Bekräfta',
-    cancel: 'Avboka',
+    cancel: 'Avbryt',
     toDeploy: 'att placera ut',
     distance: 'avstånd',
     capacity: 'kapacitet',
@@ -71,7 +71,7 @@ export const translationsSvSE = translateOlderEnglish({
     VEHICLE_IS_NOT_IN_COLLECTED_STATE: 'Scootern har inte statusen Upphämtad',
     VEHICLE_WAS_COLLECTED_NOT_BY_CHARGER: 'Fordonet har redan hämtats in av en administratör, prova ett annat',
     VEHICLE_IS_ALREADY_MARKED_AS_ARRIVED: 'Fordonet har redan kommit fram',
-    QR_SCANNER_GENERIC_ERROR: 'Fordonet hittades inte eller är ur funktion',
+    QR_SCANNER_GENERIC_ERROR: 'Fordonet hittades inte eller har fel status',
     QR_SCANNER_INCORRECT_CODE: 'Ogiltig QR-kod',
     VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION: 'Scootern har fel status för detta',
     ACTION_IN_WRONG_STATE_FOR_THIS_ACTION: 'Åtgärden har fel status',
@@ -160,7 +160,7 @@ export const translationsSvSE = translateOlderEnglish({
     disassembled: 'Isärtagen',
     sold: 'Såld',
     lostForever: 'Lost för evigt',
-    movedToAnotherShard: 'Flytta till en annan plats',
+    movedToAnotherShard: 'Flyttad till en annan server',
     unknown: 'Okänd',
   },
   views: {
@@ -272,8 +272,8 @@ export const translationsSvSE = translateOlderEnglish({
       searchQRScanButton: 'Skanna artikelns streckkod',
     },
     UsedSparePartsScreen: {
-      title: 'Välj begagnade reservdelar',
-      submit: 'Registrera begagnade reservdelar  ({count})',
+      title: 'Välj använda reservdelar',
+      submit: 'Registrera använda reservdelar  ({count})',
     },
     MissingSparePartsScreen: {
       title: 'Välj saknade reservdelar',

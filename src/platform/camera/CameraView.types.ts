@@ -37,7 +37,7 @@ export interface CameraViewProps {
   zoom?: number;
   /** Types of codes to scan for. If omitted, the camera doesn't scan. */
   codeTypes?: readonly ScannableCodeType[];
-  /** Called with all codes detected in one camera frame. */
+  /** Called with all codes detected in one camera frame. On Android, this is always a single code. */
   onCodesRead?: (codes: ScannedCode[]) => void;
   onError?: (error: unknown) => void;
 }

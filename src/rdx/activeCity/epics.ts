@@ -6,7 +6,7 @@ import {getAvailableCities} from '../profile/selectors';
 import {setActiveCityAction} from './actions';
 import {getSelectedActiveCity} from './selectors';
 
-/** When the profile has loaded, resets the selected city if the profile doesn't contain it. */
+/** When the profile has loaded, resets the selected city if the profile doesn't contain it, or if there is none. */
 const normalizeSelectedActiveCity: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(getUserProfileAsyncAction.success),

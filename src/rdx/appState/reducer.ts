@@ -12,7 +12,10 @@ import {
 export interface AppStateSlice {
   isAppDisabled: boolean;
   currentState: string;
-  /** True while the root component is mounted. */
+  /**
+   * True while the root component is mounted. After a cold start, only once the server has responded, or after 5
+   * seconds.
+   */
   isStarted: boolean;
   /** True once the permission requests at startup have finished. They aren't repeated until the next app start. */
   arePermissionRequestsFinished: boolean;

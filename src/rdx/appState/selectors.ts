@@ -6,8 +6,8 @@ export const isCurrentAppStateBackground = (state: RootState) => getCurrentAppSt
 export const isCurrentAppStateInactive = (state: RootState) => getCurrentAppState(state) === 'inactive';
 export const selectIsAppDisabled = (state: RootState) => state.appState.isAppDisabled;
 /**
- * True while the root component is mounted, unless the app has been disabled because the server no longer supports its
- * version.
+ * True once the app has started (see `isStarted`), unless it has been disabled because the server no longer supports
+ * its version.
  */
 export const selectIsAppStarted = (state: RootState) => state.appState.isStarted && !selectIsAppDisabled(state);
 export const selectArePermissionRequestsFinished = (state: RootState) => state.appState.arePermissionRequestsFinished;

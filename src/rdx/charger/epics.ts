@@ -17,7 +17,7 @@ import {selectIsClusterizationEnabled} from './selectors';
 
 /**
  * Reloads the configuration after a login, when the first position is known, when the worker has moved roughly 11 km,
- * and when a city is selected.
+ * and when the worker selects a city or "by my location".
  */
 const reloadChargerConfigurationEpic: AppEpic = action$ =>
   action$.pipe(

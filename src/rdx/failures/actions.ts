@@ -14,5 +14,8 @@ export interface Failure {
  */
 export const showFailureAction = createAction<Failure>('@failures/TELL');
 export const dismissFailureAction = createAction('@failures/DISMISS');
-/** Dispatched when the worker dismisses any error dialog. Payload: the error. */
+/**
+ * Dispatched when the worker dismisses an error dialog, except on the login screen and in the collection scanner.
+ * Payload: the error.
+ */
 export const errorDismissedAction = createAction<object>('@failures/ERROR_DISMISSED');

@@ -83,8 +83,9 @@ interface PollOptions<Request, Start> {
 }
 
 /**
- * Repeats a request periodically. A tick is skipped while the same request is in flight. The exception is a first tick
- * without a delay: it always sends the request, because the worker is waiting for the response.
+ * Repeats a request periodically. A tick is skipped while `skipWhile` is true, and while the same request is in flight.
+ * But a first tick without a delay doesn't wait for a request in flight, because the worker is waiting for the
+ * response.
  */
 export function createPollEpic<Request, Success, Failure, Start>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,

@@ -25,7 +25,7 @@ export function createRetryEpic<Request, Success, Failure>({
   dropResponseOn = [],
 }: AsyncActionCreators<Request, Success, Failure>): AppEpic {
   return (action$, state$) => {
-    const isBackOnline$ = merge(
+    const shouldRetryNow$ = merge(
       action$.pipe(
         ofAction(appStateChangedAction),
         filter(({payload}) => payload === 'active'),
@@ -40,8 +40,8 @@ export function createRetryEpic<Request, Success, Failure>({
         if (request.match(action)) latestRequest = action;
         else failures = failure.match(action) ? failures + 1 : 0;
         if (!failure.match(action)) return EMPTY;
-        return merge(interval(Math.min(failures ** 2, MAX_RETRY_DELAY_S) * 1000), isBackOnline$).pipe(
-          // Don't retry after the session has expired, because the request would never get a response without a login.
+        return merge(interval(Math.min(failures ** 2, MAX_RETRY_DELAY_S) * 1000), shouldRetryNow$).pipe(
+          // Don't retry after the session has expired, because the server rejects requests without a login.
           filter(() => SessionSelectors.selectIsUserLoggedIn(state$.value)),
           take(1),
           map(() => latestRequest),

@@ -41,7 +41,7 @@ export function ofAction<Payload>(
 export interface LatestRequestOptions<Request, Success> extends WriteRequestOptions<Request, Success> {
   /**
    * Returns the key of a request. Requests with different keys run in parallel, and a newer request replaces a pending
-   * one with the same key. By default, all requests share one key.
+   * one with the same key (for the exceptions, see `runLatestRequest`). By default, all requests share one key.
    */
   key?: (payload: Request) => unknown;
 }
@@ -78,8 +78,10 @@ type ApiCall<Request, Success> = (
 
 /**
  * Runs the requests of one operation. A newer request with the same key replaces a pending one: the older HTTP call
- * isn't aborted, but its response is ignored. Reset actions also cause pending responses to be ignored, except for
- * write requests (operations with a `failureTitle`).
+ * isn't aborted, but its response is ignored. Reset actions also cause pending responses to be ignored.
+ *
+ * Write requests (operations with a `failureTitle`) are different: they continue after a reset action. A newer request
+ * doesn't replace them if the worker has left the screen or the vehicle, or if it is a background request.
  */
 export function runLatestRequest<Request, Success, Failure>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
@@ -89,7 +91,7 @@ export function runLatestRequest<Request, Success, Failure>(
   {key = () => undefined, ...options}: LatestRequestOptions<Request, Success> = {},
 ): Observable<UnknownAction> {
   const {request, resetOn, dropResponseOn = [], failureTitle} = asyncAction;
-  // Share the stream so that `takeUntil` only sees actions that come after the request, not the request itself.
+  // Share the stream, so that `takeUntil` also sees resets and newer requests that are already queued.
   const next$ = action$.pipe(ofTypes([request, ...resetOn, ...dropResponseOn].map(({type}) => type)), share());
   const isNewer = (next: UnknownAction, {payload}: PayloadAction<Request>) =>
     request.match(next) && key(next.payload) === key(payload);

@@ -13,7 +13,8 @@ export interface LateResponseInfo {
 
 /**
  * Action that results from a late response: one that arrived after the worker had left the screen or moved on to
- * another vehicle. See `runWriteRequests`.
+ * another vehicle. See `runWriteRequests`. Background requests carry the same mark, because their responses always
+ * count as late.
  */
 export interface LateResponseAction extends UnknownAction {
   late: LateResponseInfo;

@@ -6,19 +6,21 @@ import {isResponseLost} from '../../http/isResponseLost';
 
 /**
  * Counts of a spare part before a request that changed them, kept because the response to that request was lost.
- * `differences` contains the changes sent by that request and by all later ones.
  */
 interface SparePartCountBaseline {
   /** Count that the worker saw. */
   shownCount: number;
   /** Count that the server had. */
   storedCount: number;
+  /** For that request and each later one: the total change since `shownCount`. */
   differences: number[];
 }
 
 /**
  * Spare part logs that are pending or whose responses were lost. A spare part log is a write request that stores how
- * many parts were used in a repair. Both maps are keyed by vehicle or battery.
+ * many parts were used in a repair, or are missing. Both maps are keyed by vehicle or battery.
+ *
+ * Create separate instances for used and missing parts, because both use the same keys.
  */
 export interface UnsettledSparePartLogs {
   /** The latest API call for each vehicle or battery. Removed when the call has succeeded or failed. */
@@ -58,8 +60,8 @@ async function enqueueCall<Result>(
 }
 
 /**
- * Waits until no spare part log is pending, and then fetches the counts. Otherwise, the response might not include the
- * parts in a pending log.
+ * Waits for the spare part logs with this key that are pending now, and then fetches the counts. Otherwise, the
+ * response might not include the parts in these logs.
  */
 export function fetchCountsAfterPendingLogs<Result>(
   {inFlight, lost}: UnsettledSparePartLogs,

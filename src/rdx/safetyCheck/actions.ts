@@ -8,7 +8,9 @@ interface VehicleUuidPayload {
 export const clearSafetyCheckError = createAction('@safetyCheck/CLEAR_ERROR');
 export const clearSafetyCheckState = createAction('@safetyCheck/CLEAR_STATE');
 /**
- * Ignore responses that arrive after the worker has left the screen, so that they don't affect the next safety check.
+ * Ignores responses to the two unlock requests that arrive after the worker has left the screen. Late failures of the
+ * other requests are shown in a dialog. A late success can still have an effect: completing a check can start a
+ * collection.
  */
 const options = {resetOn: [clearSafetyCheckState]};
 

@@ -34,7 +34,7 @@ export interface ActiveNavigationSlice {
   isNavigationComplete: boolean | null;
   /** Vehicles from the last response, in the server's order. */
   vehicles: readonly CollectableVehicle[];
-  /** Vehicles that the worker has finished. */
+  /** Vehicles that the worker has moved on from, whether or not their tasks are finished. */
   servicedVehicleIds: ReadonlySet<number>;
   /** Vehicles in the current batch. */
   currentVehicleIds: ReadonlySet<number>;

@@ -41,6 +41,8 @@ export const selectIsActiveNavigationComplete = (state: RootState) => {
 /**
  * ID of the active navigation, or null if it's ending or has ended. `selectActiveNavigationId` keeps returning the ID
  * in that case, because the map and the end screen still need it.
+ *
+ * Compares the IDs, because a late response can contain the ended navigation again.
  */
 export const selectRunningNavigationId = (state: RootState) => {
   const {requestState, requestPayload} = selectEndNavigationSlice(state);

@@ -19,8 +19,8 @@ export const isMapScannerOpen = () =>
 
 /**
  * Determines which vehicle or battery the worker is focusing on. The first screen in this list that is open decides,
- * even if other screens cover it. Its function returns null if no vehicle is focused, and undefined while the vehicle
- * is loading.
+ * even if other screens cover it. Its function returns null if no vehicle is focused. While the vehicle is loading, it
+ * returns undefined, but null on the two maps.
  */
 const screens: [name: string, find: FocusedVehicleSelector][] = [
   // No vehicle is focused during a scan, because the worker is moving on to the next one.

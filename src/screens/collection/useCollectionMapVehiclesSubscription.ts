@@ -8,8 +8,8 @@ import {selectIsCollectedVehiclesListReadyToFetch} from '../../rdx/collection/se
 import {toggleMapSettingsPanelAction} from '../../rdx/map/actions';
 
 /**
- * Polls the vehicles while the map is focused and the app is in the foreground. Also closes the map's panels when
- * polling stops.
+ * Polls the vehicles while the map is focused and the app is in the foreground. Also closes the map's panels when the
+ * map loses focus.
  */
 export function useCollectionMapVehiclesSubscription(): void {
   const dispatch = useDispatch();

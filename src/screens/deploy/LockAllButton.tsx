@@ -10,7 +10,7 @@ interface LockAllButtonProps {
   testID?: string;
 }
 
-/** A button that locks all vehicles. Its label shows how many are still unlocked, or 0 while they are being locked. */
+/** A button that locks all vehicles. Its label shows how many are still unlocked. */
 export function LockAllButton({scannedVehicles, isLocking, onPress, testID}: LockAllButtonProps) {
   const unlocked = useUnlockedVehicleCount(Object.values(scannedVehicles).map(({unlocked_until}) => unlocked_until));
   const toLock = isLocking ? 0 : unlocked;

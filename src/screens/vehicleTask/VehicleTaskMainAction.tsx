@@ -16,7 +16,8 @@ interface VehicleTaskMainActionProps {
 }
 
 /**
- * Shows a button for canceling the battery swap while one is in progress. On this screen, other tasks have no button.
+ * Shows a button for canceling the battery swap while one is in progress. The buttons of search tasks are rendered
+ * elsewhere on this screen. Other tasks have none.
  */
 export function VehicleTaskMainAction({vehicleDetails, vehicleTask}: VehicleTaskMainActionProps) {
   const dispatch = useDispatch();

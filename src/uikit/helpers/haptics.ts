@@ -15,5 +15,5 @@ export async function triggerHaptics(kind: FeedbackType): Promise<void> {
   if (hapticFeedback.isSupported) await hapticFeedback.trigger(kind);
 }
 
-/** Does nothing, because haptics on Android don't need any preparation. On other platforms, this avoids a delay. */
+/** Does nothing, because haptics need no preparation on any supported platform. */
 export async function prepareHaptics(_kind: FeedbackType): Promise<void> {}

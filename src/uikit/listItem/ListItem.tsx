@@ -13,10 +13,11 @@ import {Icon, type IconName} from '../icon/Icon';
 import {type IntlValuesMap, Text, type TextProps} from '../text/Text';
 
 type ListItemProps = Omit<TouchableOpacityProps, 'style' | 'children'> & {
-  /** Strings are rendered in the title's font. Elements are rendered unchanged. The same applies to `subtitle`. */
+  /** Strings are rendered in the title's font and color. Elements are rendered unchanged. */
   title?: ReactNode;
   titleIntlId?: string;
   titleIntlValues?: IntlValuesMap;
+  /** Strings are rendered in the subtitle's font and color. Elements are rendered unchanged. */
   subtitle?: ReactNode;
   subtitleIntlId?: string;
   subtitleIntlValues?: IntlValuesMap;

@@ -32,7 +32,7 @@ export interface SlidingButtonProps {
   variant?: SlidingButtonVariant;
   /** Margin on each side. The track fills the rest of the window's width. */
   marginHorizontal?: number;
-  /** Fraction of the track's length. Releasing the cursor past this point confirms the action. */
+  /** Fraction of the distance that the cursor can travel. Releasing it past this point confirms the action. */
   triggerPortionPointOfButton?: number;
   onGestureEnd?: (isConfirmed: boolean) => void;
   /** Called when the animation after a confirmation has finished. Not called if the animation is interrupted. */

@@ -22,8 +22,8 @@ const clusterFilter: ExpressionSpecification = ['has', 'point_count'];
 const singleSpotFilter: ExpressionSpecification = ['!', clusterFilter];
 
 /**
- * Looks up the offset by text size. The features can't contain the offset itself, because clustered sources convert
- * array properties to strings.
+ * Looks up the offset by text size. The offset in the features can't be used, because clustered sources convert array
+ * properties to strings.
  */
 const textOffset = [
   'match',

@@ -1,7 +1,7 @@
 import {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTaskPriority';
 import type {MapVehicleTask} from './vehicleMarkerTypes';
 
-/** Called for every vehicle on every poll, so avoid allocating arrays here. */
+/** Called for thousands of vehicles when the list first loads, so avoid allocating arrays here. */
 export function getVehicleMaxTaskPriority(tasks: readonly MapVehicleTask[] = []): VehicleTaskPriority {
   if (!tasks.length) return VehicleTaskPriority.NORMAL;
   let highest: VehicleTaskPriority = VehicleTaskPriority.LOW;

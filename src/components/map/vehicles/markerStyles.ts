@@ -6,7 +6,7 @@ import {zoomBorderConfiguration} from './zoomLevels';
 
 type SymbolStyle = Required<Pick<SymbolLayerSpecification, 'layout' | 'paint'>>;
 
-/** Defaults to 1, because markers without an opacity would be invisible. */
+/** Defaults to 1. The map engine does the same, but logs a warning for each marker without an opacity. */
 const opacity: ExpressionSpecification = ['coalesce', ['get', 'opacity'], 1];
 
 const markerLayerStyle: SymbolStyle = {

@@ -28,7 +28,7 @@ export interface LastOpenedBatteryCompartment {
   shouldBlockScreen: boolean;
   shouldBlockScreenImmediately: boolean;
   requestedOpenAt?: number;
-  /** Time when the vehicle last reported an open compartment. */
+  /** Time when the vehicle last reported an open compartment, or accepted a request to open it. */
   confirmedOpenAt?: number;
   checkBlockTimeout?: number;
   reportIssueTimeout?: number;
@@ -125,8 +125,8 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenedBatteryCompart
     }),
     on(dismissOpenBatteryCompartmentStateAction, () => initialLastOpenedCompartmentState),
     on(SessionActions.logoutAsync.success, () => initialLastOpenedCompartmentState),
-    // Keep tracking the compartment if the same worker logs in again, for example after the session has expired. They may
-    // still be next to the open vehicle.
+    // Keep tracking the compartment if the same worker logs in again, for example after the session has expired. They
+    // may still be next to the open vehicle.
     on(CredentialsAuthActions.authenticateAsync.success, (state, {accessToken}) =>
       state.openedBy !== undefined &&
       state.openedBy === getUserIdFromTokenPayload(decodeTokenPayload(accessToken), appConfig.userIdKey)

@@ -52,8 +52,8 @@ export const sparePartsActions = {
   clearAvailableSparePartsActionsLogAction: clearSparePartActionsLogAction,
   clearMissingSparePartsActionsLogAction: clearSparePartActionsLogAction,
   /**
-   * Loads the spare part lists that haven't been loaded yet for the open card. Always reloads the counts of used parts,
-   * because other workers can change them.
+   * Loads the spare part lists that haven't been loaded yet for the open card. If the vehicle is being repaired, also
+   * reloads the counts of used parts, because other workers can change them.
    */
   reload: createAction('@spareParts/RELOAD'),
 

@@ -14,7 +14,7 @@ interface VehicleHandleRequestState {
 }
 
 export interface VehicleDetailsState {
-  /** Latest details of every vehicle loaded since the app started, keyed by vehicle ID. */
+  /** Latest details of every vehicle loaded since the last login or logout, keyed by vehicle ID. */
   detailsByIdentifierMap: Record<string, VehicleDetailsRecord>;
   /** Request state of each vehicle handle, keyed by the serialized handle. See `serializeVehicleHandle`. */
   detailsStateByHandleMap: Record<string, VehicleHandleRequestState>;

@@ -21,7 +21,7 @@ export const selectVehicleDetailsByIdentifier = (
   id?: number | string | null,
 ): VehicleDetailsRecord | null => selectVehicleDetailsByIdentifierMap(state)[id || ''] ?? null;
 
-/** Workers can report issues only for operational vehicles. */
+/** Determines whether the vehicle card offers "Report missing battery". */
 export const selectShouldAllowReportIssues = (state: RootState, id?: number | null) =>
   selectVehicleDetailsByIdentifier(state, id)?.state === VehicleState.OPERATIONAL;
 

@@ -41,8 +41,8 @@ export const pollVehicleDetailsUntilEpic =
         const inBackground = selectIsAnotherVehicleSelected(state$.value, id);
         return getVehicleDetailsAsyncAction.request({vehicleHandle, ...(inBackground && {inBackground})});
       }),
-      // Skip a tick while another request is in flight. Otherwise, this one could replace the request for a vehicle
-      // that the worker has opened in the meantime.
+      // Skip a tick while another request is in flight, unless that is a background refresh. Otherwise, this one could
+      // replace the request for a vehicle that the worker has opened in the meantime.
       withInFlightFlag(getVehicleDetailsAsyncAction, action$, state$, ({inBackground = false}) => inBackground),
       filter(([, isInFlight]) => !isInFlight && !selectVehicleDetailsIsLoading(state$.value)),
       map(([request]) => request),

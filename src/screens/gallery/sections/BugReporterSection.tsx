@@ -51,7 +51,7 @@ function BugReportFormScreen({navigation, route: {params}}: StackScreenProps<Bug
   );
 }
 
-/** Shows bug reporter views that the app itself doesn't use. */
+/** Shows the views of the bug reporter. The app itself only uses the form. */
 export const BugReporterSection = () => (
   <Stack.Navigator screenOptions={screenOptions}>
     <Stack.Screen
