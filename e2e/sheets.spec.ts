@@ -26,9 +26,7 @@ test('a map sheet opens collapsed without blocking the map, and scrolls only whe
   await expect.poll(getTop).toBe(892);
 });
 
-test('a map sheet can open expanded, can be collapsed by its content and closes when the backdrop is pressed', async ({
-  page,
-}) => {
+test('a map sheet can open expanded, and is collapsed by its content or by a press on the backdrop', async ({page}) => {
   await page.goto('/kit-gallery/sheets');
   const state = page.getByTestId('gallery.sheet.state');
   await page.getByTestId('gallery.sheets.expanded').click();
@@ -38,7 +36,8 @@ test('a map sheet can open expanded, can be collapsed by its content and closes 
   await swipe(page, [200, 615], [200, 200]);
   await expect(state).toContainText('Expanded');
   await page.mouse.click(200, 20);
-  await expect(page.getByTestId('components.BottomSheet.handle').first()).not.toBeInViewport();
+  await expect(state).toContainText('Collapsed');
+  await expect(state).toBeInViewport();
 });
 
 test('a map sheet does not move when the browser scrolls an element into view', async ({page}) => {

@@ -26,13 +26,13 @@ export interface MapBottomSheetProps {
   /** Set this if there is content to show on the first render. Otherwise, the sheet starts closed. */
   isInitiallyOpen?: boolean;
   onClosePress?: () => void;
-  backdropPressBehavior?: 'close' | 'none';
+  backdropPressBehavior?: 'collapse' | 'none';
   enableStickyStatusBar?: boolean;
   stickyStatusBarIntlId?: string;
   stickyStatusBarColor?: string;
 }
 
-const Backdrop = ({pressBehavior, ...props}: BottomSheetBackdropProps & {pressBehavior: 'close' | 'none'}) => (
+const Backdrop = ({pressBehavior, ...props}: BottomSheetBackdropProps & {pressBehavior: 'collapse' | 'none'}) => (
   // With `enableTouchThrough`, the backdrop lets touches through to the map until the sheet is expanded. The backdrop
   // is hidden from screen readers, because the sheet already has a close button.
   <BottomSheetBackdrop
@@ -46,8 +46,8 @@ const Backdrop = ({pressBehavior, ...props}: BottomSheetBackdropProps & {pressBe
     pressBehavior={pressBehavior}
   />
 );
-const DismissingBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="close" />;
-const NonDismissingBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="none" />;
+const CollapsingBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="collapse" />;
+const InactiveBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="none" />;
 
 /** Bottom sheet for map screens. The worker can drag it between a collapsed and an expanded height. */
 export function MapBottomSheet({
@@ -56,7 +56,7 @@ export function MapBottomSheet({
   isExpanded = false,
   isInitiallyOpen = false,
   onClosePress,
-  backdropPressBehavior = 'close',
+  backdropPressBehavior = 'collapse',
   enableStickyStatusBar = false,
   stickyStatusBarIntlId = $tk.views.SpotDetails.markSpotAsFull,
   stickyStatusBarColor = Colors.static.content.primaryDark,
@@ -92,7 +92,7 @@ export function MapBottomSheet({
       key={mountIndex}
       {...sheetProps}
       snapPoints={useMemo(() => [collapsedHeight, '93.5%'], [collapsedHeight])}
-      backdropComponent={backdropPressBehavior === 'close' ? DismissingBackdrop : NonDismissingBackdrop}
+      backdropComponent={backdropPressBehavior === 'collapse' ? CollapsingBackdrop : InactiveBackdrop}
       handle={{height: enableStickyStatusBar ? 8 : 24, banner, onClosePress}}
     >
       <View
