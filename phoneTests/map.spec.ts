@@ -90,6 +90,28 @@ test('changing the map style adds the pins again and keeps everything else', asy
   expect((await phone.waitForView('Deployment photo')).tag).toBe(photo.tag);
 });
 
+test('the map shows a photo that was added to a group, although this moves the group', async ({
+  backend,
+  startPhone,
+}) => {
+  const respondWithGroup = (lat: number, names: string[]) => {
+    const photos = names.map((name, id) => ({id, photo_url: `/__photos/${name}.png`, is_gray_out: false, created: 1}));
+    const reply = {code: 0, data: {clusters: [{center_lat: lat, center_lng: 25.2797, photos}]}};
+    backend.scriptResponse({path: '/deploySession/getClusteredPhotos', reply});
+  };
+  respondWithGroup(54.6885, ['first']);
+  const phone = startPhone({role: 'contractor'});
+  await openFeature(phone, 'deployment');
+  respondWithGroup(54.6886, ['first', 'second']);
+  await phone.press('Deployment photo');
+  await phone.waitUntilHidden('All photos');
+  phone.goBack();
+  await phone.waitFor(
+    () => phone.getVisibleViews().some(({props}) => JSON.stringify(props.source ?? '').includes('second.png')),
+    'the second photo',
+  );
+});
+
 test('the map renders only the photos near the screen', async ({backend, startPhone}) => {
   const [lat, lng] = [54.6885, 25.2797];
   replaceDeployPhotos(backend, {far: {lat, lng: lng + 0.1}, near: {lat, lng}});

@@ -61,11 +61,12 @@ export const PhotosMarker = memo(function PhotosMarker({
   offsetCoordinates,
 }: PhotosMarkerProps) {
   const {formatMessage} = useIntl();
-  const {center_lat, center_lng, photos} = photosCluster;
+  const {photos} = photosCluster;
   const corner = Math.ceil(size / 10);
   return (
     <MapMarker
-      id={`photosMarker-${center_lat}-${center_lng}`}
+      // Don't use the position, because it can change when a photo is added, and the ID of a marker must not change.
+      id={`photosMarker-${photos[0]?.photo_url}`}
       lngLat={[offsetCoordinates.lng, offsetCoordinates.lat]}
       anchor="bottom"
     >
