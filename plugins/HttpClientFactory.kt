@@ -27,8 +27,9 @@ class HttpClientFactory : OkHttpClientFactory {
       .readTimeout(25, TimeUnit.SECONDS)
       .writeTimeout(25, TimeUnit.SECONDS)
       // Requests that are stuck on a dead connection count toward this limit, even after the app has canceled them.
-      // With the default of 5, five of them would block all other requests to the host.
-      .dispatcher(Dispatcher().apply { maxRequestsPerHost = 64 })
+      // With the default of 5, five of them would block all other requests to the host. Don't allow many more than 16,
+      // because photos would then share a slow connection, and the first one would take much longer to appear.
+      .dispatcher(Dispatcher().apply { maxRequestsPerHost = 16 })
       .addInterceptor { chain ->
         // On a slow connection, uploading a bug report's files can take up to two minutes. Raise the read timeout as
         // well, because it starts when the phone has buffered the files, long before they are sent.
