@@ -12,6 +12,7 @@ import {
   selectOpenCompartmentError,
 } from '../../rdx/collection/swapBattery/selectors';
 import type {RootState} from '../../rdx/rootState';
+import {isRecentEnoughToUndo} from '../../rdx/undoPopup/isRecentEnoughToUndo';
 import {useLastDefinedValue} from '../../utils/hooks/useLastDefinedValue';
 import {TopOverlayNotification} from '../notices/TopOverlayNotification';
 
@@ -24,7 +25,8 @@ export function OpenBatteryCompartmentTopOverlay() {
   const last = useSelector(selectLastOpenCompartment);
   const cancelledUuid = useSelector(selectCancelledSwapVehicleUuid);
   const isCancelling = useSelector(selectFailBatterySwapInProgress);
-  const announced = last.vehicleUuid && !last.shouldBlockScreen ? last : undefined;
+  const isAnnounced = last.vehicleUuid && !last.shouldBlockScreen && isRecentEnoughToUndo(last.requestedOpenAt);
+  const announced = isAnnounced ? last : undefined;
   const shown = useLastDefinedValue(announced);
   if (!shown?.vehicleUuid) return null;
   const {vehicleUuid, requestedOpenAt} = shown;

@@ -12,6 +12,8 @@ interface CollectVehicleSlice {
   collectionRequestState: NetworkRequestState;
   /** Vehicle whose collection can still be undone. */
   lastSuccessfulCollectionUuid?: string;
+  /** Unix timestamp in milliseconds. */
+  lastSuccessfulCollectionAt?: number;
   /** Vehicle whose collect request is pending or has failed. */
   attemptedCollectionUuid?: string;
   /** True while a collect or deploy action is loading the data that decides whether it can proceed. */
@@ -40,6 +42,7 @@ export const collectVehicleReducer = createReducer(initialState, [
       ...state,
       collectionRequestState: NetworkRequestState.SUCCESS,
       lastSuccessfulCollectionUuid: uuid,
+      lastSuccessfulCollectionAt: Date.now(),
     }),
   ),
   on(collectVehicleAsyncAction.failure, (state, collectionError) => ({

@@ -1,5 +1,6 @@
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
+import {isRecentEnoughToUndo} from '../../undoPopup/isRecentEnoughToUndo';
 
 const selectCollectVehicleSlice = (state: RootState) => state.collection.collectVehicle;
 
@@ -18,5 +19,9 @@ export const selectShouldScanBeforeCollect = (state: RootState) =>
 export const selectCollectionError = (state: RootState) => selectCollectVehicleSlice(state).collectionError;
 export const getLastCollectedVehicleUuid = (state: RootState) =>
   selectCollectVehicleSlice(state).lastSuccessfulCollectionUuid;
+export const selectRecentlyCollectedVehicleUuid = (state: RootState) =>
+  isRecentEnoughToUndo(selectCollectVehicleSlice(state).lastSuccessfulCollectionAt)
+    ? getLastCollectedVehicleUuid(state)
+    : undefined;
 export const getAttemptedCollectionUuid = (state: RootState) =>
   selectCollectVehicleSlice(state).attemptedCollectionUuid;

@@ -10,6 +10,8 @@ interface DeployVehicleSlice {
   isDeploymentInProgress: boolean;
   /** Vehicle whose deployment can still be undone. */
   lastSuccessfulDeployUuid?: string;
+  /** Unix timestamp in milliseconds. */
+  lastSuccessfulDeployAt?: number;
 }
 
 export const initialDeployState: DeployVehicleSlice = {isDeploymentInProgress: false};
@@ -19,6 +21,7 @@ export const deploymentReducer = createReducer(initialDeployState, [
   on(deployVehicleAsyncAction.success, (_, {vehicleUuid}) => ({
     isDeploymentInProgress: false,
     lastSuccessfulDeployUuid: vehicleUuid,
+    lastSuccessfulDeployAt: Date.now(),
   })),
   on(deployVehicleAsyncAction.failure, state => ({...state, isDeploymentInProgress: false})),
   on(dismissLastDeploymentAction, ({isDeploymentInProgress}) => ({isDeploymentInProgress})),
