@@ -168,6 +168,8 @@ test('a worker finds a lost vehicle by its Bluetooth beacon and does not have to
 
   const radar = page.getByLabel('Find V1');
   await emitBeaconAt(30, radar);
+  // The list of lost vehicles must not cover the scan button, because only managers can close the list.
+  await page.getByTestId(VehicleActionButton.scanButton).click({trial: true});
   await radar.click();
   await expect(page.getByText('Far', {exact: true}).first()).toBeVisible();
   await expect(page.getByTestId(VehicleActionButton.scanButton)).toBeVisible();

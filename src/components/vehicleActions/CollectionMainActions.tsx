@@ -12,15 +12,21 @@ import {
 import {Colors} from '../../uikit';
 import {ButtonLarge} from '../buttons/ButtonLarge';
 import {Footer} from '../screen/Footer';
+import {getCollapsedPanelHeight} from '../sheets/getPanelHeight';
 import {CollectionVehicleTasksActions} from './CollectionVehicleTasksActions';
 import {LostVehicleActions} from './LostVehicleActions';
 import {useMainActions} from './useMainActions';
+
+interface CollectionMainActionsProps {
+  /** `minimizedHeight` of a sheet that is open while no vehicle is selected. The scan button is placed above it. */
+  sheetHeight?: number;
+}
 
 /**
  * Buttons at the bottom of a map. Shows the scan button until the selected vehicle has been scanned, and then the
  * actions for that vehicle.
  */
-export function CollectionMainActions() {
+export function CollectionMainActions({sheetHeight}: CollectionMainActionsProps) {
   const {scan, collect, swapBattery, rebalance, rebalanceInProgress, replaceLicensePlate, repairOnStreet} =
     useMainActions();
   const {bottom} = useSafeAreaInsets();
@@ -40,8 +46,9 @@ export function CollectionMainActions() {
     );
   }
   if (selectedId === null || shouldScan) {
+    const coveredHeight = selectedId === null && sheetHeight ? getCollapsedPanelHeight({bottom}, sheetHeight) : bottom;
     return (
-      <View style={[styles.bottom, styles.scan, {bottom: bottom + 8}, selectedId !== null && styles.aboveSheet]}>
+      <View style={[styles.bottom, styles.scan, {bottom: coveredHeight + 8}, selectedId !== null && styles.aboveSheet]}>
         <ButtonLarge
           intlId={$tk.views.CollectionMapScreen.scan}
           iconName="qr-code"

@@ -18,7 +18,7 @@ import {
   dismissCollectableVehiclesListErrorAction,
 } from '../../rdx/collection/actions';
 import {dismissLastCollectionAction} from '../../rdx/collection/collectVehicle/actions';
-import {getCollectableVehiclesListError} from '../../rdx/collection/selectors';
+import {getCollectableVehiclesListError, selectDetectedLostVehiclesVisible} from '../../rdx/collection/selectors';
 import {getSelectedVehiclePhoto} from '../../rdx/vehicle/selectors';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {CollectionMap} from './CollectionMap';
@@ -26,11 +26,13 @@ import {CollectionMapBottomSheet} from './CollectionMapBottomSheet';
 import {CollectionMapControls} from './CollectionMapControls';
 import {useCollectionFiltersDeeplinkParams} from './filters/useCollectionFiltersDeeplinkParams';
 import {useCollectionMapVehiclesSubscription} from './useCollectionMapVehiclesSubscription';
+import {LOST_VEHICLE_LIST_HEIGHT} from './useLostVehicleBeaconList';
 
 export function CollectionMapScreen() {
   const dispatch = useDispatch();
   const listError = useSelector(getCollectableVehiclesListError);
   const photo = useSelector(getSelectedVehiclePhoto);
+  const isLostVehicleListVisible = useSelector(selectDetectedLostVehiclesVisible);
   useCollectionMapVehiclesSubscription();
   useCollectionFiltersDeeplinkParams(useRoute<RouteProp<AppParamList, 'CollectionMapScreen'>>().params);
   useUnmount(() => {
@@ -48,7 +50,7 @@ export function CollectionMapScreen() {
         </MapControlsPosition>
         <MapScreenAppBar headingType={ScreenTitleType.Collection} leftButton="menu" />
         <ErrorTopOverlay error={listError} dismiss={() => dispatch(dismissCollectableVehiclesListErrorAction())} />
-        <CollectionMainActions />
+        <CollectionMainActions sheetHeight={isLostVehicleListVisible ? LOST_VEHICLE_LIST_HEIGHT : undefined} />
         <View style={mapScreenStyle.container}>
           <CollectionMapBottomSheet />
         </View>

@@ -6,6 +6,8 @@ import {selectDetectedLostVehiclesVisible} from '../../rdx/collection/selectors'
 import {isUserManager} from '../../rdx/profile/selectors';
 import {LostVehicleBeaconList} from './LostVehicleBeaconList';
 
+export const LOST_VEHICLE_LIST_HEIGHT = 226;
+
 export function useLostVehicleBeaconList(): MapBottomSheetContentItem {
   const dispatch = useDispatch();
   const canDismiss = useSelector(isUserManager);
@@ -14,7 +16,7 @@ export function useLostVehicleBeaconList(): MapBottomSheetContentItem {
     renderContent: ({isBottomSheetScrollable}) => (
       <LostVehicleBeaconList isBottomSheetScrollable={isBottomSheetScrollable} />
     ),
-    minimizedHeight: 226,
+    minimizedHeight: LOST_VEHICLE_LIST_HEIGHT,
     onClosePress: canDismiss ? () => dispatch(dismissLostVehicleDetectionAction()) : undefined,
   };
 }
