@@ -43,6 +43,7 @@ test('the card shows the details of a vehicle and keeps them up to date', async 
   ]) {
     await expect(card.getByText(text, {exact: true})).toBeVisible();
   }
+  await expect(card.getByText(/Oct 9, /)).toBeAttached();
   await expectRequestBodies(backend, vehicleDetailsApiPath, [
     {vehicle_handle: {type: 'id', value: 11}, context: 'collection'},
   ]);

@@ -4,9 +4,8 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
-import {shouldScanBeforeCollectAction} from '../../rdx/collection/collectVehicle/actions';
+import {handleMarkerClickAction} from '../../rdx/collection/actions';
 import {openNavigationAppAction} from '../../rdx/externalMapsApp/actions';
-import {setSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {Colors, Text} from '../../uikit';
 import type {Coordinates} from '../../utils/calculateDistance';
 import {BatteryIcon} from '../buttons/BatteryIcon';
@@ -28,8 +27,7 @@ export const VehicleListRow = memo(function VehicleListRow({vehicle, userPositio
   const {vehicle_id: id, name = '', charge = 0, lat = 0, lng = 0} = vehicle;
   const target = {lat, lng};
   const locate = () => {
-    dispatch(shouldScanBeforeCollectAction(true));
-    dispatch(setSelectedVehicleAction(id));
+    dispatch(handleMarkerClickAction(id));
     if (lat && lng) zoomToPosition(target);
   };
   return (

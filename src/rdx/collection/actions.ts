@@ -32,7 +32,7 @@ export const getVehiclesClusterAreasAsyncAction = createAsyncAction<{ids: number
 
 export const changeScootersListVisibilityAction = createAction<boolean>('@collection/SHOW_HIDE_SCOOTERS_LIST');
 
-/** Dispatched when the worker taps a vehicle on a map. The payload is the vehicle's ID. */
+/** Dispatched when the worker taps a vehicle on a map or in a list. The payload is the vehicle's ID. */
 export const handleMarkerClickAction = createAction<number>('@collection/HANDLE_MARKER_CLICK_ACTION');
 
 export const centerMapOnLocationAction = createAction<Coordinates>('@collection/CENTER_MAP_ON_LOCATION');

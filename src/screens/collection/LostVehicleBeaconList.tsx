@@ -11,10 +11,9 @@ import type {CollectableVehicle} from '../../gen/didodoVazaz/records/Collectable
 import type {BeaconDetails} from '../../platform/beacons/beacons.types';
 import {getBeaconProximity} from '../../rdx/bluetooth/beaconFunctions';
 import {selectBeaconDetails} from '../../rdx/bluetooth/selectors';
-import {shouldScanBeforeCollectAction} from '../../rdx/collection/collectVehicle/actions';
+import {handleMarkerClickAction} from '../../rdx/collection/actions';
 import {selectLostVehiclesByBeacons} from '../../rdx/collection/selectors';
 import type {RootState} from '../../rdx/rootState';
-import {setSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {Colors, Icon, Text} from '../../uikit';
 
 const intlIds = $tk.views.DetectedLostVehicles;
@@ -35,10 +34,7 @@ function ButtonVehicleBeaconRadar({vehicle: {vehicle_id: id, name}, beacon}: But
       iconBackgroundColor={getBeaconDistanceColor(beacon)}
       size={RADAR_BUTTON_SIZE}
       accessibilityLabel={formatMessage({id: $tk.iconButtons.findVehicle}, {name})}
-      onPress={() => {
-        dispatch(shouldScanBeforeCollectAction(true));
-        dispatch(setSelectedVehicleAction(id));
-      }}
+      onPress={() => dispatch(handleMarkerClickAction(id))}
     />
   );
 }
