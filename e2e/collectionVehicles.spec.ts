@@ -99,12 +99,15 @@ for (const [locale, distances] of [
       openAs,
     }) => {
       const far = {...vehicleV1, uuid: '999-999', name: 'Far', lat: workerPosition.lat + 0.108};
+      const unlocated = {...vehicleV1, uuid: '888-888', name: 'Unlocated'};
       backend.reset({
         scenario: 'vehicles-0',
-        state: {vehicles: {10: far, 11: {...vehicleV1, lat: workerPosition.lat + 0.0225}}},
+        state: {vehicles: {9: unlocated, 10: far, 11: {...vehicleV1, lat: workerPosition.lat + 0.0225}}},
       });
+      backend.patchState({vehicles: {9: {lat: null, lng: null}}});
       await openAs('contractor');
       await page.getByTestId(AppBar.actionButtonSecondary).click();
+      await expect(page.getByText('Unlocated')).toBeVisible();
       await expect(page.getByText(/^[\d.]+ (km|mi)$/)).toHaveText([...distances]);
 
       await page.getByLabel('Show V1 on the map').click();

@@ -24,11 +24,11 @@ export const VehicleListRow = memo(function VehicleListRow({vehicle, userPositio
   const {formatMessage} = useIntl();
   const dispatch = useDispatch();
   const zoomToPosition = useZoomToPosition();
-  const {vehicle_id: id, name = '', charge = 0, lat = 0, lng = 0} = vehicle;
-  const target = {lat, lng};
+  const {vehicle_id: id, name = '', charge = 0, lat, lng} = vehicle;
+  const target = lat && lng ? {lat, lng} : undefined;
   const locate = () => {
     dispatch(handleMarkerClickAction(id));
-    if (lat && lng) zoomToPosition(target);
+    if (target) zoomToPosition(target);
   };
   return (
     <View style={styles.row}>
@@ -46,12 +46,14 @@ export const VehicleListRow = memo(function VehicleListRow({vehicle, userPositio
           />
         </View>
       </View>
-      <NavigationButton
-        userPosition={userPosition}
-        endPosition={target}
-        iconName="nearme"
-        onPress={() => dispatch(openNavigationAppAction({target, withDirection: true}))}
-      />
+      {target && (
+        <NavigationButton
+          userPosition={userPosition}
+          endPosition={target}
+          iconName="nearme"
+          onPress={() => dispatch(openNavigationAppAction({target, withDirection: true}))}
+        />
+      )}
       <ButtonRoundIconCompact
         iconName="pin"
         accessibilityLabel={formatMessage({id: $tk.iconButtons.showOnMap}, {name})}

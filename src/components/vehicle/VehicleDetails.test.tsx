@@ -3,6 +3,7 @@ import {fireEvent, screen, within} from '@testing-library/react-native';
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {getCollectableVehiclesListAsyncAction} from '../../rdx/collection/actions';
+import {overrideSensorPositionAction} from '../../rdx/position/actions';
 import {setSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {
   getVehicleDetailsAction,
@@ -51,7 +52,7 @@ function renderVehicleCards(count = 1) {
     </SnackBarContext>
   );
   const {rerender, dispatched, dispatch} = renderInApp(card(11), {
-    actions: [setSelectedVehicleAction(11)],
+    actions: [setSelectedVehicleAction(11), overrideSensorPositionAction({latitude: 54.6872, longitude: 25.2797})],
     serverApi: {rentalOrderCharger: unresponsiveServerOperations},
   });
   return {
@@ -139,6 +140,16 @@ it.each([
   const payload = {vehicleUuid: '123-456', vehicleState: state, ...options};
   expect(dispatched).toContainEqual({type: `@vehicleLock/${label.toUpperCase()}_START`, payload});
   screen.getByText(`${label}ing`);
+});
+
+it('offers directions only if the position of the vehicle is known', () => {
+  const {dispatch} = renderVehicleCards();
+  dispatch(success({vehicleHandle, details}));
+  screen.getByText('42%');
+  const {navigationButton} = $tid.components.VehicleDetailsView;
+  expect(screen.queryByTestId(navigationButton)).toBeNull();
+  dispatch(success({vehicleHandle, details: {...details, lat: 54.6882, lng: 25.2797}}));
+  screen.getByTestId(navigationButton);
 });
 
 it('offers to retry if the vehicle fails to load', () => {

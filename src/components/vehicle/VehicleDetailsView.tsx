@@ -117,7 +117,7 @@ function VehicleActionButtons({
   onNavigationActionPress,
   onParkLockActionPress,
 }: VehicleDetailsViewProps) {
-  const {uuid} = vehicleDetails;
+  const {uuid, lat, lng} = vehicleDetails;
   const equipmentButtons = useEquipmentButtons(vehicleDetails);
   const reportMissingBattery = useReportMissingBattery(vehicleDetails);
   return (
@@ -129,14 +129,16 @@ function VehicleActionButtons({
           onRingPress={onRingActionPress}
           onSilencePress={onSilenceActionPress}
         />
-        <NavigationButton
-          type="compact"
-          iconName="nearme"
-          userPosition={userPosition}
-          endPosition={vehicleDetails}
-          onPress={onNavigationActionPress}
-          testID={$tid.components.VehicleDetailsView.navigationButton}
-        />
+        {Boolean(lat && lng) && (
+          <NavigationButton
+            type="compact"
+            iconName="nearme"
+            userPosition={userPosition}
+            endPosition={vehicleDetails}
+            onPress={onNavigationActionPress}
+            testID={$tid.components.VehicleDetailsView.navigationButton}
+          />
+        )}
         {uuid && (
           <ButtonSafetyCheck
             vehicleUuid={uuid}

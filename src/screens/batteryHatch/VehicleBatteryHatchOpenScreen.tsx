@@ -59,7 +59,7 @@ function FindVehicleButtons({vehicleUuid}: {vehicleUuid: string}) {
           onRingPress={() => details && dispatch(startRingVehicleAction({vehicle_id: details.vehicle_id}))}
           onSilencePress={() => dispatch(stopRingVehicleAction())}
         />
-        {position && details && (
+        {position && details && Boolean(details.lat && details.lng) && (
           <NavigationButton
             type="compact"
             iconName="nearme"
