@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {sampleIssues} from '../devBackend/vehicleIssues/sampleIssues';
-import {waitForSheetToSettle} from './expandSheet';
+import {expandSheet, waitForSheetToSettle} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
 import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
@@ -11,7 +11,8 @@ import {pressBackButton} from './pressBackButton';
 import {selectVehicleByCode} from './typeVehicleCode';
 import {upsertTestVehicle} from './upsertTestVehicle';
 
-const {VehicleActionButton, VehicleDetailsView, RadioGroup, TopOverlayNotification, Dialog} = $tid.components;
+const {VehicleActionButton, VehicleDetailsView, VehicleTaskList, RadioGroup, TopOverlayNotification, Dialog} =
+  $tid.components;
 const inspectionTestIds = $tid.screens.RepairVehicleInspectionReportScreen;
 
 async function openVehicleCard(page: Page, code = '123456', name = 'V1') {
@@ -131,13 +132,18 @@ test('the card lists the issues of its vehicle in order, and reporting a missing
   ]);
 });
 
-test('going back from the issues of a vehicle returns to its card on the deployment map', async ({
+test('going back from the issues, a task or the photo of a vehicle returns to its card on the deployment map', async ({
   page,
   backend,
   openAs,
 }) => {
   const {id} = Object.values(backend.liveState.users).find(({username}) => username === 'contractor')!;
-  upsertTestVehicle(backend, {state: 'collected', held_by: id});
+  upsertTestVehicle(backend, {
+    state: 'collected',
+    held_by: id,
+    vehicle_tasks: [{task_type: 'search'}],
+    photo: {lat: 54.6882, lng: 25.2797, path: '/__photos/parked.png'},
+  });
   await openAs('contractor');
   await openMenu(page);
   await page.getByTestId($tid.components.MenuView.items.deployment).click();
@@ -157,7 +163,16 @@ test('going back from the issues of a vehicle returns to its card on the deploym
   await expect(page.getByText('Brake lever left')).toBeVisible();
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
   await expect(page.getByTestId($tid.screens.DeploySessionMapScreen.view)).toBeVisible();
-  await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toBeInViewport();
+  const title = page.getByTestId(VehicleDetailsView.uuidTitle);
+  await expect(title).toBeInViewport();
+  const card = page.getByTestId(VehicleDetailsView.view);
+  for (const link of [card.getByTestId(`${VehicleTaskList.taskItem}.search`), card.getByLabel('Open photo')]) {
+    await expandSheet(page);
+    await link.click();
+    await expect(title).toBeHidden();
+    await page.goBack();
+    await expect(title).toBeVisible();
+  }
 });
 
 test('a worker who is blocked by a jammed hatch reports it and collects the vehicle', async ({

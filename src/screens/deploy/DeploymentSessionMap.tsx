@@ -41,6 +41,14 @@ import {createDeployPhotoScreenNavigationProps} from './photos/photoRoutes';
 import {PhotosMarkers} from './photos/PhotosMarkers';
 import {useSpotsOnMap} from './useSpotsOnMap';
 
+/** Screens that open from a vehicle's card. The card stays open behind them. */
+const screensOpenedFromCard = [
+  'MediaViewerScreen',
+  'ReportedIssuesScreen',
+  'SafetyCheckScreen',
+  'VehicleTaskDetailsScreen',
+];
+
 const ZOOM_AFTER_CLUSTER_PRESS = spotMarkerClusterMaxZoomLevel + 2;
 
 function useSpotsPolling() {
@@ -106,9 +114,8 @@ export function DeploymentSessionMap({
   useFocusEffect(
     useCallback(
       () => () => {
-        // Keep the vehicle selected while the worker looks at its reported issues. That way, its card is still open
-        // afterwards.
-        if (navigationService.getCurrentRoute() !== 'ReportedIssuesScreen') dispatch(removeSelectedVehicleAction());
+        if (!screensOpenedFromCard.includes(navigationService.getCurrentRoute()))
+          dispatch(removeSelectedVehicleAction());
         dispatch(toggleMapSettingsPanelAction(false));
       },
       [dispatch],
