@@ -35,7 +35,9 @@ test('the app is blocked until the battery hatch is closed, even with slow respo
   await selectVehicleByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
   backend.scriptResponse({path: vehicleDetailsApiPath, delayMs: 1500, times: 3});
-  await page.getByTestId(VehicleActionButton.batterySwapButton).dblclick();
+  const swapButton = page.getByTestId(VehicleActionButton.batterySwapButton);
+  await swapButton.dblclick();
+  await expect(swapButton).toHaveAttribute('aria-busy', 'true');
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
   await expect(page.getByText('Inspect 123-456')).toBeVisible();
   await expectAccessible(page);

@@ -40,6 +40,8 @@ test('each task has its own screen, where a battery swap can be canceled', async
   const cancel = page.getByTestId(VehicleTaskDescriptionScreen.cancelSwap);
 
   await expect(task('search')).toContainText('Critical priority • In progress • 3 attempts');
+  // The task's screen refetches the vehicle. If that fails, the card must still be complete when the worker returns.
+  backend.scriptResponse({path: '/vehicle/getDetailsByIdentifier', drop: true});
   await task('search').click();
   for (const text of ['Opened', 'Reason', 'Lost GPS', 'Last ride']) {
     await expect(page.getByText(text, {exact: true})).toBeVisible();

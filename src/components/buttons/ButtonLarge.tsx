@@ -1,7 +1,16 @@
 import {type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
-import {Colors, type FontTypeName, Icon, type IconName, Text, type TextProps} from '../../uikit';
+import {
+  Colors,
+  type FontTypeName,
+  Icon,
+  type IconName,
+  Spinner,
+  Text,
+  type TextProps,
+  useSpinnerLabel,
+} from '../../uikit';
 import {TouchableArea} from './TouchableArea';
 
 export const largeButtonHeight = 56;
@@ -21,6 +30,8 @@ export interface ButtonLargeProps {
   color?: string;
   textColor?: string;
   enabled?: boolean;
+  /** Shows a spinner instead of the content. The button can still be pressed. */
+  pending?: boolean;
   onPress?: () => void;
   /** Called when the disabled button is pressed, for example to explain why it's disabled. */
   onDisabledPress?: () => void;
@@ -43,6 +54,7 @@ export function ButtonLarge({
   color,
   textColor = Colors.white,
   enabled = true,
+  pending = false,
   onPress,
   onDisabledPress,
   noShadow,
@@ -53,10 +65,14 @@ export function ButtonLarge({
 }: ButtonLargeProps) {
   const isSmall = !!titleSize && titleSize < styles.title.fontSize && !subtitleIntlId;
   const contentColor = enabled ? textColor : Colors.content.secondary;
+  const spinnerLabel = useSpinnerLabel({pending, intlId, intlValues});
+  const customContent = pending ? <Spinner size={36} color={contentColor} /> : children;
   return (
     <TouchableArea
       onPress={enabled ? onPress : onDisabledPress}
       isHighlight={isHighlight}
+      accessibilityLabel={spinnerLabel}
+      aria-busy={pending}
       testID={testID}
       style={[
         styles.button,
@@ -67,7 +83,7 @@ export function ButtonLarge({
       ]}
     >
       <View style={styles.content}>
-        {children ?? (
+        {customContent ?? (
           <View style={styles.texts}>
             <View style={styles.titleRow}>
               {iconName && (

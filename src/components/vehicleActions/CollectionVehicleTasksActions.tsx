@@ -1,6 +1,7 @@
 import {useSelector} from 'react-redux';
 
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import {selectIsOpenCompartmentStarted} from '../../rdx/collection/swapBattery/selectors';
 import {isUserManagerOrMechanic} from '../../rdx/profile/selectors';
 import {Colors} from '../../uikit';
 import {ButtonLargeVerticalPane, type LargePaneButtonProps} from '../buttons/ButtonLargeVerticalPane';
@@ -20,6 +21,7 @@ interface CollectionVehicleTasksActionsProps extends Omit<VehicleTaskIntentHandl
  */
 export function CollectionVehicleTasksActions({vehicleDetails, ...intents}: CollectionVehicleTasksActionsProps) {
   const isManagerOrMechanic = useSelector(isUserManagerOrMechanic);
+  const isOpeningCompartment = useSelector(selectIsOpenCompartmentStarted);
   const actions = useVehicleTasksActions({
     vehicleTasks: vehicleDetails.vehicle_tasks ?? emptyTaskList,
     vehicleDetails,
@@ -59,5 +61,12 @@ export function CollectionVehicleTasksActions({vehicleDetails, ...intents}: Coll
       isHighlight: true,
     });
   }
-  return <ButtonLargeVerticalPane buttons={buttons} />;
+  return (
+    <ButtonLargeVerticalPane
+      buttons={buttons.map(button => ({
+        ...button,
+        pending: isOpeningCompartment && button.onPress === intents.onSwapIntent,
+      }))}
+    />
+  );
 }

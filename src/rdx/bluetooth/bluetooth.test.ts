@@ -102,6 +102,15 @@ it('stores the latest reading of each beacon, sorted by IoT ID', () => {
   expect(bluetoothReducer(slice, setBluetoothStateAction('Unknown'))).toBe(slice);
 });
 
+it('marks readings older than five seconds as lost when a new search starts', () => {
+  const readings = [5001, 4000].map((age, index) =>
+    foundBeaconsAction({beacons: [beacon(index)], position: null, lastSeen: Date.now() - age}),
+  );
+  const state = {bluetooth: [...readings, startAction()].reduce(bluetoothReducer, initial)} as RootState;
+  expect(selectBeaconList(state).map(getBeaconProximity)).toEqual(['unknown', 'near']);
+  expect(selectBeaconList(state).map(getBeaconDistance)).toEqual([-1, 5]);
+});
+
 describe('beacon search', () => {
   let report: (list: BeaconDetails[]) => void;
   const remove = jest.fn();

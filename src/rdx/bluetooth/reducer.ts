@@ -1,6 +1,9 @@
+import mapValues from 'lodash/mapValues';
 import omit from 'lodash/omit';
 import {combineReducers} from 'redux';
 
+import {appConfig} from '../../app/config/appConfig';
+import {BeaconProximity} from '../../platform/beacons/BeaconProximity';
 import type {BeaconDetails} from '../../platform/beacons/beacons.types';
 import {createReducer, on} from '../helpers/reducers';
 import {
@@ -8,6 +11,7 @@ import {
   type FoundBeaconsPayload,
   removeStaleBeaconsAction,
   setBluetoothStateAction,
+  startBeaconsSearchingAction,
 } from './actions';
 import {getIotIdFromBeacon} from './beaconFunctions';
 
@@ -29,7 +33,18 @@ export interface BluetoothSlice {
   state: BluetoothAdapterSlice;
 }
 
+/**
+ * Marks the signal as lost if the beacon was last seen more than a few seconds ago. A new search only reports beacons
+ * that it detects itself, so the previous reading would otherwise stay forever.
+ */
+function expireBeacon(stored: StoredBeacon): StoredBeacon {
+  if (Date.now() - stored.lastSeen <= appConfig.lostVehicleSearch.lostSignalTimeout) return stored;
+  const {major, minor} = stored.beacon;
+  return {...stored, beacon: {major, minor, rssi: 0, proximity: BeaconProximity.Unknown}};
+}
+
 const beaconsReducer = createReducer<BeaconsSlice>({beaconMap: {}}, [
+  on(startBeaconsSearchingAction, ({beaconMap}) => ({beaconMap: mapValues(beaconMap, expireBeacon)})),
   on(foundBeaconsAction, ({beaconMap}, {beacons, position, lastSeen}) => ({
     beaconMap: {
       ...beaconMap,

@@ -230,6 +230,24 @@ it('keeps the newly selected vehicle when a lookup by Bluetooth responds late', 
   expect(goBack).not.toHaveBeenCalled();
 });
 
+it.each([
+  ['before', false],
+  ['after', true],
+])('identifies the next vehicle if a lookup by Bluetooth fails %s it is selected', async (_when, isLate) => {
+  const {dispatch, getState, choose} = makeStore();
+  choose();
+  vehicleGetDetailsByIdentifier.mockRejectedValue(offlineError);
+  const operation = {vehicleHandle: makeVehicleHandleForId(11), shouldCollect: false, byBluetooth: true};
+  void dispatch(doCollectionScannerVehicleOperationAction(operation));
+  if (isLate) dispatch(setSelectedVehicleAction(12));
+  await flushPromises();
+  // The same vehicle isn't looked up again until the worker selects it again.
+  expect(Boolean(getCollectionScannerError(getState()))).toBe(!isLate);
+  dispatch(setSelectedVehicleAction(12));
+  expect(getCollectionScannerError(getState())).toBeUndefined();
+  expect(getIsCollectionScannerOperationInProgress(getState())).toBe(false);
+});
+
 it('lists lost vehicles near the worker, and keeps the same list when a new reading changes nothing', () => {
   const {dispatch, getState} = makeStore();
   const near = {vehicle_id: 11, iot_id: 131075};

@@ -15,13 +15,6 @@ export function selectIsUUIDTheSameAsSelected(state: RootState, uuid: string): b
   return selected !== null && isSameScooterId(selected, uuid);
 }
 
-/**
- * True if a vehicle other than the given one is selected. In that case, load the given vehicle in the background.
- * Otherwise, its loading state would cover the selected vehicle's card.
- */
-export const selectIsAnotherVehicleSelected = (state: RootState, id?: number | null) =>
-  selectSelectedVehicleId(state) !== null && selectSelectedVehicleId(state) !== id;
-
 /** Vehicles in these states won't be used again. `LOST` isn't listed, because a lost vehicle may still be found. */
 const outOfUseVehicleStates: (VehicleState | undefined)[] = [
   VehicleState.LOST_FOREVER,

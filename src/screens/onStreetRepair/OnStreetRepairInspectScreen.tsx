@@ -58,7 +58,12 @@ function useOnStreetRepairSession(vehicle_uuid: string) {
       dispatch(onStreetRepairCancelAsyncAction.cancel());
       dispatch(onStreetRepairCompleteAsyncAction.cancel());
       dispatch(onStreetRepairClearVehicleUuidAction());
-      dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid(vehicle_uuid)}));
+      dispatch(
+        getVehicleDetailsAsyncAction.request({
+          vehicleHandle: makeVehicleHandleForUuid(vehicle_uuid),
+          inBackground: true,
+        }),
+      );
     };
   });
 

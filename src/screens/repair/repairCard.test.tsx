@@ -2,6 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {createIntl} from 'react-intl';
 
 import type {VehicleAndReportsState} from '../../gen/didodoVazaz/records/VehicleAndReportsState';
+import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {InspectedIssue} from '../../gen/didodoVazaz/records/VehicleIssueReportViews';
 import {appStateChangedAction} from '../../rdx/appState/actions';
 import {openBatteryCompartmentAsyncActions} from '../../rdx/collection/swapBattery/actions';
@@ -61,6 +62,24 @@ it.each([
   renderInApp(<RepairActionButtons vehicle={createTestVehicle(state)} />, {actions});
   const intlIds = ['To service', 'Vehicle OK', 'Start repair', 'End repair', 'Assign difficulty level', /Pause/];
   expect(intlIds.filter(text => screen.queryByText(text))).toEqual(expected);
+});
+
+it('disables buttons until the data that they need has loaded', () => {
+  const {dispatch} = renderInApp(<RepairCardScreen />, {
+    actions: [createVehicleLoadedAction('collected'), triageRequestAction],
+  });
+  const buttons = ['Ring', 'Unlock'];
+  buttons.forEach(text => expect(screen.getByText(text)).toBeDisabled());
+  const details = {vehicle_id: 1, uuid: 'A', vehicle_model: 'x9', features: []} as unknown as VehicleDetailsRecord;
+  dispatch(getVehicleDetailsAsyncAction.success({vehicleHandle: {type: 'uuid', value: 'A'}, details}));
+  buttons.forEach(text => expect(screen.getByText(text)).toBeEnabled());
+
+  const triageButton = () => screen.getByRole('button', {name: 'Assign difficulty level'});
+  fireEvent.press(triageButton());
+  expect(screen.queryByText('Easy fix')).toBeNull();
+  dispatch(createTriageLoadedAction(true, null));
+  fireEvent.press(triageButton());
+  expect(screen.getByText('Easy fix')).toBeTruthy();
 });
 
 it('refreshes the card once for each event that may have changed the vehicle', () => {

@@ -103,7 +103,9 @@ export function SafetyCheckScreen() {
     dispatch(unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid: vehicleUuid, vehicle_model: vehicleModel}));
   }, [dispatch, isScanned, vehicleUuid, vehicleModel]);
   useUnmount(() => {
-    dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid(vehicleUuid)}));
+    dispatch(
+      getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid(vehicleUuid), inBackground: true}),
+    );
     dispatch(clearSafetyCheckState());
   });
   return isScanned ? <SafetyCheckView vehicleUuid={vehicleUuid} /> : scanner;

@@ -32,7 +32,9 @@ export function VehicleTaskDescriptionScreen() {
   const vehicleDetails = useSelector((state: RootState) => selectVehicleDetailsByIdentifier(state, vehicleId));
   const vehicleTask = useSelector((state: RootState) => selectVehicleDetailsTask(state, vehicleId, taskType));
   useEffect(() => {
-    dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(vehicleId)}));
+    dispatch(
+      getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(vehicleId), inBackground: true}),
+    );
   }, [dispatch, vehicleId]);
 
   const openMedia = useOpenMedia();

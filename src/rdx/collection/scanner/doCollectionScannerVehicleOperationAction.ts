@@ -94,6 +94,9 @@ export const doCollectionScannerVehicleOperationAction =
       await new Promise(resolve => setTimeout(resolve, Config.onBarCodeReadTimeout));
       dispatch(scannedVehicleOperationDoneAction());
     } catch (error) {
-      dispatch(scannedVehicleOperationFailureAction(error as Error));
+      // Don't store the error if the worker has selected another vehicle in the meantime. It would keep that vehicle from
+      // being identified.
+      const isOutdated = byBluetooth && selectSelectedVehicleId(getState()) !== vehicleHandle.value;
+      dispatch(isOutdated ? scannedVehicleOperationDoneAction() : scannedVehicleOperationFailureAction(error as Error));
     }
   };

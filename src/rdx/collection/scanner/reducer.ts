@@ -1,4 +1,5 @@
 import {createReducer, on} from '../../helpers/reducers';
+import {setSelectedVehicleAction} from '../../vehicle/actions';
 import {
   resetScannerOperationStateAction,
   scannedVehicleOperationDoneAction,
@@ -32,4 +33,7 @@ export const collectionScannerReducer = createReducer(collectionScannerInitialSt
     error: {exception},
   })),
   on(resetScannerOperationStateAction, () => collectionScannerInitialState),
+  // No vehicle is identified by its beacon while an error is stored. The map doesn't show these errors, so the worker
+  // can't dismiss them.
+  on(setSelectedVehicleAction, state => (state.byBluetooth && state.error ? collectionScannerInitialState : state)),
 ]);

@@ -115,7 +115,7 @@ describe('the cache', () => {
   });
 });
 
-it('does not change the loading state or error of one vehicle when another one loads in the background', () => {
+it('stops loading one vehicle but keeps its error when another one loads in the background', () => {
   const background = [
     request({vehicleHandle: code, inBackground: true}),
     failure({vehicleHandle: code, error: new Error('offline'), inBackground: true}),
@@ -123,14 +123,14 @@ it('does not change the loading state or error of one vehicle when another one l
   ];
   const awaited = request({vehicleHandle: two});
   const failed = failure({vehicleHandle: two, error});
-  expect(selectVehicleDetailsIsLoading(getStateAfterActions(awaited, ...background))).toBe(true);
+  // The background request has replaced the awaited one, whose response is ignored.
+  expect(selectVehicleDetailsIsLoading(getStateAfterActions(awaited, background[0]!))).toBe(false);
   expect(selectVehicleDetailsLoadingError(getStateAfterActions(awaited, failed, ...background))).toBe(error);
 });
 
 it('stops loading a frame number once its vehicle has loaded by another handle', () => {
   const state = getStateAfterActions(
     request({vehicleHandle: {type: 'frame_vin', value: 'WX12'}}),
-    request({vehicleHandle: code, inBackground: true}),
     success({vehicleHandle: code, details: record(1, {uuid: 'A', frame_vin: 'WX12'})}),
   );
   expect(selectVehicleDetailsIsLoading(state)).toBe(false);

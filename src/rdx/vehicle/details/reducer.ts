@@ -95,11 +95,13 @@ export const vehicleDetailsReducer = createReducer(initialState, [
     const networkState = inBackground
       ? (state.detailsStateByHandleMap[key]?.networkState ?? NetworkRequestState.SUCCESS)
       : NetworkRequestState.STARTED;
+    // If the worker was waiting for another vehicle, this request has replaced theirs, so stop loading.
+    const backgroundChanges = isRequestForAnotherVehicle(state, key)
+      ? {networkState: NetworkRequestState.NOT_REQUESTED}
+      : {error: null};
     return change(state, {
       detailsStateByHandleMap: {...resetReplacedHandleStates(state, key), [key]: {networkState, error: null}},
-      ...(inBackground
-        ? {error: isRequestForAnotherVehicle(state, key) ? state.error : null}
-        : {awaitedKey: key, networkState: NetworkRequestState.STARTED, error: null}),
+      ...(inBackground ? backgroundChanges : {awaitedKey: key, networkState: NetworkRequestState.STARTED, error: null}),
     });
   }),
   on(getVehicleDetailsAsyncAction.success, (state, {vehicleHandle, details}) => {

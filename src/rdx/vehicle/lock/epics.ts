@@ -9,7 +9,6 @@ import type {AsyncActionCreators} from '../../helpers/actions';
 import {type AppEpic, ofAction, runLatestRequest} from '../../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../details/actions';
 import {selectVehicleDetailsIsLoading} from '../details/selectors';
-import {selectIsAnotherVehicleSelected} from '../selectors';
 import {makeVehicleHandleForId} from '../vehicleHandles';
 import {isVehicleUnlocked} from '../vehicleRecords';
 import {type LockFailure, lockVehicleAsyncAction, unlockVehicleAsyncAction} from './actions';
@@ -36,10 +35,7 @@ const reloadVehicleDetailsAfterUnlockEpic: AppEpic = (action$, state$) => {
         // the response.
         switchMap(() => (selectVehicleDetailsIsLoading(state$.value) ? detailsRequestEnded$.pipe(take(1)) : of(null))),
         map(() =>
-          getVehicleDetailsAsyncAction.request({
-            vehicleHandle: makeVehicleHandleForId(id),
-            ...(selectIsAnotherVehicleSelected(state$.value, id) && {inBackground: true}),
-          }),
+          getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(id), inBackground: true}),
         ),
         takeUntil(detailsLoaded$.pipe(filter(({payload}) => payload.details.vehicle_id === id))),
       );

@@ -10,7 +10,7 @@ import {rootReducer} from '../../rootReducer';
 import {createEpicMiddleware} from '../../store/createEpicMiddleware';
 import {removeSelectedVehicleAction} from '../actions';
 import {getVehicleDetailsAsyncAction} from '../details/actions';
-import {selectVehicleDetailsByIdentifier} from '../details/selectors';
+import {selectVehicleDetailsByIdentifier, selectVehicleDetailsLoadingError} from '../details/selectors';
 import {vehicleEpic} from '../epics';
 import {clearRingVehicleNetworkRequestAction, startRingVehicleAction} from '../ring/actions';
 import {selectIsVehicleRinging, selectVehicleRingingError} from '../ring/selectors';
@@ -85,6 +85,19 @@ it('fails after three requests and nine seconds', async () => {
   expect(selectLockUnlockVehicleError(getState())).toEqual({
     response: {code: 0, message: 'VehicleLockUnlockUpdateError'},
   });
+});
+
+it('unlocks the vehicle even if one check fails, and keeps its details', async () => {
+  const {dispatch, getState} = createStoreWithEpics();
+  vehicleApiMock.vehicleGetDetailsByIdentifier.mockRejectedValueOnce(new Error('offline'));
+  dispatch(changeVehicleLockStateAction({uuid}));
+  await advanceTime(100);
+  expect(selectVehicleDetailsLoadingError(getState())).toBeNull();
+  expect(selectUnlockIsStarted(getState())).toBe(true);
+  vehicle = {...vehicle, unlocked_for_test_until: Math.floor(Date.now() / 1000) + 120};
+  await advanceTime(3000);
+  expect(selectUnlockIsStarted(getState())).toBe(false);
+  expect(selectLockUnlockVehicleError(getState())).toBeUndefined();
 });
 
 it('accepts a slow response, and reloads the vehicle when its test time is up', async () => {

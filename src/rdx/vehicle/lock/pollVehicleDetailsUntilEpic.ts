@@ -7,9 +7,8 @@ import type {ActionCreator} from '../../helpers/actions';
 import {withInFlightFlag} from '../../helpers/createPollEpic';
 import {type AppEpic, ofAction} from '../../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../details/actions';
-import {selectVehicleDetailsByUuid, selectVehicleDetailsIsLoading} from '../details/selectors';
-import {selectIsAnotherVehicleSelected} from '../selectors';
-import {makeVehicleHandleForUuid, serializeVehicleHandle} from '../vehicleHandles';
+import {selectVehicleDetailsIsLoading} from '../details/selectors';
+import {makeVehicleHandleForUuid} from '../vehicleHandles';
 import type {LockFailure} from './actions';
 
 interface PollVehicleDetailsUntilOptions {
@@ -20,7 +19,7 @@ interface PollVehicleDetailsUntilOptions {
   numberOfRetries?: number;
 }
 
-/** Polls the vehicle until it reports the expected change, a request fails or the time is up. */
+/** Polls the vehicle until it reports the expected change or the time is up. A failed request doesn't end the poll. */
 export const pollVehicleDetailsUntilEpic =
   ({
     vehicleUuid,
@@ -32,18 +31,13 @@ export const pollVehicleDetailsUntilEpic =
   (action$, state$) => {
     const {unlockCountDownTimerBuffer: period} = appConfig;
     const vehicleHandle = makeVehicleHandleForUuid(vehicleUuid);
-    const key = serializeVehicleHandle(vehicleHandle);
 
     const requests$ = timer(0, period).pipe(
       take(numberOfRetries),
-      map(() => {
-        const id = selectVehicleDetailsByUuid(state$.value, vehicleUuid)?.vehicle_id;
-        const inBackground = selectIsAnotherVehicleSelected(state$.value, id);
-        return getVehicleDetailsAsyncAction.request({vehicleHandle, ...(inBackground && {inBackground})});
-      }),
-      // Skip a tick while another request is in flight, unless that is a background refresh. Otherwise, this one could
-      // replace the request for a vehicle that the worker has opened in the meantime.
-      withInFlightFlag(getVehicleDetailsAsyncAction, action$, state$, ({inBackground = false}) => inBackground),
+      map(() => getVehicleDetailsAsyncAction.request({vehicleHandle, inBackground: true})),
+      // Skip a tick while the previous check is in flight or while the worker is waiting for another vehicle. Otherwise,
+      // this check would replace the pending request.
+      withInFlightFlag(getVehicleDetailsAsyncAction, action$, state$),
       filter(([, isInFlight]) => !isInFlight && !selectVehicleDetailsIsLoading(state$.value)),
       map(([request]) => request),
     );
@@ -52,11 +46,6 @@ export const pollVehicleDetailsUntilEpic =
         ofAction(getVehicleDetailsAsyncAction.success),
         filter(({payload: {details}}) => details.uuid === vehicleUuid && successActionCondition(details)),
         map(() => successAction()),
-      ),
-      action$.pipe(
-        ofAction(getVehicleDetailsAsyncAction.failure),
-        filter(({payload}) => serializeVehicleHandle(payload.vehicleHandle) === key),
-        map(({payload}) => failureAction(payload.error)),
       ),
       timer(numberOfRetries * period).pipe(
         map(() => failureAction({response: {code: 0, message: 'VehicleLockUnlockUpdateError'}})),

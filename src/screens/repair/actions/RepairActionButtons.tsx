@@ -112,7 +112,7 @@ export function RepairActionButtons(props: RepairActionButtonsProps) {
         <Button
           intlId={intlIds.assignVehicleServiceDifficultyLevel}
           pending={isTriagePending}
-          onPress={onAssignTriageComplexity}
+          onPress={isTriagePending ? undefined : onAssignTriageComplexity}
         />
       ) : (
         <ButtonLargeVerticalPane buttons={buttons} />

@@ -63,13 +63,13 @@ export function RepairSecondaryActionButtons({setLoading, onVehicleIsFinePress}:
     <ActionButtonsGrid variant="compact">
       <ButtonIconRing
         isRinging={isRinging}
-        disabled={isDisassembled}
+        disabled={isDisassembled || !uuid}
         onRingPress={() => uuid && dispatch(startRingVehicleAction({vehicle_uuid: uuid}))}
         onSilencePress={() => dispatch(stopRingVehicleAction())}
       />
       <ButtonIconLock
         isLocked={!isUnlocked}
-        disabled={isDisassembled}
+        disabled={isDisassembled || !uuid}
         onLockPress={changeLock}
         onUnlockPress={changeLock}
       />
@@ -91,6 +91,7 @@ export function RepairSecondaryActionButtons({setLoading, onVehicleIsFinePress}:
       )}
       {isBeingServiced && canReplaceLicensePlate && (
         <ButtonIconReplaceLicensePlate
+          disabled={!uuid}
           onPress={() =>
             uuid &&
             navigation.navigate('ReplaceLicensePlateScannerScreen', {
