@@ -5,9 +5,8 @@ import {navigationService} from '../../../app/navigation/navigationService';
 import {showFailureAction} from '../../failures/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
-import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
+import {createSelectedVehicleReloadActions} from '../../vehicle/details/createSelectedVehicleReloadActions';
 import {selectIsUUIDTheSameAsSelected, selectSelectedVehicleUuid} from '../../vehicle/selectors';
-import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
 import {requestLicensePlate, updateLicensePlate, updateLicensePlateDismissError} from './actions';
 
 const requestLicensePlateDetailsEpic = createRequestEpic(
@@ -32,12 +31,7 @@ const updateLicensePlateEpic = createRequestEpic(
   },
   {
     toFailure: (error, {vehicleUuid}) => ({vehicleUuid, error}),
-    // Reload the details only if the vehicle is still selected. Otherwise, this request would replace the details
-    // request that the worker is waiting for.
-    andThen: ({vehicleUuid}, _payload, state) =>
-      selectIsUUIDTheSameAsSelected(state, vehicleUuid)
-        ? [getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid(vehicleUuid)})]
-        : [],
+    andThen: ({vehicleUuid}, _payload, state) => createSelectedVehicleReloadActions(vehicleUuid, state),
   },
 );
 
