@@ -131,13 +131,13 @@ test('the card lists the issues of its vehicle in order, and reporting a missing
   ]);
 });
 
-test('going back from the issues of a vehicle returns to its card on the deployment map', async ({
+test('going back from the issues or a task of a vehicle returns to its card on the deployment map', async ({
   page,
   backend,
   openAs,
 }) => {
   const {id} = Object.values(backend.liveState.users).find(({username}) => username === 'contractor')!;
-  upsertTestVehicle(backend, {state: 'collected', held_by: id});
+  upsertTestVehicle(backend, {state: 'collected', held_by: id, vehicle_tasks: [{task_type: 'battery_swap'}]});
   await openAs('contractor');
   await openMenu(page);
   await page.getByTestId($tid.components.MenuView.items.deployment).click();
@@ -157,6 +157,11 @@ test('going back from the issues of a vehicle returns to its card on the deploym
   await expect(page.getByText('Brake lever left')).toBeVisible();
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
   await expect(page.getByTestId($tid.screens.DeploySessionMapScreen.view)).toBeVisible();
+  await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toBeInViewport();
+
+  await page.getByTestId(`${$tid.components.VehicleTaskList.taskItem}.battery_swap`).dispatchEvent('click');
+  await expect(page.getByTestId($tid.screens.VehicleTaskDescriptionScreen.description)).toBeVisible();
+  await page.goBack();
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toBeInViewport();
 });
 

@@ -106,9 +106,12 @@ export function DeploymentSessionMap({
   useFocusEffect(
     useCallback(
       () => () => {
-        // Keep the vehicle selected while the worker looks at its reported issues. That way, its card is still open
-        // afterwards.
-        if (navigationService.getCurrentRoute() !== 'ReportedIssuesScreen') dispatch(removeSelectedVehicleAction());
+        // Keep the vehicle selected while the worker looks at its issues, a task or a photo. That way, its card is still
+        // open afterwards. Only the issues are part of the main stack. The other screens open on top of it.
+        const isCardLeft =
+          navigationService.isCurrentStack('MainStack') &&
+          navigationService.getCurrentRoute() !== 'ReportedIssuesScreen';
+        if (isCardLeft) dispatch(removeSelectedVehicleAction());
         dispatch(toggleMapSettingsPanelAction(false));
       },
       [dispatch],
