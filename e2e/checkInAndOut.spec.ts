@@ -1,3 +1,5 @@
+import type {Page} from '@playwright/test';
+
 import {backgroundAndResumeApp} from './backgroundAndResumeApp';
 import {expectAccessible} from './expectAccessible';
 import {expectRequestBodies} from './expectRequestBodies';
@@ -10,7 +12,11 @@ import {upsertTestVehicle} from './upsertTestVehicle';
 
 test.use(fakeCameraOptions);
 
-const {MenuView, Dialog} = $tid.components;
+const {AppBar, MenuView, Dialog} = $tid.components;
+
+/** Compares the exact text, because the app bar also shows the number of unread news. */
+const expectCount = (page: Page, count: number) =>
+  expect(page.getByTestId(AppBar.view).filter({visible: true}).getByText(String(count), {exact: true})).toBeVisible();
 
 test('a worker checks several vehicles in and out', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0'});
@@ -18,6 +24,7 @@ test('a worker checks several vehicles in and out', async ({page, backend, openA
     vehicles: {
       1: {uuid: '123-456', state: 'collected'},
       2: {uuid: '222-222', state: 'collected', iot_errors: [7]},
+      3: {uuid: '333-333', state: 'collected'},
     },
   });
   await openAs('contractor');
@@ -29,51 +36,63 @@ test('a worker checks several vehicles in and out', async ({page, backend, openA
   const expectToast = (text: string | RegExp) => expect(page.getByText(text)).toBeInViewport();
   const openCheckOut = () => open(MenuView.items.checkOut, $tid.screens.CheckOutScreen.view);
   const openCheckIn = () => open(MenuView.items.checkIn, $tid.screens.CheckInScreen.view);
-  const bar = page.getByTestId($tid.components.AppBar.view);
 
   await openCheckOut();
   await expectAccessible(page);
   backend.scriptResponse({path: '/deploySession/checkOut', reply: {code: 500, message: 'DOWN'}});
   await typeVehicleCode(page, '123456');
   await page.getByTestId(Dialog.secondaryButton).click();
-  await expect(bar).toContainText('0');
+  await expectCount(page, 0);
   backend.scriptResponse({
     path: '/deploySession/checkOut',
     reply: {code: 0, data: {vehicle_charge: 80, unlocked_for_sec: 61}},
   });
   await typeVehicleCode(page, '123456');
   await expectToast(/Vehicle 123-456 \(battery charge: 80%\)\s+unlocked for 2 minutes\./);
-  await expect(bar).toContainText('1');
+  await expectCount(page, 1);
   await typeVehicleCode(page, '123456');
   await expectToast('The vehicle has been scanned and unlocked already.');
-  await expect(bar).toContainText('1');
+  await expectCount(page, 1);
+  // This vehicle has already locked itself again, so the next scan must unlock it.
+  backend.scriptResponse({
+    path: '/deploySession/checkOut',
+    reply: {code: 0, data: {vehicle_charge: 80, unlocked_for_sec: 0}},
+  });
+  for (const code of ['222222', '222222']) await typeVehicleCode(page, code);
   await expectRequestBodies(
     backend,
     '/deploySession/checkOut',
-    Array(2).fill({vehicle_uuid: '123-456', is_scanned: false}),
+    ['123-456', '123-456', '222-222', '222-222'].map(vehicle_uuid => ({vehicle_uuid, is_scanned: false})),
   );
+  await expectCount(page, 2);
 
   await openCheckIn();
-  await expect(bar).toContainText('0');
+  await expectCount(page, 0);
   await typeVehicleCode(page, '123456');
   await expectToast('Collection task completed (123-456)');
   await typeVehicleCode(page, '123456');
   await expectToast('Collection task already closed (123-456)');
-  await expect(bar).toContainText('1');
+  await expectCount(page, 1);
   await typeVehicleCode(page, '222222');
   await expectToast(/^⚠️ Vehicle \(222-222\) is collected, but/);
-  await expect(bar).toContainText('2');
+  await expectCount(page, 2);
+  backend.scriptResponse({path: '/checkIn/scan', drop: 'answer'});
+  await typeVehicleCode(page, '333333');
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await typeVehicleCode(page, '333333');
+  await expectToast('Collection task completed (333-333)');
+  await expectCount(page, 3);
   await typeVehicleCode(page, '999999');
   await expect(page.getByTestId(Dialog.title)).toHaveText('Vehicle not found (999-999)');
   await page.getByTestId(Dialog.secondaryButton).click();
   await openCheckOut();
-  await expect(bar).toContainText('0');
+  await expectCount(page, 0);
 
   // Type three codes faster than the server responds. The last one is a duplicate.
   backend.clearRequests();
   backend.scriptResponse({path: '/deploySession/checkOut', delayMs: 2000});
   for (const code of ['123456', '222222', '123456']) await typeVehicleCode(page, code);
-  await expect(bar).toContainText('2');
+  await expectCount(page, 2);
   await expectToast('The vehicle has been scanned and unlocked already.');
   await expectRequestBodies(
     backend,
@@ -83,7 +102,7 @@ test('a worker checks several vehicles in and out', async ({page, backend, openA
 });
 
 for (const [item, title, path] of [
-  ['checkIn', 'Check in', '/checkIn/scan'],
+  ['checkIn', 'Check-in', '/checkIn/scan'],
   ['checkOut', 'Check out', '/deploySession/checkOut'],
 ] as const) {
   test(`${item}: queued codes are still sent after the worker leaves, and an error names the rejected vehicle`, async ({
@@ -109,7 +128,7 @@ for (const [item, title, path] of [
     expect(backend.getRequests(path)).toHaveLength(3);
     await page.getByTestId(Dialog.secondaryButton).click();
     await open(item);
-    await expect(page.getByTestId($tid.components.AppBar.view).filter({visible: true})).toContainText('0');
+    await expectCount(page, 0);
     await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
     expect(backend.getRequests(path)).toHaveLength(3);
   });
@@ -130,15 +149,14 @@ test('the count of scanned vehicles is not lost when the phone switches to dark 
   };
   await open(MenuView.items.checkIn);
   await typeVehicleCode(page, '123456');
-  const bar = page.getByTestId($tid.components.AppBar.view);
-  await expect(bar).toContainText('1');
+  await expectCount(page, 1);
 
   let loads = 0;
   page.on('load', () => (loads += 1));
   await page.emulateMedia({colorScheme: 'dark'});
   await backgroundAndResumeApp(page);
   await open(MenuView.items.checkOut);
-  await expect(bar).toContainText('0');
+  await expectCount(page, 0);
   expect(loads).toBe(0);
   await backgroundAndResumeApp(page);
   await expect.poll(() => loads).toBe(1);

@@ -45,10 +45,18 @@ test('a worker finds a spot, locks and unlocks it, and marks it as full', async 
   await expect(page.getByText(/^Unlock \(1[45]:\d\d\)$/)).toBeVisible();
   await expect(search).toHaveCount(0);
   await expectRequestBodies(backend, path('lockSpotForCharger'), [{spot_id: 12}, {spot_id: 12}]);
+  const settingsButton = page.getByLabel('Map settings');
+  const settings = page.getByText('Show all city areas');
+  await settingsButton.click();
+  await expect(settings).toBeInViewport();
+  await settingsButton.click();
+  await expect(page.getByText('to deploy', {exact: true})).toBeInViewport();
   await page.getByText(/^Unlock \(/).click();
   await expect(page.getByText('Lock spot')).toBeVisible();
   await expectRequestBodies(backend, path('unlockSpotForCharger'), [{spot_id: 12}]);
-  await expect(search).toBeVisible({timeout: 15_000});
+  await settingsButton.click();
+  await expect(settings).toBeInViewport();
+  await find('North');
 
   for (const name of ['North', 'Spot 120']) {
     if (name !== 'North') await find(name);

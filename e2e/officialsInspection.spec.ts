@@ -1,6 +1,7 @@
 import {expectAccessible} from './expectAccessible';
 import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
+import {scanCode} from './scanCode';
 import {typeVehicleCode} from './typeVehicleCode';
 
 const {AppBar, AppBarButton, Dialog, QrScannerBase} = $tid.components;
@@ -32,7 +33,10 @@ test('a city official finds vehicles by code and by frame number, and unlocks an
   await expect(page.getByTestId(Dialog.message)).toHaveText('Requested vehicle does not exist');
   await page.getByTestId(Dialog.secondaryButton).click();
 
-  await typeVehicleCode(page, '123456');
+  backend.scriptResponse({path: '/vehicle/getDetailsByIdentifier', delayMs: 5000});
+  await scanCode(page, '123-456');
+  // The camera keeps reading codes, which must not cancel the pending request.
+  await scanCode(page, '999-999');
   await expect(heading).toHaveText('123-456');
   await expect(toggle).toContainText('Unlock');
   await expectAccessible(page);

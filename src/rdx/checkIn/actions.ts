@@ -10,6 +10,6 @@ interface CheckInScanRequest {
 export const checkInScanResetStateAction = createAction('@checkIn/SCAN_RESET');
 export const checkInScanActionAsync = createAsyncAction<CheckInScanRequest, CheckInResult>('@checkIn/SCAN_REQUEST', {
   resetOn: [checkInScanResetStateAction],
-  failureTitle: $tk.screenTitles.checkIn,
+  failureTitle: $tk.menu.action.checkIn,
 });
 export const checkInDismissScanErrorAction = createAction('@checkIn/SCAN_DISMISS_ERROR');

@@ -18,6 +18,7 @@ import {
   selectCheckOutError,
   selectCheckOutIsInProgress,
   selectCheckOutIsSucceeded,
+  selectCheckOutResponse,
   selectCheckOutVehicleUuid,
 } from '../../rdx/deploy/deploySession/selectors';
 import type {RootState} from '../../rdx/rootState';
@@ -34,12 +35,15 @@ export function CheckOutScreen() {
   const {showToast} = useToast();
   const isBusy = useSelector(selectCheckOutIsInProgress);
   const error = useSelector(selectCheckOutError);
-  const checkedOut = useRef(new Set<string>());
+  /** When each checked-out vehicle locks itself again, keyed by its handle. */
+  const unlockedUntil = useRef(new Map<string, number>());
   const [count, setCount] = useState(0);
   const lastSent = useRef<string>(undefined);
   useOnBecomingTrue(useSelector(selectCheckOutIsSucceeded), () => {
     const handle = lastSent.current;
-    if (handle) setCount(checkedOut.current.add(handle).size);
+    if (!handle) return;
+    const {unlocked_for_sec = 0} = selectCheckOutResponse(store.getState()) ?? {};
+    setCount(unlockedUntil.current.set(handle, Date.now() + unlocked_for_sec * 1000).size);
   });
 
   const checkOut = useSequentialCodeHandler({
@@ -47,7 +51,7 @@ export function CheckOutScreen() {
     isPending: !!error,
     makeRequest: ({vehicleHandle, byScanner}) => {
       const handle = serializeVehicleHandle(vehicleHandle);
-      if (checkedOut.current.has(handle)) {
+      if ((unlockedUntil.current.get(handle) ?? 0) > Date.now()) {
         showToast({messageIntlId: intlIds.duplicateScanMessage, topOffset: 128});
         return undefined;
       }

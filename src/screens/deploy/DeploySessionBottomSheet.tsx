@@ -23,8 +23,8 @@ export function DeploySessionBottomSheet({
   // The order matters: the sheet shows only the first item whose `visible` is true.
   const contentItems = [
     useVehicleDetailsSheet({hasMainButton: true}),
-    useSpotDetailsSheet(),
     useCityAreasFilters(),
+    useSpotDetailsSheet(),
     useSpotSearchPanel(isSpotSearchVisible, setIsSpotSearchVisible),
   ];
   return (

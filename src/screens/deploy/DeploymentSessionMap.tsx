@@ -134,6 +134,7 @@ export function DeploymentSessionMap({
   const toggleSearch = () => {
     dispatch(removeSelectedSpotAction());
     dispatch(removeSelectedVehicleAction());
+    dispatch(toggleMapSettingsPanelAction(false));
     setIsSpotSearchVisible?.(isVisible => !isVisible);
   };
   const selectSpot = useCallback(
@@ -181,7 +182,10 @@ export function DeploymentSessionMap({
         <MapControls
           isSearchButtonVisible={!isSpotLocked}
           onSearchButtonPress={toggleSearch}
-          onCityAreasButtonPress={deselect}
+          onCityAreasButtonPress={() => {
+            deselect();
+            setIsSpotSearchVisible?.(false);
+          }}
         />
       </MapControlsPosition>
     </>

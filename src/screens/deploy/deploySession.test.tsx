@@ -5,6 +5,7 @@ import {HttpClientError} from '../../http/HttpClientError';
 import {
   deploySessionClear,
   deploySessionFinish,
+  deploySessionFinishRequestStateReset,
   deploySessionLockAllVehicles,
   deploySessionPrepareResetNetworkState,
   deploySessionPrepareStartByVehicleHandle,
@@ -12,6 +13,7 @@ import {
   deploySessionSetConfirmationPhoto,
 } from '../../rdx/deploy/deploySession/actions';
 import {
+  selectDeploySessionFailureReason,
   selectDeploySessionScannedVehicles,
   selectDeploySessionScannedVehiclesMap,
   selectIsDeploySessionFinishSuccess,
@@ -169,6 +171,27 @@ it('forces only the remaining vehicles, even if another response has followed th
     ['code 2'],
   ]);
   expect(rows.map(({is_deployed}) => is_deployed)).toEqual([true, true]);
+});
+
+it('keeps the reasons of a rejected session when its warning is canceled, until a vehicle is scanned again', async () => {
+  const {send, scan, getState} = renderDeploySession();
+  const getReasons = () => rows.map(({failed_reason}) => failed_reason);
+  await scan(1);
+  await scan(2);
+  await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
+  mockDeploySessionFinish.mockResolvedValueOnce({
+    session_fail_reason: 'slots_limit_reached',
+    failed_deploys: [1, 2].map(id => ({vehicle_uuid: `code ${id}`, fail_reason_message: `reason ${id}`})),
+  });
+  await send(deploySessionFinish.request({}));
+  await send(deploySessionFinishRequestStateReset());
+  expect(selectDeploySessionFailureReason(getState())).toBeNull();
+  expect(getReasons()).toEqual(['reason 1', 'reason 2']);
+  await scan(1);
+  expect(getReasons()).toEqual(['reason 2', undefined]);
+  await send(deploySessionClear());
+  await scan(2);
+  expect(getReasons()).toEqual([undefined]);
 });
 
 it('marks only vehicles from the finish request as deployed', async () => {

@@ -9,12 +9,16 @@ import {
   officialsInspectionDismissScanErrorAction,
   officialsInspectionScanAction,
 } from '../../rdx/officialsInspection/actions';
-import {selectOfficialsInspectionScanError} from '../../rdx/officialsInspection/selectors';
+import {
+  selectIsOfficialsInspectionScanInProgress,
+  selectOfficialsInspectionScanError,
+} from '../../rdx/officialsInspection/selectors';
 import {useMount} from '../../utils/hooks/useMount';
 
 /** Lets a city official scan a vehicle that is in the way. */
 export function OfficialsInspectionQrScannerScreen() {
   const dispatch = useDispatch();
+  const isScanning = useSelector(selectIsOfficialsInspectionScanInProgress);
   const error = useSelector(selectOfficialsInspectionScanError);
   // Clear the error when the screen opens, not when it closes. A pending scan request can still fail after the screen
   // has closed.
@@ -22,7 +26,7 @@ export function OfficialsInspectionQrScannerScreen() {
   return (
     <View style={styles.screen} testID={$tid.screens.CheckInScreen.view}>
       <QrScannerBase
-        isScannerEnabled
+        isScannerEnabled={!isScanning && !error}
         onVehicleIdentifierDataReceived={({vehicleHandle, byScanner}) =>
           dispatch(officialsInspectionScanAction.request({vehicleHandle, isScanned: byScanner}))
         }

@@ -115,7 +115,16 @@ const resetRequestStateIfStarted = (requestState: NetworkRequestState) =>
 
 export const deploySessionReducer = createReducer(initialState, [
   on(deploySessionPrepareStartByVehicleHandle, withPreparationStarted),
-  on(deploySessionPrepare.request, withPreparationStarted),
+  on(deploySessionPrepare.request, (state, {vehicle_uuid}) => ({
+    ...withPreparationStarted(state),
+    // The vehicle has been scanned again, so the reason why it couldn't be deployed may no longer apply.
+    deploySessionFinishResponse: state.deploySessionFinishResponse && {
+      ...state.deploySessionFinishResponse,
+      failed_deploys: state.deploySessionFinishResponse.failed_deploys?.filter(
+        failed => failed.vehicle_uuid !== vehicle_uuid,
+      ),
+    },
+  })),
   on(deploySessionPrepare.success, (state, vehicle) => ({
     ...state,
     deploySessionPrepareRequestState: SUCCESS,
@@ -184,7 +193,10 @@ export const deploySessionReducer = createReducer(initialState, [
   on(deploySessionFinishErrorDismiss, state => ({...state, deploySessionFinishRequestError: null})),
   on(deploySessionFinishRequestStateReset, state => ({
     ...state,
-    deploySessionFinishResponse: null,
+    // Keep the reason for each vehicle, so that the worker knows which ones to remove.
+    deploySessionFinishResponse: state.deploySessionFinishResponse && {
+      failed_deploys: state.deploySessionFinishResponse.failed_deploys,
+    },
     deploySessionFinishRequestState: NOT_REQUESTED,
   })),
 
@@ -200,6 +212,7 @@ export const deploySessionReducer = createReducer(initialState, [
     ),
     deploySessionLockAllVehiclesRequestError: null,
     deploySessionFinishRequestError: null,
+    deploySessionFinishResponse: null,
     isFinishResponseLost: false,
   })),
 

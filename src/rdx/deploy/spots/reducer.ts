@@ -47,6 +47,10 @@ export const deploymentSpotsListReducer = createReducer(initialSpotListState, [
     ...state,
     data: keepPreviousIfEqual(state.data, list),
   })),
+  on(unlockSpotAsyncAction.success, (state, {spot_id}) => ({
+    ...state,
+    data: state.data.map(spot => (spot.id === spot_id ? withoutSpotLock(spot) : spot)),
+  })),
 ]);
 
 interface SpotClustersSlice {

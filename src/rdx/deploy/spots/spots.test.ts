@@ -14,7 +14,6 @@ import {
   unlockSpotAsyncAction,
 } from './actions';
 import {
-  selectCurrentUserLockedSpot,
   selectHasAnyLockedSpot,
   selectIsSpotLockError,
   selectIsSpotLockInProgress,
@@ -54,6 +53,15 @@ it.each<[string, boolean, UnknownAction[]]>([
     ],
   ],
   [
+    'the worker has just unlocked a spot',
+    false,
+    [
+      createSpotsLoadedAction({id: 1, spot_block: createSpotLock(currentUserId)}),
+      setSelectedSpotAction({id: 1, spot_block: createSpotLock(currentUserId)}),
+      unlockSpotAsyncAction.success({spot_id: 1}),
+    ],
+  ],
+  [
     'the list no longer contains the locked spot',
     true,
     [setSelectedSpotAction({id: 1, spot_block: createSpotLock(currentUserId)}), createSpotsLoadedAction({id: 2})],
@@ -68,20 +76,6 @@ it.each<[string, boolean, UnknownAction[]]>([
   ],
 ])('when %s, the map is locked: %s', (_name, isLocked, actions) => {
   expect(selectHasAnyLockedSpot(getStateAfterActions(...actions))).toBe(isLocked);
-});
-
-it('keeps the map locked after an unlock until the list has reloaded', () => {
-  const spot = {id: 1, spot_block: createSpotLock(currentUserId)};
-  const unlocked = [
-    createSpotsLoadedAction(spot),
-    setSelectedSpotAction(spot),
-    unlockSpotAsyncAction.success({spot_id: 1}),
-  ];
-  const state = getStateAfterActions(...unlocked);
-  expect(selectSelectedSpot(state)).toEqual({id: 1});
-  expect(selectHasAnyLockedSpot(state)).toBe(true);
-  expect(selectCurrentUserLockedSpot(state)).toEqual(spot);
-  expect(selectHasAnyLockedSpot(getStateAfterActions(...unlocked, createSpotsLoadedAction({id: 1})))).toBe(false);
 });
 
 it('does not change the selected spot when another one is locked or unlocked', () => {

@@ -48,7 +48,7 @@ export const putToChargeAsyncActions = createAsyncAction<
   unknown
 >('@service/PUT_TO_CHARGE_START', {
   resetOn: [clearPutToChargeStateAction],
-  failureTitle: $tk.actions.vehicleIsFine,
+  failureTitle: $tk.global.errorTitle,
   perVehicle: true,
 });
 
