@@ -4,6 +4,7 @@ import path from 'node:path';
 
 import {chromiumArgs, findOrInstallChromium} from '../scripts/findOrInstallChromium';
 import {expect, test} from './fixtures';
+import {pressBackButton} from './pressBackButton';
 import {scanCode} from './scanCode';
 import {swipe} from './swipe';
 import {writeQrCodeVideo} from './writeQrCodeVideo';
@@ -77,6 +78,10 @@ test.describe('without a camera', () => {
     await expect(page.getByText('2 vehicles scanned')).toBeInViewport();
 
     const headerTop = async () => Math.round((await page.getByText('2 vehicles scanned').boundingBox())!.y);
+    await expect.poll(headerTop).toBe(852);
+    await swipe(page, [200, 850], [200, 300]);
+    await expect.poll(headerTop).toBe(113);
+    expect(await pressBackButton(page)).toBe(true);
     await expect.poll(headerTop).toBe(852);
     await swipe(page, [200, 850], [200, 300]);
     await expect.poll(headerTop).toBe(113);

@@ -12,6 +12,7 @@ import {useSnackBarContext} from '../../../components/notices/useSnackBarContext
 import {withSnackBarProvider} from '../../../components/notices/withSnackBarProvider';
 import {QrScannerBase} from '../../../components/scanner/QrScannerBase';
 import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
+import {useDismissOnBackPress} from '../../../components/screen/useDismissOnBackPress';
 import {BottomSheetWithHandle} from '../../../components/sheets/BottomSheetWithHandle';
 import {
   dismissLoadBatteryDetailsErrorAction,
@@ -54,6 +55,8 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
       showSnackBar({message: formatMessage({id: intlIds.actionDoneSnackbarMessage}, {targetState})});
     },
   });
+  const closeSheet = () => sheet.current?.close();
+  useDismissOnBackPress(!!details && closeSheet);
   const triage = (scannedCode: string) => {
     if (!scannedCode || code !== null) return;
     setCode(scannedCode);
@@ -75,7 +78,7 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
           ref={sheet}
           snapPoints={snapPoints}
           hideGrip
-          onClosePress={() => sheet.current?.close()}
+          onClosePress={closeSheet}
           onClose={() => setCode(null)}
         >
           <BottomSheetScrollView tabIndex={0} style={styles.scroll} contentContainerStyle={styles.content}>
