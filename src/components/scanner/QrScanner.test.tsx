@@ -87,11 +87,16 @@ test('ignores repeats of the last code for three seconds', async () => {
   expect(reported()).toHaveLength(4);
 });
 
-test('ignores repeats of the last code while paused and for three seconds after', async () => {
+test.each([
+  ['while paused', {isScannerEnabled: false}],
+  ['while another screen covers the scanner', {}],
+])('ignores repeats of the last code %s and for three seconds after', async (when, changed) => {
   const {read, reported, update} = await renderScanner();
   read('A');
-  update({isScannerEnabled: false});
+  jest.mocked(useIsFocused).mockReturnValue(when === 'while paused');
+  update(changed);
   act(() => jest.advanceTimersByTime(10_000));
+  jest.mocked(useIsFocused).mockReturnValue(true);
   update({isScannerEnabled: true});
   act(() => jest.advanceTimersByTime(2999));
   read('A');

@@ -35,11 +35,11 @@ export function QrScanner({maskBackgroundColor}: QrScannerProps) {
     lastText.current = undefined;
   }, Config.onBarCodeReadTimeout);
   useEffect(() => {
-    // Stop the timer while scanning is paused. The last code is probably still in front of the camera, and would be
-    // read again as soon as scanning resumes.
-    if (isScannerAvailable) scheduleLastTextReset();
+    // Stop the timer while scanning is paused or another screen covers the scanner. The last code is probably still in
+    // front of the camera, and would be read again as soon as scanning resumes.
+    if (isScannerAvailable && isRunning) scheduleLastTextReset();
     else cancelLastTextReset();
-  }, [isScannerAvailable, scheduleLastTextReset, cancelLastTextReset]);
+  }, [isScannerAvailable, isRunning, scheduleLastTextReset, cancelLastTextReset]);
 
   const onBarCodeRead = ({data, boundingBox}: ScannedCode) => {
     if (!isScannerAvailable || data === lastText.current || !isBoundsInsideCutout(boundingBox, cutout)) return;
