@@ -22,7 +22,7 @@ interface QrScannerProps {
  * the same code for a few seconds.
  */
 export function QrScanner({maskBackgroundColor}: QrScannerProps) {
-  const {isScannerAvailable, isCameraNeeded, isFlashLightOn, zoom, barcodeTypes, onQrCodeScanned} =
+  const {isScannerAvailable, isCameraNeeded, isFlashLightOn, zoom, setZoom, barcodeTypes, onQrCodeScanned} =
     useContext(QrScannerContext);
   const {width, height} = useWindowDimensions();
   const cutout = useMemo(() => createCutout(width, height), [width, height]);
@@ -55,6 +55,7 @@ export function QrScanner({maskBackgroundColor}: QrScannerProps) {
         enabled={isRunning}
         isFlashLightOn={isRunning && isFlashLightOn}
         zoom={zoom}
+        onZoomChange={setZoom}
         codeTypes={barcodeTypes}
       />
       {isScannerAvailable ? (
