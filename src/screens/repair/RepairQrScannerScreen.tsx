@@ -12,12 +12,15 @@ import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData
 import {
   getVehicleStateForRepairDismissErrorAction,
   vehicleStateForRepairAsyncActions,
+  vehicleStateForRepairResetStateAction,
 } from '../../rdx/service/vehicleAndReports/actions';
 import {
   getVehicleAndReportsState,
   getVehicleStateRequestErrorState,
 } from '../../rdx/service/vehicleAndReports/selectors';
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
+import {useUnmount} from '../../utils/hooks/useUnmount';
 
 /** Lets the mechanic scan a vehicle, then opens its repair card. */
 export function RepairQrScannerScreen() {
@@ -45,6 +48,12 @@ export function RepairQrScannerScreen() {
       navigation.navigate('RepairCardScreen');
     }
   }, [error, isLoading, record, navigation]);
+
+  // If the worker leaves during a lookup, drop its response. Otherwise, the map would show its error.
+  const latestIsLoading = useLatestRef(isLoading);
+  useUnmount(() => {
+    if (latestIsLoading.current) dispatch(vehicleStateForRepairResetStateAction());
+  });
 
   const repair = ({vehicleHandle, byScanner}: VehicleIdentifierData) => {
     if (isLoading || shownError) return;
