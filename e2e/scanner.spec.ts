@@ -4,6 +4,7 @@ import path from 'node:path';
 
 import {chromiumArgs, findOrInstallChromium} from '../scripts/findOrInstallChromium';
 import {expect, test} from './fixtures';
+import {openWorkshop} from './openRepairCard';
 import {pressBackButton} from './pressBackButton';
 import {scanCode} from './scanCode';
 import {swipe} from './swipe';
@@ -68,6 +69,18 @@ test('a worker can type short codes and frame VINs', async ({page}) => {
 
 test.describe('without a camera', () => {
   test.use({permissions: ['geolocation']});
+
+  test('the worker can leave a scanner during a slow lookup', async ({page, backend, openAs}) => {
+    await openAs('mechanic');
+    await openWorkshop(page);
+    const openScanner = page.getByTestId($tid.screens.RepairStartScreen.repairVehicleSection);
+    await openScanner.click();
+    backend.scriptResponse({path: '/service/getVehicleState', delayMs: 30_000});
+    await scanCode(page, '123-456');
+    await expect.poll(() => backend.getRequests('/service/getVehicleState')).toHaveLength(1);
+    await page.getByTestId($tid.components.AppBar.actionButtonContainer).filter({visible: true}).click();
+    await expect(openScanner).toBeInViewport();
+  });
 
   test('a sheet lists each scanned vehicle once', async ({page}) => {
     await page.goto('/kit-gallery/multiScan');

@@ -4,8 +4,8 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
-import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
+import {ScannerLoadingOverlay} from '../../components/scanner/ScannerLoadingOverlay';
 import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
@@ -75,7 +75,7 @@ export function RepairQrScannerScreen() {
         onVehicleIdentifierDataReceived={repair}
       />
       <FloatingAppBar headingType={ScreenTitleType.Maintenance} />
-      {isLoading && <LoadingOverlay />}
+      {isLoading && <ScannerLoadingOverlay />}
       <DismissibleErrorDialog error={shownError} onDismiss={dismissError} />
     </View>
   );

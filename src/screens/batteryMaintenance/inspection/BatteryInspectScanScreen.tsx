@@ -7,10 +7,10 @@ import {StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
-import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {useSnackBarContext} from '../../../components/notices/useSnackBarContext';
 import {withSnackBarProvider} from '../../../components/notices/withSnackBarProvider';
 import {QrScannerBase} from '../../../components/scanner/QrScannerBase';
+import {ScannerLoadingOverlay} from '../../../components/scanner/ScannerLoadingOverlay';
 import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {useDismissOnBackPress} from '../../../components/screen/useDismissOnBackPress';
 import {BottomSheetWithHandle} from '../../../components/sheets/BottomSheetWithHandle';
@@ -87,7 +87,7 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
           <BatteryDetailsBottomActions actions={actions} isActionInProgress={isInProgress} />
         </BottomSheetWithHandle>
       )}
-      {isLoading && <LoadingOverlay />}
+      {isLoading && <ScannerLoadingOverlay />}
       {dialog || (
         <DismissibleErrorDialog
           error={error}
