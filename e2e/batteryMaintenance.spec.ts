@@ -325,8 +325,11 @@ test('a mechanic repairs a battery, and all spare part counts are saved', async 
       } as object,
     },
   });
-  await scanCode(page, 'seven');
-  await expect(button('End repair')).toBeVisible();
+  await expect(async () => {
+    // The scanner ignores the code of the last battery for three seconds, so retry.
+    await scanCode(page, 'seven');
+    await expect(button('End repair')).toBeVisible({timeout: 4000});
+  }).toPass();
   await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
   const resolvePath = '/service/battery/issue/resolve';
   backend.scriptResponse({path: resolvePath, delayMs: 8000, reply: {code: 400, message: 'REFUSED'}});

@@ -283,7 +283,13 @@ test('a report opens at the photo that its tile shows, and the list loads page b
     await expect(page.getByTestId(AppBarButton.title).last()).toHaveText('Pickup (9000)', {timeout: 1000});
   }).toPass();
   await isShown(1);
+  // The report is reloaded when the worker returns to it. If that fails, the report stays open.
+  const detailsPath = `${batteryInventoryApiPath}/report/getPickupDetails`;
+  backend.scriptResponse({path: detailsPath, reply: {code: 500, message: 'DOWN'}});
   await goBack(page);
+  await page.getByTestId(Dialog.secondaryButton).last().click();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+  await expect(page.getByText('Row two')).toBeVisible();
   await page.getByLabel('Back').click();
 
   const path = `${batteryInventoryApiPath}/report/getPaginatedList`;
@@ -300,10 +306,7 @@ test('a report opens at the photo that its tile shows, and the list loads page b
   );
   await expect(getReportTitles(page).last()).toBeVisible();
 
-  backend.scriptResponse({
-    path: `${batteryInventoryApiPath}/report/getPickupDetails`,
-    reply: {code: 500, message: 'DOWN'},
-  });
+  backend.scriptResponse({path: detailsPath, reply: {code: 500, message: 'DOWN'}});
   await page
     .getByText(/^Pickup \(/)
     .last()

@@ -4,6 +4,8 @@ import path from 'node:path';
 
 import {chromiumArgs, findOrInstallChromium} from '../scripts/findOrInstallChromium';
 import {expect, test} from './fixtures';
+import {openWorkshop} from './openRepairCard';
+import {pressBackButton} from './pressBackButton';
 import {scanCode} from './scanCode';
 import {swipe} from './swipe';
 import {writeQrCodeVideo} from './writeQrCodeVideo';
@@ -68,6 +70,18 @@ test('a worker can type short codes and frame VINs', async ({page}) => {
 test.describe('without a camera', () => {
   test.use({permissions: ['geolocation']});
 
+  test('the worker can leave a scanner during a slow lookup', async ({page, backend, openAs}) => {
+    await openAs('mechanic');
+    await openWorkshop(page);
+    const openScanner = page.getByTestId($tid.screens.RepairStartScreen.repairVehicleSection);
+    await openScanner.click();
+    backend.scriptResponse({path: '/service/getVehicleState', delayMs: 30_000});
+    await scanCode(page, '123-456');
+    await expect.poll(() => backend.getRequests('/service/getVehicleState')).toHaveLength(1);
+    await page.getByTestId($tid.components.AppBar.actionButtonContainer).filter({visible: true}).click();
+    await expect(openScanner).toBeInViewport();
+  });
+
   test('a sheet lists each scanned vehicle once', async ({page}) => {
     await page.goto('/kit-gallery/multiScan');
     await expect(page.getByTestId($tid.components.Camera.barCodeInput)).toBeVisible();
@@ -77,6 +91,10 @@ test.describe('without a camera', () => {
     await expect(page.getByText('2 vehicles scanned')).toBeInViewport();
 
     const headerTop = async () => Math.round((await page.getByText('2 vehicles scanned').boundingBox())!.y);
+    await expect.poll(headerTop).toBe(852);
+    await swipe(page, [200, 850], [200, 300]);
+    await expect.poll(headerTop).toBe(113);
+    expect(await pressBackButton(page)).toBe(true);
     await expect.poll(headerTop).toBe(852);
     await swipe(page, [200, 850], [200, 300]);
     await expect.poll(headerTop).toBe(113);

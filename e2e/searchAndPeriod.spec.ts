@@ -8,7 +8,7 @@ test('the search in the app bar filters the list until it is canceled', async ({
   await expect(page.locator('input').first()).toBeFocused();
   await page.keyboard.type('brake');
   await expect(list).toHaveText(['Brake lever', 'Brake pad']);
-  await page.getByText('Cancel').click();
+  expect(await pressBackButton(page)).toBe(true);
   await expect(list).toHaveCount(8);
 });
 

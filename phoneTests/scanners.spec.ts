@@ -3,7 +3,7 @@ import {expect, test} from './fixtures';
 import {openFeature} from './openMenu';
 import type {Phone} from './Phone';
 
-const {VehicleActionButton, Dialog} = $tid.components;
+const {VehicleActionButton, Dialog, QrScannerBase} = $tid.components;
 const {RepairStartScreen, BatteryMaintenanceStartScreen} = $tid.screens;
 
 interface ScannerCase {
@@ -76,6 +76,30 @@ for (const {name, role, open, state = 'collected', expectedTexts: signs} of scan
     expect(phone.getCamera()?.tag).toBe(tag);
   });
 }
+
+test('the back button closes the text field and an error dialog before it closes the scanner', async ({
+  startPhone,
+  backend,
+}) => {
+  backend.patchState({vehicles: {1: {uuid: '111-111', state: 'collected'}}});
+  const phone = startPhone({role: 'contractor'});
+  await openFeature(phone, 'deployment');
+  await phone.press(VehicleActionButton.scanButton);
+  await phone.scan('111-111');
+  await phone.waitForView('1 vehicle scanned');
+  await phone.scan('999-999');
+  await phone.waitForView(Dialog.view);
+  phone.goBack();
+  await phone.waitUntilHidden(Dialog.view);
+
+  await phone.press(QrScannerBase.vehicleIdentifierInputButton);
+  await phone.waitUntilHidden($tid.components.Camera.barCodeInput);
+  phone.goBack();
+  await phone.waitFor(() => phone.getCamera(), 'the camera');
+  expect(phone.isVisible('1 vehicle scanned')).toBe(true);
+  phone.goBack();
+  await phone.waitUntilHidden('1 vehicle scanned');
+});
 
 test('opening the spare part scanner closes the camera behind it, even if the bottom sheet is collapsed', async ({
   startPhone,

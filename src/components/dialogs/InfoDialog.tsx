@@ -5,6 +5,7 @@ import {SafeAreaView} from 'react-native-safe-area-context';
 import {Button, Colors, type IconName, Text} from '../../uikit';
 import {useModalLayer} from '../layers/useModalLayer';
 import {RoundIcon} from '../RoundIcon';
+import {useDismissOnBackPress} from '../screen/useDismissOnBackPress';
 
 export interface InfoDialogProps {
   titleIntlId?: string;
@@ -47,6 +48,10 @@ export function InfoDialog({
 }: InfoDialogProps) {
   const fade = useFadeAnimation(isVisible);
   const layer = useModalLayer(isVisible);
+  // Some warnings have "Cancel" as their primary button. In all other dialogs, the secondary button closes the dialog.
+  const dismiss =
+    primaryButtonIntl === $tk.actions.cancel ? onPrimaryButtonPress : buttonIntl ? onButtonPress : undefined;
+  useDismissOnBackPress(isVisible && dismiss);
   if (!isVisible) return null;
   const ids = $tid.components.Dialog;
   return (

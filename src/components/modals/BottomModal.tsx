@@ -6,6 +6,7 @@ import {Colors, type IconName, Text, type TextProps} from '../../uikit';
 import {useVisibilityAnimation} from '../../utils/hooks/useVisibilityAnimation';
 import {useModalLayer} from '../layers/useModalLayer';
 import {RoundIcon} from '../RoundIcon';
+import {useDismissOnBackPress} from '../screen/useDismissOnBackPress';
 import {ButtonClose} from './ButtonClose';
 
 const ANIMATION_DURATION = 250;
@@ -40,6 +41,7 @@ export function BottomModal({
 }: BottomModalProps) {
   const {isMounted, progress} = useVisibilityAnimation(isVisible, {duration: ANIMATION_DURATION, onHidden: onHide});
   const layer = useModalLayer(isVisible && isMounted);
+  useDismissOnBackPress(isVisible && onClosePress);
   const {height} = useWindowDimensions();
   const insets = useSafeAreaInsets();
   if (!isMounted) return null;

@@ -1,6 +1,7 @@
 import {type ReactNode} from 'react';
 
 import {Button, type ButtonTypeName, type IconName, Text, type TextProps} from '../../uikit';
+import {useDismissOnBackPress} from '../screen/useDismissOnBackPress';
 import {BottomModal} from './BottomModal';
 
 export interface BottomModalWithButtonProps {
@@ -41,6 +42,7 @@ export function BottomModalWithButton({
   buttonSecondaryType = 'Secondary',
   ...modal
 }: BottomModalWithButtonProps) {
+  useDismissOnBackPress(modal.isVisible && onButtonSecondaryPress);
   const ids = $tid.components.BottomModal;
   return (
     <BottomModal

@@ -8,7 +8,6 @@ import {CodeInput} from '../../platform/camera/CodeInput';
 import {Camera} from './Camera';
 import {createCutout} from './createCutout';
 import {NoCameraPlaceholder} from './NoCameraPlaceholder';
-import type {QrScannerZoomValue} from './QrScannerZoomValue';
 import {useHasBackCamera} from './useHasBackCamera';
 import {usePinchZoom} from './usePinchZoom';
 
@@ -16,7 +15,9 @@ interface BarCodeReaderProps {
   onBarCodeRead: (code: ScannedCode) => void;
   enabled?: boolean;
   isFlashLightOn: boolean;
-  zoom: QrScannerZoomValue;
+  zoom: number;
+  /** Called while the worker pinches. */
+  onZoomChange: (zoom: number) => void;
   codeTypes: readonly ScannableCodeType[];
 }
 
@@ -29,11 +30,12 @@ export function BarCodeReader({
   onBarCodeRead,
   enabled = true,
   isFlashLightOn,
-  zoom: chosenZoom,
+  zoom,
+  onZoomChange,
   codeTypes,
 }: BarCodeReaderProps) {
   const hasCamera = useHasBackCamera();
-  const {zoom, pinch} = usePinchZoom(chosenZoom);
+  const pinch = usePinchZoom(zoom, onZoomChange);
   const {width, height} = useWindowDimensions();
 
   const onCodesRead = ([code]: ScannedCode[]) => {

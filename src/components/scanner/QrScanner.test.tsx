@@ -1,5 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
-import {act, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {Gesture} from 'react-native-gesture-handler';
+import {fireGestureHandler} from 'react-native-gesture-handler/jest-utils';
 
 import {CameraView} from '../../platform/camera/CameraView';
 import {appStateChangedAction} from '../../rdx/appState/actions';
@@ -7,6 +9,7 @@ import {toggleFlashLightAction} from '../../rdx/camera/actions';
 import {renderInApp} from '../../testing/renderInApp';
 import {QrScanner} from './QrScanner';
 import {QrScannerProvider, type QrScannerProviderProps} from './QrScannerProvider';
+import {ZoomControls} from './ZoomControls';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -27,6 +30,7 @@ async function renderScanner(props: Partial<QrScannerProviderProps> = {}) {
   const createScanner = (changed: Partial<QrScannerProviderProps> = {}) => (
     <QrScannerProvider onIdentifierDataReceived={onIdentifierDataReceived} {...props} {...changed}>
       <QrScanner />
+      <ZoomControls />
     </QrScannerProvider>
   );
   const {rerender, dispatch} = renderInApp(createScanner(), {actions: [appStateChangedAction('active')]});
@@ -87,11 +91,16 @@ test('ignores repeats of the last code for three seconds', async () => {
   expect(reported()).toHaveLength(4);
 });
 
-test('ignores repeats of the last code while paused and for three seconds after', async () => {
+test.each([
+  ['while paused', {isScannerEnabled: false}],
+  ['while another screen covers the scanner', {}],
+])('ignores repeats of the last code %s and for three seconds after', async (when, changed) => {
   const {read, reported, update} = await renderScanner();
   read('A');
-  update({isScannerEnabled: false});
+  jest.mocked(useIsFocused).mockReturnValue(when === 'while paused');
+  update(changed);
   act(() => jest.advanceTimersByTime(10_000));
+  jest.mocked(useIsFocused).mockReturnValue(true);
   update({isScannerEnabled: true});
   act(() => jest.advanceTimersByTime(2999));
   read('A');
@@ -120,6 +129,24 @@ test('keeps the camera and torch on while paused, but not in the background, beh
   expect(isRunningWithTorch()).toBeUndefined();
   jest.mocked(useIsFocused).mockReturnValue(true);
   expect(isRunningWithTorch()).toBe(true);
+});
+
+test('each zoom button sets its zoom, even after a pinch', async () => {
+  const createPinch = jest.spyOn(Gesture, 'Pinch');
+  await renderScanner();
+  const pinch = (scale: number) =>
+    act(() => fireGestureHandler(createPinch.mock.results[0]!.value, [{scale: 1}, {scale}, {scale}]));
+  const getZoom = () => camera.mock.lastCall![0].zoom;
+  pinch(2.5);
+  expect(getZoom()).toBe(2.5);
+  fireEvent.press(screen.getByText('1'));
+  expect(getZoom()).toBe(1);
+  fireEvent.press(screen.getByText('2'));
+  pinch(1.25);
+  expect(getZoom()).toBe(2.5);
+  fireEvent.press(screen.getByText('3'));
+  fireEvent.press(screen.getByText('2'));
+  expect(getZoom()).toBe(2);
 });
 
 test('shows a message on devices without a back camera', async () => {

@@ -22,7 +22,7 @@ interface QrScannerProps {
  * the same code for a few seconds.
  */
 export function QrScanner({maskBackgroundColor}: QrScannerProps) {
-  const {isScannerAvailable, isCameraNeeded, isFlashLightOn, zoom, barcodeTypes, onQrCodeScanned} =
+  const {isScannerAvailable, isCameraNeeded, isFlashLightOn, zoom, setZoom, barcodeTypes, onQrCodeScanned} =
     useContext(QrScannerContext);
   const {width, height} = useWindowDimensions();
   const cutout = useMemo(() => createCutout(width, height), [width, height]);
@@ -35,11 +35,11 @@ export function QrScanner({maskBackgroundColor}: QrScannerProps) {
     lastText.current = undefined;
   }, Config.onBarCodeReadTimeout);
   useEffect(() => {
-    // Stop the timer while scanning is paused. The last code is probably still in front of the camera, and would be
-    // read again as soon as scanning resumes.
-    if (isScannerAvailable) scheduleLastTextReset();
+    // Stop the timer while scanning is paused or another screen covers the scanner. The last code is probably still in
+    // front of the camera, and would be read again as soon as scanning resumes.
+    if (isScannerAvailable && isRunning) scheduleLastTextReset();
     else cancelLastTextReset();
-  }, [isScannerAvailable, scheduleLastTextReset, cancelLastTextReset]);
+  }, [isScannerAvailable, isRunning, scheduleLastTextReset, cancelLastTextReset]);
 
   const onBarCodeRead = ({data, boundingBox}: ScannedCode) => {
     if (!isScannerAvailable || data === lastText.current || !isBoundsInsideCutout(boundingBox, cutout)) return;
@@ -55,6 +55,7 @@ export function QrScanner({maskBackgroundColor}: QrScannerProps) {
         enabled={isRunning}
         isFlashLightOn={isRunning && isFlashLightOn}
         zoom={zoom}
+        onZoomChange={setZoom}
         codeTypes={barcodeTypes}
       />
       {isScannerAvailable ? (

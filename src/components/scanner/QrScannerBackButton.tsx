@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Colors, Text} from '../../uikit';
 import {TouchableArea} from '../buttons/TouchableArea';
+import {useDismissOnBackPress} from '../screen/useDismissOnBackPress';
 import {BackToScannerIcon} from './BackToScannerIcon';
 import {QrScannerContext} from './QrScannerContext';
 import {isInputQrMode, QrScannerMode} from './QrScannerMode';
@@ -10,9 +11,12 @@ import {isInputQrMode, QrScannerMode} from './QrScannerMode';
 /** Button that switches from typing a code back to scanning. */
 export function QrScannerBackButton() {
   const {qrScannerMode, setQrScannerMode} = useContext(QrScannerContext);
-  if (!isInputQrMode(qrScannerMode)) return null;
+  const isTyping = isInputQrMode(qrScannerMode);
+  const returnToScanner = () => setQrScannerMode(QrScannerMode.SCANNER);
+  useDismissOnBackPress(isTyping && returnToScanner);
+  if (!isTyping) return null;
   return (
-    <TouchableArea style={styles.button} onPress={() => setQrScannerMode(QrScannerMode.SCANNER)}>
+    <TouchableArea style={styles.button} onPress={returnToScanner}>
       <View style={styles.picture}>
         <BackToScannerIcon />
       </View>

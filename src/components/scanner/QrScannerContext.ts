@@ -10,8 +10,8 @@ export const DEFAULT_BARCODE_TYPES: readonly ScannableCodeType[] = ['qr', 'code-
 export interface QrScannerContextValue {
   isFlashLightOn: boolean;
   toggleFlashLight: () => void;
-  zoom: QrScannerZoomValue;
-  setZoom: (zoom: QrScannerZoomValue) => void;
+  zoom: number;
+  setZoom: (zoom: number) => void;
   isErrorVisible: boolean;
   toggleErrorVisibility: () => void;
   qrScannerMode: QrScannerMode;

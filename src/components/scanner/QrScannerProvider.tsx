@@ -50,7 +50,7 @@ export function QrScannerProvider({
 }: QrScannerProviderProps) {
   const dispatch = useDispatch();
   const isFlashLightOn = useSelector(selectIsFlashLightOn);
-  const [zoom, setZoom] = useState<QrScannerZoomValue>(QrScannerZoomValue.MIN);
+  const [zoom, setZoom] = useState<number>(QrScannerZoomValue.MIN);
   const [qrScannerMode, setQrScannerMode] = useState<QrScannerMode>(QrScannerMode.SCANNER);
   const {isTrue: isErrorVisible, toggle: toggleErrorVisibility} = useToggleBoolean(false);
   const {isTrue: isUUIDKeyboard, toggle: toggleKeyboardMode} = useToggleBoolean(true);

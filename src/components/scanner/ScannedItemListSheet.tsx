@@ -1,7 +1,9 @@
-import {type ReactNode, useLayoutEffect, useRef, useState} from 'react';
+import {type ReactNode, useLayoutEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Colors, Text, type TextProps} from '../../uikit';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
+import {useDismissOnBackPress} from '../screen/useDismissOnBackPress';
 import {BottomSheetWithHandle} from '../sheets/BottomSheetWithHandle';
 import {CLOSED, useSheetControls} from '../sheets/useSheetControls';
 
@@ -34,18 +36,20 @@ export function ScannedItemListSheet({
   children,
 }: ScannedItemListSheetProps) {
   const [hadEntriesAtStart] = useState(count > 0);
-  const isExpanded = useRef(false);
+  const [isExpanded, setIsExpanded] = useState(false);
+  const latestIsExpanded = useLatestRef(isExpanded);
   const {moveToIndex, onContentHeightChange, mountIndex, sheetProps} = useSheetControls(
     hadEntriesAtStart ? COLLAPSED_SNAP_POINT_INDEX : CLOSED,
     index => {
-      isExpanded.current = index > COLLAPSED_SNAP_POINT_INDEX;
-      onExpandedChange(isExpanded.current);
+      setIsExpanded(index > COLLAPSED_SNAP_POINT_INDEX);
+      onExpandedChange(index > COLLAPSED_SNAP_POINT_INDEX);
     },
   );
+  useDismissOnBackPress(isExpanded && (() => moveToIndex(COLLAPSED_SNAP_POINT_INDEX)));
   useLayoutEffect(() => {
     if (count === 0) moveToIndex(CLOSED);
-    else if (!staysExpanded || !isExpanded.current) moveToIndex(COLLAPSED_SNAP_POINT_INDEX);
-  }, [count, staysExpanded, moveToIndex]);
+    else if (!staysExpanded || !latestIsExpanded.current) moveToIndex(COLLAPSED_SNAP_POINT_INDEX);
+  }, [count, staysExpanded, latestIsExpanded, moveToIndex]);
 
   if (mountIndex === CLOSED) return null;
   return (

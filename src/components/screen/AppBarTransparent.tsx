@@ -24,6 +24,10 @@ interface AppBarTransparentProps {
   children?: ReactNode;
 }
 
+const TOP_MARGIN = 4;
+const BUTTON_AREA_HEIGHT = 56;
+export const APP_BAR_HEIGHT = TOP_MARGIN + BUTTON_AREA_HEIGHT;
+
 /** Transparent app bar for map and camera screens. */
 export function AppBarTransparent({
   accent,
@@ -93,7 +97,7 @@ export function AppBarTransparent({
 }
 
 const styles = StyleSheet.create({
-  bar: {height: 56, marginTop: 4, pointerEvents: 'box-none'},
+  bar: {height: BUTTON_AREA_HEIGHT, marginTop: TOP_MARGIN, pointerEvents: 'box-none'},
   left: {position: 'absolute', left: 16},
   right: {position: 'absolute', right: 16},
   darkBadge: {top: -4, right: -8},

@@ -7,6 +7,7 @@ import {useMount} from '../../utils/hooks/useMount';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {ButtonText} from '../buttons/ButtonText';
 import {topLayerChangeCounter} from '../layers/topLayerChangeCounter';
+import {useDismissOnBackPress} from '../screen/useDismissOnBackPress';
 import {SearchField} from './SearchField';
 
 interface AppBarWithSearchProps {
@@ -28,6 +29,7 @@ export function AppBarWithSearch({onCancelPress, onSearchInputChange}: AppBarWit
     topLayerChangeCounter.add();
     return topLayerChangeCounter.add;
   });
+  useDismissOnBackPress(onCancelPress);
   useEffect(() => report.current(text), [text, report]);
   useUnmount(() => report.current(undefined));
   return (

@@ -1,10 +1,9 @@
-import {type ReactNode, useCallback} from 'react';
+import {type ReactNode} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 
 import {Colors} from '../../uikit';
-import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {ButtonText} from '../buttons/ButtonText';
-import {useHardwareBackPress} from '../screen/useHardwareBackPress';
+import {useDismissOnBackPress} from '../screen/useDismissOnBackPress';
 import {ShadeOverlay} from './ShadeOverlay';
 
 interface SearchLayoutProps {
@@ -32,13 +31,7 @@ export function SearchLayout({
     Keyboard.dismiss();
     onSearchCancel();
   };
-  const latest = useLatestRef({isSearching, cancel});
-  useHardwareBackPress(
-    useCallback(() => {
-      if (latest.current.isSearching) latest.current.cancel();
-      return latest.current.isSearching;
-    }, [latest]),
-  );
+  useDismissOnBackPress(isSearching && cancel);
   const input = renderSearchInput();
   const results = renderSearchResults();
   const noResults = renderSearchNoResults();

@@ -92,7 +92,7 @@ export function BatteryReportDetailsScreen() {
         error={error}
         onDismiss={() => {
           dispatch(dismissLoadBatteryInventoryReportDetailsErrorAction());
-          navigation.goBack();
+          if (!details) navigation.goBack();
         }}
       />
     </View>

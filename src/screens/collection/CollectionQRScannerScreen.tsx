@@ -6,8 +6,8 @@ import type {AppParamList} from '../../app/navigation/AppParamList';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {ErrorDialog} from '../../components/dialogs/ErrorDialog';
 import {useFormattedError} from '../../components/dialogs/useFormattedError';
-import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
+import {ScannerLoadingOverlay} from '../../components/scanner/ScannerLoadingOverlay';
 import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {collectVehicleDismissErrorAction} from '../../rdx/collection/collectVehicle/actions';
@@ -61,7 +61,7 @@ export function CollectionQRScannerScreen() {
         }
       />
       <FloatingAppBar headingType={ScreenTitleType.Collection} />
-      {isBusy && <LoadingOverlay />}
+      {isBusy && <ScannerLoadingOverlay />}
       <DismissibleErrorDialog error={collectionError} onDismiss={() => dispatch(collectVehicleDismissErrorAction())} />
       <CollectionScannerErrorDialog />
     </View>

@@ -4,20 +4,23 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
-import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
+import {ScannerLoadingOverlay} from '../../components/scanner/ScannerLoadingOverlay';
 import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
 import {
   getVehicleStateForRepairDismissErrorAction,
   vehicleStateForRepairAsyncActions,
+  vehicleStateForRepairResetStateAction,
 } from '../../rdx/service/vehicleAndReports/actions';
 import {
   getVehicleAndReportsState,
   getVehicleStateRequestErrorState,
 } from '../../rdx/service/vehicleAndReports/selectors';
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
+import {useUnmount} from '../../utils/hooks/useUnmount';
 
 /** Lets the mechanic scan a vehicle, then opens its repair card. */
 export function RepairQrScannerScreen() {
@@ -46,6 +49,12 @@ export function RepairQrScannerScreen() {
     }
   }, [error, isLoading, record, navigation]);
 
+  // If the worker leaves during a lookup, drop its response. Otherwise, the map would show its error.
+  const latestIsLoading = useLatestRef(isLoading);
+  useUnmount(() => {
+    if (latestIsLoading.current) dispatch(vehicleStateForRepairResetStateAction());
+  });
+
   const repair = ({vehicleHandle, byScanner}: VehicleIdentifierData) => {
     if (isLoading || shownError) return;
     setIsLoading(true);
@@ -66,7 +75,7 @@ export function RepairQrScannerScreen() {
         onVehicleIdentifierDataReceived={repair}
       />
       <FloatingAppBar headingType={ScreenTitleType.Maintenance} />
-      {isLoading && <LoadingOverlay />}
+      {isLoading && <ScannerLoadingOverlay />}
       <DismissibleErrorDialog error={shownError} onDismiss={dismissError} />
     </View>
   );

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
-import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
+import {ScannerLoadingOverlay} from '../../components/scanner/ScannerLoadingOverlay';
 import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
@@ -29,7 +29,7 @@ export function SafetyCheckQrScanner({
         isScannerEnabled={!isLoading || !!error}
         onVehicleIdentifierDataReceived={onVehicleIdentifierDataReceived}
       />
-      {isLoading && <LoadingOverlay />}
+      {isLoading && <ScannerLoadingOverlay />}
       <FloatingAppBar headingType={ScreenTitleType.SafetyCheck} />
       <DismissibleErrorDialog error={error} onDismiss={onErrorDismiss} />
     </View>

@@ -1,9 +1,9 @@
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {QrScannerBase, type QrScannerBaseProps} from '../../../components/scanner/QrScannerBase';
 import {ScannedItemListSheet} from '../../../components/scanner/ScannedItemListSheet';
+import {ScannerLoadingOverlay} from '../../../components/scanner/ScannerLoadingOverlay';
 import type {TextProps} from '../../../uikit';
 
 export interface BatteryQrScannerOverlayProps<SwitchValue> extends Pick<
@@ -66,7 +66,7 @@ export function BatteryQrScannerOverlay<SwitchValue>({
           {children}
         </ScannedItemListSheet>
       )}
-      {isInProgress && <LoadingOverlay />}
+      {isInProgress && <ScannerLoadingOverlay />}
     </View>
   );
 }

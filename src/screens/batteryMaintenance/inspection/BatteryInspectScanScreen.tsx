@@ -7,11 +7,12 @@ import {StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
-import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {useSnackBarContext} from '../../../components/notices/useSnackBarContext';
 import {withSnackBarProvider} from '../../../components/notices/withSnackBarProvider';
 import {QrScannerBase} from '../../../components/scanner/QrScannerBase';
+import {ScannerLoadingOverlay} from '../../../components/scanner/ScannerLoadingOverlay';
 import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
+import {useDismissOnBackPress} from '../../../components/screen/useDismissOnBackPress';
 import {BottomSheetWithHandle} from '../../../components/sheets/BottomSheetWithHandle';
 import {
   dismissLoadBatteryDetailsErrorAction,
@@ -54,6 +55,8 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
       showSnackBar({message: formatMessage({id: intlIds.actionDoneSnackbarMessage}, {targetState})});
     },
   });
+  const closeSheet = () => sheet.current?.close();
+  useDismissOnBackPress(!!details && closeSheet);
   const triage = (scannedCode: string) => {
     if (!scannedCode || code !== null) return;
     setCode(scannedCode);
@@ -75,7 +78,7 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
           ref={sheet}
           snapPoints={snapPoints}
           hideGrip
-          onClosePress={() => sheet.current?.close()}
+          onClosePress={closeSheet}
           onClose={() => setCode(null)}
         >
           <BottomSheetScrollView tabIndex={0} style={styles.scroll} contentContainerStyle={styles.content}>
@@ -84,7 +87,7 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
           <BatteryDetailsBottomActions actions={actions} isActionInProgress={isInProgress} />
         </BottomSheetWithHandle>
       )}
-      {isLoading && <LoadingOverlay />}
+      {isLoading && <ScannerLoadingOverlay />}
       {dialog || (
         <DismissibleErrorDialog
           error={error}

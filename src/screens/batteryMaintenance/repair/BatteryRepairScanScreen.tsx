@@ -4,8 +4,8 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
-import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {QrScannerBase} from '../../../components/scanner/QrScannerBase';
+import {ScannerLoadingOverlay} from '../../../components/scanner/ScannerLoadingOverlay';
 import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {batteryLoadDetailsForServiceAsyncAction} from '../../../rdx/batteryInventory/maintenance/actions';
 import {LogPartsOrEndRepairErrorDialog} from './BatteryPartsErrorDialogs';
@@ -43,7 +43,7 @@ export function BatteryRepairScanScreen() {
         onVehicleIdentifierDataReceived={({vehicleHandle: {value}}) => load(String(value ?? ''))}
       />
       <FloatingAppBar headingIntlId={intlIds.title} />
-      {isLoading && <LoadingOverlay />}
+      {isLoading && <ScannerLoadingOverlay />}
       <DismissibleErrorDialog
         error={error}
         onDismiss={() => {

@@ -99,7 +99,7 @@ export function SheetsSection() {
         </View>
       </BottomSheetWithHandle>
       <BottomModal isVisible={shown === 'modal'} titleText="Choose a reason" onClosePress={close}>
-        <Text>The panel closes by its button only.</Text>
+        <Text>Pressing next to the panel does not close it.</Text>
       </BottomModal>
       <BottomModalWithButton
         isVisible={shown === 'confirmation'}

@@ -6,8 +6,8 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {AppParamList} from '../../../app/navigation/AppParamList';
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
 import {ErrorDialog} from '../../../components/dialogs/ErrorDialog';
-import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {QrScannerBase} from '../../../components/scanner/QrScannerBase';
+import {ScannerLoadingOverlay} from '../../../components/scanner/ScannerLoadingOverlay';
 import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {ScreenTitleType} from '../../../components/screen/ScreenTitle';
 import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
@@ -94,7 +94,7 @@ export function ReplaceQrPlateScannerScreen() {
         onVehicleIdentifierDataReceived={receive}
       />
       <FloatingAppBar headingType={ScreenTitleType.QRPlateReplacement} />
-      {isLoading && <LoadingOverlay />}
+      {isLoading && <ScannerLoadingOverlay />}
       <DismissibleErrorDialog
         // The scanner screen behind this one selects the same error, so only the focused screen shows it.
         error={isFocused ? error : null}

@@ -1,4 +1,3 @@
-import {useCallback} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
@@ -8,10 +7,9 @@ import {QrScannerFlashLight} from '../../../components/scanner/QrScannerFlashLig
 import {QrScannerProvider} from '../../../components/scanner/QrScannerProvider';
 import {Accent} from '../../../components/screen/Accent';
 import {AppBarTransparent} from '../../../components/screen/AppBarTransparent';
-import {useHardwareBackPress} from '../../../components/screen/useHardwareBackPress';
+import {useDismissOnBackPress} from '../../../components/screen/useDismissOnBackPress';
 import type {ScannableCodeType} from '../../../platform/camera/CameraView.types';
 import {Colors, Text} from '../../../uikit';
-import {useLatestRef} from '../../../utils/hooks/useLatestRef';
 
 export interface CodeScanOptions {
   barcodeTypes?: readonly ScannableCodeType[];
@@ -33,13 +31,7 @@ export function QRScannerOverlay({
   onQrCodeScanned,
   onGoBackPress,
 }: QRScannerOverlayProps) {
-  const latestGoBack = useLatestRef(onGoBackPress);
-  useHardwareBackPress(
-    useCallback(() => {
-      latestGoBack.current();
-      return true;
-    }, [latestGoBack]),
-  );
+  useDismissOnBackPress(onGoBackPress);
   return (
     <View ref={useModalLayer(true)} style={styles.layer}>
       <QrScannerProvider
