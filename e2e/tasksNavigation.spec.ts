@@ -29,10 +29,10 @@ const createVehiclesInLine = (...numbers: number[]) =>
     ]),
   );
 
-function resetBackendWithTasksNavigation(backend: DevControls, state: object) {
+function resetBackendWithTasksNavigation(backend: DevControls, state: object, pollingIntervalSeconds = 4) {
   const battery_reports = {10: {pickup_report: {initiator_id: 101, charged_batteries: 3, image_urls: []}}};
   backend.reset({scenario: 'vehicles-0', state: {battery_reports, ...state}});
-  const tasks_navigation = {enabled: true, client_navigation_polling_interval_seconds: 4};
+  const tasks_navigation = {enabled: true, client_navigation_polling_interval_seconds: pollingIntervalSeconds};
   const cityIds = Object.keys(backend.liveState.configurations);
   backend.patchState({configurations: Object.fromEntries(cityIds.map(id => [id, {tasks_navigation}]))});
 }
@@ -103,6 +103,48 @@ test('after a battery pickup, the worker is guided from one swap to the next', a
   await page.getByTestId(VehicleActionButton.scanButton).click();
   await expect(page.getByTestId(VehicleActionButton.scanButton).filter({visible: true})).toHaveCount(0);
   expect(await pressBackButton(page)).toBe(false);
+});
+
+test('the worker is led to every vehicle that still needs a battery, whatever the order', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  resetBackendWithTasksNavigation(backend, {vehicles: createVehiclesInLine(1, 2, 3, 4, 5, 6)}, 1);
+  await openAs('contractor');
+  await startTasksNavigation(page);
+  const title = getVehicleCardTitle(page);
+  await expect(title).toHaveText('V1');
+  const swapBattery = (id: number) =>
+    backend.patchState({vehicles: {[id]: {vehicle_tasks: [{task_type: 'battery_swap', state: 'closed'}]}}});
+
+  // A customer takes the first vehicle while the worker checks the second one. The safety check must continue.
+  await selectVehicleByCode(page, '100002');
+  await page.getByTestId(VehicleDetailsView.safetyCheckButton).filter({visible: true}).click();
+  const submitCheckButton = page.getByTestId($tid.screens.SafetyCheckScreen.buttonSafetyCheck);
+  await expect(submitCheckButton).toBeVisible();
+  backend.patchState({vehicles: {11: null}});
+  backend.clearRequests();
+  const countPolls = () => backend.getRequests(`${tasksNavigationApiPath}/getRevealedVehicles`).length;
+  await expect.poll(countPolls, {timeout: 20_000}).toBeGreaterThan(1);
+  await expect(submitCheckButton).toBeVisible();
+  await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).filter({visible: true}).click();
+  await expect(page.getByTestId(VehicleActionButton.batterySwapButton).filter({visible: true})).toBeVisible();
+  await expect(title).toHaveText('V2');
+
+  swapBattery(12);
+  await expect(getBanner(page, 'New vehicle V4 available')).toBeVisible();
+  await page.getByText('Go to next vehicle').click();
+  await expect(title).toHaveText('V3');
+
+  await selectVehicleByCode(page, '100004');
+  await expect(title).toHaveText('V4');
+  swapBattery(14);
+  await expect(getBanner(page, 'New vehicle V6 available')).toBeVisible();
+  await page.getByText('Go to next vehicle').dblclick();
+  await expect(title).toHaveText('V3');
+  await page.getByText('Go to next vehicle').click();
+  await expect(title).toHaveText('V5');
 });
 
 test('a rejected start can be retried, and vehicles can be added later', async ({page, backend, openAs}) => {

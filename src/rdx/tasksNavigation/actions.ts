@@ -33,7 +33,8 @@ export const endNavigationAsyncAction = createAsyncAction<WithNavigationId>('@ta
 
 export const endActiveNavigationAction = createAction('@tasksNavigation/END_ACTIVE_NAVIGATION');
 export const clearActiveNavigationStateAction = createAction('@tasksNavigation/CLEAR_ACTIVE_NAVIGATION_STATE');
-export const goToNextVehicleAction = createAction<{vehicleId: number}>('@tasksNavigation/GO_TO_NEXT_VEHICLE');
+/** `vehicleId` is the vehicle that the worker leaves, if there is one. */
+export const goToNextVehicleAction = createAction<{vehicleId?: number}>('@tasksNavigation/GO_TO_NEXT_VEHICLE');
 
 export const startPollingActiveNavigationVehiclesAction = createAction('@tasksNavigation/GET_VEHICLES_POLLING_START');
 export const stopPollingActiveNavigationVehiclesAction = createAction('@tasksNavigation/GET_VEHICLES_POLLING_STOP');

@@ -17,6 +17,7 @@ import {
   startNavigationAsyncAction,
   stopPollingActiveNavigationVehiclesAction,
 } from './actions';
+import {isBatterySwapped} from './isBatterySwapped';
 import {isNoTasksError} from './isNoTasksError';
 
 export interface ActiveNavigationSlice {
@@ -75,18 +76,31 @@ function processResponseVehicles(
   };
 }
 
+/**
+ * Moves on from the given vehicle and from all others whose battery has been swapped. Drops vehicles that the server no
+ * longer lists, for example because a customer is riding them. If the server lists them again, they are added as new
+ * ones.
+ */
 function processGoToNextVehicleAction(
   state: ActiveNavigationSlice,
-  {vehicleId}: {vehicleId: number},
+  {vehicleId}: {vehicleId?: number},
 ): ActiveNavigationSlice {
-  const servicedVehicleIds = new Set(state.servicedVehicleIds).add(vehicleId);
-  const currentVehicleIds = new Set(state.currentVehicleIds);
-  currentVehicleIds.delete(vehicleId);
-  const [batch, ...nextVehicleQueue] = state.nextVehicleQueue;
-  if (currentVehicleIds.size || !batch) return {...state, servicedVehicleIds, currentVehicleIds};
-  const nextVehicleIds = new Set(state.nextVehicleIds);
-  for (const id of batch) nextVehicleIds.delete(id);
-  return {...state, servicedVehicleIds, currentVehicleIds: new Set(batch), nextVehicleIds, nextVehicleQueue};
+  const servicedVehicleIds = new Set(state.servicedVehicleIds);
+  const remainingIds = new Set<number>();
+  for (const vehicle of state.vehicles) {
+    const {vehicle_id: id} = vehicle;
+    (id === vehicleId || isBatterySwapped(vehicle) ? servicedVehicleIds : remainingIds).add(id);
+  }
+  const [current, ...nextVehicleQueue] = [[...state.currentVehicleIds], ...state.nextVehicleQueue]
+    .map(batch => batch.filter(id => remainingIds.has(id)))
+    .filter(batch => batch.length > 0);
+  return {
+    ...state,
+    servicedVehicleIds,
+    currentVehicleIds: new Set(current),
+    nextVehicleIds: new Set(nextVehicleQueue.flat()),
+    nextVehicleQueue,
+  };
 }
 
 /**

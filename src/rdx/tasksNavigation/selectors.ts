@@ -2,6 +2,7 @@ import {createSelector} from 'reselect';
 
 import {NetworkRequestState} from '../helpers/requestState';
 import type {RootState} from '../rootState';
+import {isBatterySwapped} from './isBatterySwapped';
 
 export const selectInitNavigationState = (state: RootState) => state.tasksNavigation.initNavigation;
 
@@ -28,6 +29,15 @@ export const selectCurrentShownVehicles = createSelector(
   [selectActiveNavigationVehiclesList, selectCurrentVehicleIds],
   (vehicles, currentIds) => vehicles.filter(({vehicle_id: id}) => currentIds.has(id)),
 );
+
+/**
+ * Vehicle that the worker leaves when they go to the next one while no card is open. That's one whose battery they have
+ * swapped in the meantime, or else the one that they were led to.
+ */
+export const selectVehicleToLeave = (state: RootState) =>
+  selectActiveNavigationVehiclesList(state).find(
+    vehicle => isBatterySwapped(vehicle) && !selectServicedVehicleIds(state).has(vehicle.vehicle_id),
+  ) ?? selectCurrentShownVehicles(state)[0];
 
 /** True if there are more vehicles after the current one. */
 export const selectActiveNavigationHasMoreVehicles = (state: RootState) =>

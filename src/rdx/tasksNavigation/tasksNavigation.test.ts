@@ -50,9 +50,22 @@ it.each<[string, UnknownAction[], {current: number[]; next: number[][]; hasMore:
     {current: [2], next: [], hasMore: false},
   ],
   [
-    'queued ones stay in the queue',
-    [createVehiclesRevealedAction(1, 2), createVehiclesRevealedAction(3), createNextVehicleAction(3)],
-    {current: [1, 2], next: [[3]], hasMore: true},
+    'queued ones that are finished early are removed from the queue',
+    [createVehiclesRevealedAction(1, 2), createVehiclesRevealedAction(1, 2, 3), createNextVehicleAction(3)],
+    {current: [1, 2], next: [], hasMore: true},
+  ],
+  [
+    'swapped ones and those that the server no longer lists are skipped',
+    [
+      createVehiclesRevealedAction(1, 2),
+      createVehiclesRevealedAction(1, 2, 3, 4),
+      getVehiclesAsyncAction.success({
+        vehicles: [{vehicle_id: 1}, {vehicle_id: 3, tasks: []}, {vehicle_id: 4}],
+        is_navigation_complete: false,
+      }),
+      createNextVehicleAction(1),
+    ],
+    {current: [4], next: [], hasMore: false},
   ],
   [
     'those missing from a response are kept',

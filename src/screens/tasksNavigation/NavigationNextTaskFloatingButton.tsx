@@ -5,12 +5,13 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {ButtonLarge} from '../../components/buttons/ButtonLarge';
+import {topLayerChangeCounter} from '../../components/layers/topLayerChangeCounter';
 import {getCollapsedPanelHeight} from '../../components/sheets/getPanelHeight';
 import {endActiveNavigationAction, goToNextVehicleAction} from '../../rdx/tasksNavigation/actions';
 import {
   selectActiveNavigationHasMoreVehicles,
-  selectCurrentShownVehicles,
   selectIsActiveNavigationComplete,
+  selectVehicleToLeave,
 } from '../../rdx/tasksNavigation/selectors';
 import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 import {Colors} from '../../uikit';
@@ -21,7 +22,7 @@ export function NavigationNextTaskFloatingButton() {
   const dispatch = useDispatch();
   const insets = useSafeAreaInsets();
   const selectedId = useSelector(selectSelectedVehicleId);
-  const firstShown = useSelector(selectCurrentShownVehicles)[0];
+  const vehicleToLeave = useSelector(selectVehicleToLeave);
   const isComplete = useSelector(selectIsActiveNavigationComplete);
   const hasMore = useSelector(selectActiveNavigationHasMoreVehicles);
 
@@ -37,9 +38,10 @@ export function NavigationNextTaskFloatingButton() {
   if (!isComplete && !hasMore) return null;
   const isFinished = isComplete && !hasMore;
   const continueNavigation = () => {
-    const vehicleId = selectedId ?? firstShown?.vehicle_id;
-    if (isFinished) dispatch(endActiveNavigationAction());
-    else if (vehicleId !== undefined) dispatch(goToNextVehicleAction({vehicleId}));
+    const vehicleId = selectedId ?? vehicleToLeave?.vehicle_id;
+    dispatch(isFinished ? endActiveNavigationAction() : goToNextVehicleAction({vehicleId}));
+    // The next vehicle's card opens now. Don't let the second tap of a double tap skip that vehicle.
+    topLayerChangeCounter.add();
   };
   const intlIds = $tk.views.TasksNavigationMapScreen;
   return (

@@ -1,4 +1,5 @@
-import {useCallback, useEffect} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import {useCallback, useEffect, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {useMapViewContext} from '../../components/map/MapViewContext';
@@ -6,6 +7,7 @@ import {SelectedVehicleMarker} from '../../components/map/vehicles/SelectedVehic
 import {VehicleMarker} from '../../components/map/vehicles/VehicleMarker';
 import {useVehicleMarkerPressHandlers} from '../../components/mapScreen/useVehicleMarkerPressHandlers';
 import {handleMarkerClickAction} from '../../rdx/collection/actions';
+import {selectShouldScanBeforeCollect} from '../../rdx/collection/collectVehicle/selectors';
 import {selectPositionDataValueBySensorData} from '../../rdx/position/selectors';
 import {
   selectActiveNavigationVehiclesList,
@@ -18,16 +20,23 @@ import {useLatestRef} from '../../utils/hooks/useLatestRef';
 /** Leaves room for the app bar and the vehicle's card. Order: top, right, bottom, left. */
 const MAP_PADDING: [number, number, number, number] = [100, 100, 400, 100];
 
-/** Whenever the next vehicle changes, fits the map to the worker and the vehicle, and opens the vehicle's card. */
+/**
+ * Fits the map to the worker and the next vehicle, and opens the vehicle's card. This happens whenever the next vehicle
+ * changes, and whenever the worker finishes a vehicle, because they may have finished another one than the next.
+ */
 function useShowNextVehicle() {
   const dispatch = useDispatch();
   const {fitMapIntoBounds} = useMapViewContext();
+  const isFocused = useIsFocused();
   const vehicle = useSelector(selectCurrentShownVehicles)[0];
+  const servicedIds = useSelector(selectServicedVehicleIds);
+  const selectedId = useSelector(selectSelectedVehicleId);
+  const shouldScan = useSelector(selectShouldScanBeforeCollect);
   const position = useSelector(selectPositionDataValueBySensorData);
-  const latest = useLatestRef({vehicle, position});
-  const vehicleId = vehicle?.vehicle_id;
-  useEffect(() => {
-    const {vehicle, position} = latest.current;
+  const latest = useLatestRef({isFocused, vehicle, selectedId, shouldScan, position});
+  const isPostponed = useRef(false);
+  const showNextVehicle = useCallback(() => {
+    const {vehicle, selectedId, position} = latest.current;
     // If the worker's position isn't known yet, don't wait for it. Otherwise, the map could jump away later, after the
     // worker has moved it.
     if (!vehicle || !position) return;
@@ -39,8 +48,24 @@ function useShowNextVehicle() {
         MAP_PADDING,
       );
     }
-    dispatch(handleMarkerClickAction(vehicle.vehicle_id));
-  }, [vehicleId, latest, fitMapIntoBounds, dispatch]);
+    // Selecting the vehicle again would require another scan.
+    if (vehicle.vehicle_id !== selectedId) dispatch(handleMarkerClickAction(vehicle.vehicle_id));
+  }, [latest, fitMapIntoBounds, dispatch]);
+
+  const vehicleId = vehicle?.vehicle_id;
+  useEffect(() => {
+    // Don't change the selection while another screen covers the map, because that screen may depend on it. A safety
+    // check, for example, would ask for another scan.
+    isPostponed.current = !latest.current.isFocused;
+    if (!isPostponed.current) showNextVehicle();
+  }, [vehicleId, servicedIds, latest, showNextVehicle]);
+  useEffect(() => {
+    if (!isFocused || !isPostponed.current) return;
+    isPostponed.current = false;
+    // If the worker has scanned the selected vehicle, they are still busy with it.
+    const {selectedId, shouldScan} = latest.current;
+    if (selectedId === null || shouldScan) showNextVehicle();
+  }, [isFocused, latest, showNextVehicle]);
 }
 
 export function NavigationVehicles() {
