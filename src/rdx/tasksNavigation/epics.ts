@@ -31,6 +31,7 @@ import {
 } from './actions';
 import {
   selectActiveNavigationId,
+  selectAreNavigationTasksCompleted,
   selectInitNavigationState,
   selectIsActiveNavigationComplete,
   selectIsNavigationEndRequestInProgress,
@@ -83,9 +84,13 @@ const initNavigationStartEpic: AppEpic = (action$, state$) =>
         navigateToNavigationMapScreen();
         return [];
       }
-      if (selectRunningNavigationId(state) !== null) {
+      const navigation_id = selectRunningNavigationId(state);
+      if (navigation_id !== null) {
         navigateToNavigationMapScreen();
-        return [startPollingActiveNavigationVehiclesAction()];
+        // If all tasks are completed, start another navigation right after ending this one.
+        return selectAreNavigationTasksCompleted(state)
+          ? [stopPollingActiveNavigationVehiclesAction(), endNavigationAsyncAction.request({navigation_id})]
+          : [startPollingActiveNavigationVehiclesAction()];
       }
       return createStartNavigationActions(state);
     }),

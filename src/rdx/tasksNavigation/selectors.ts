@@ -43,6 +43,10 @@ export const selectVehicleToLeave = (state: RootState) =>
 export const selectActiveNavigationHasMoreVehicles = (state: RootState) =>
   selectCurrentVehicleIds(state).size > 1 || selectActiveNavigationSlice(state).nextVehicleIds.size > 0;
 
+/** True if the server has reported that the navigation is complete, even if the worker is still at the last vehicle. */
+export const selectAreNavigationTasksCompleted = (state: RootState) =>
+  selectActiveNavigationSlice(state).isNavigationComplete === true;
+
 export const selectIsActiveNavigationComplete = (state: RootState) => {
   const {isNavigationComplete, currentVehicleIds, nextVehicleIds} = selectActiveNavigationSlice(state);
   return isNavigationComplete === true && !currentVehicleIds.size && !nextVehicleIds.size;

@@ -206,6 +206,29 @@ describe('with a backend', () => {
     expect(client.chargerNavigationGetRevealedVehicles).toHaveBeenCalledTimes(1);
   });
 
+  it('resumes an unfinished navigation, but ends a finished one and starts another', async () => {
+    let is_navigation_complete = false;
+    const {client, store} = run({
+      chargerNavigationGetRevealedVehicles: jest.fn(async () => ({
+        vehicles: [{vehicle_id: 1}],
+        is_navigation_complete,
+      })),
+    });
+    store.dispatch(configure(7));
+    await jest.advanceTimersByTimeAsync(1000);
+    store.dispatch(initNavigationStartAction({tasksNumber: 2}));
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(client.chargerNavigationEnd).not.toHaveBeenCalled();
+
+    is_navigation_complete = true;
+    await jest.advanceTimersByTimeAsync(5000);
+    store.dispatch(initNavigationStartAction({tasksNumber: 3}));
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(client.chargerNavigationEnd.mock.calls).toEqual([[{navigation_id: 7}]]);
+    expect(client.chargerNavigationStart.mock.calls).toEqual([[{tasks_to_complete: 3}]]);
+    expect(selectActiveNavigationId(store.getState())).toBe(5);
+  });
+
   it('starts the next navigation once the canceled one has ended', async () => {
     const chargerNavigationEnd = jest.fn(after(5000, undefined));
     const {client, store} = run({chargerNavigationEnd});
