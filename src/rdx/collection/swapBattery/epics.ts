@@ -164,12 +164,13 @@ const compartmentOpenBlockingScreenEpic: AppEpic = (action$, state$) =>
       const state = state$.value;
       const vehicleUuid = selectLastOpenCompartmentVehicleUuid(state);
       const isOpen = Boolean(selectVehicleDetailsByUuid(state, vehicleUuid)?.is_battery_compartment_open);
+      const isAssumedOpen = selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid);
       if (
         isCurrentAppStateBackground(state) ||
         isCurrentAppStateInactive(state) ||
         !vehicleUuid ||
         !selectLastOpenCompartmentShouldBlockScreen(state) ||
-        (!isOpen && selectIsLastOpenCompartmentExpired(state))
+        (!isAssumedOpen && selectIsLastOpenCompartmentExpired(state))
       ) {
         return EMPTY;
       }
@@ -177,11 +178,9 @@ const compartmentOpenBlockingScreenEpic: AppEpic = (action$, state$) =>
         navigationService.replace('VehicleBatteryHatchOpenStack', {vehicleUuid});
       }
       // Repeat the refresh, because it's skipped while another request is in flight.
-      return interval(
-        selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid)
-          ? WAIT_FOR_OPEN_CHECK_PERIOD_MS
-          : WAIT_FOR_CLOSE_CHECK_PERIOD_MS,
-      ).pipe(map(() => refresh(vehicleUuid)));
+      return interval(isAssumedOpen ? WAIT_FOR_OPEN_CHECK_PERIOD_MS : WAIT_FOR_CLOSE_CHECK_PERIOD_MS).pipe(
+        map(() => refresh(vehicleUuid)),
+      );
     }),
   );
 

@@ -28,8 +28,10 @@ export interface LastOpenedBatteryCompartment {
   shouldBlockScreen: boolean;
   shouldBlockScreenImmediately: boolean;
   requestedOpenAt?: number;
-  /** Time when the vehicle last reported an open compartment, or accepted a request to open it. */
+  /** Time when the compartment was last known to be open. Not set while the app only assumes that it's open. */
   confirmedOpenAt?: number;
+  /** Time when the vehicle's details were last requested. Only set while the compartment is assumed to be open. */
+  detailsRequestedAt?: number;
   checkBlockTimeout?: number;
   reportIssueTimeout?: number;
 }
@@ -83,8 +85,14 @@ export const isCompartmentCheckExpired = ({
 }: LastOpenedBatteryCompartment) => (confirmedOpenAt ?? requestedOpenAt) + checkBlockTimeout * 1000 < Date.now();
 
 /**
+ * Some time passes until a vehicle reports that its compartment has been opened. Details that are requested after this
+ * time are up to date.
+ */
+const OPEN_REPORT_TIMEOUT_MS = 15_000;
+
+/**
  * True while we assume that the compartment is open, even if the vehicle reports that it's closed. Once the vehicle has
- * reported an open compartment, we rely on its reports instead.
+ * reported an open compartment or `OPEN_REPORT_TIMEOUT_MS` has passed, we rely on its reports instead.
  */
 export const isCompartmentAssumedOpen = ({
   shouldBlockScreenImmediately,
@@ -112,16 +120,24 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenedBatteryCompart
         reportIssueTimeout: response.report_issue_timeout,
       };
     }),
+    on(getVehicleDetailsAsyncAction.request, state =>
+      isCompartmentAssumedOpen(state) ? {...state, detailsRequestedAt: Date.now()} : state,
+    ),
     on(getVehicleDetailsAsyncAction.success, (state, {details}) => {
       if (details.uuid !== state.vehicleUuid) return state;
       if (details.is_battery_compartment_open) {
         return state.checkBlockTimeout ? {...state, confirmedOpenAt: Date.now()} : state;
       }
+      if (isCompartmentAssumedOpen(state)) {
+        const {requestedOpenAt = 0, detailsRequestedAt = 0} = state;
+        // The compartment was opened and closed while there was no connection, or it never opened.
+        return detailsRequestedAt - requestedOpenAt > OPEN_REPORT_TIMEOUT_MS
+          ? {...state, confirmedOpenAt: requestedOpenAt}
+          : state;
+      }
       // The compartment has been closed long enough, so stop tracking it. If it opens again, another worker must have
       // opened it. Compartments that don't block the screen are reset when their banner is dismissed.
-      return state.shouldBlockScreen && !isCompartmentAssumedOpen(state) && isCompartmentCheckExpired(state)
-        ? initialLastOpenedCompartmentState
-        : state;
+      return state.shouldBlockScreen && isCompartmentCheckExpired(state) ? initialLastOpenedCompartmentState : state;
     }),
     on(dismissOpenBatteryCompartmentStateAction, () => initialLastOpenedCompartmentState),
     on(SessionActions.logoutAsync.success, () => initialLastOpenedCompartmentState),

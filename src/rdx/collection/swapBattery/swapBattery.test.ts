@@ -13,6 +13,7 @@ import {openBatteryCompartmentAction} from './actions';
 import {swapBatteryEpic} from './epics';
 import {
   selectBatterySwapCompletionNotification,
+  selectIsBlockedByOpenCompartment,
   selectIsOpenCompartmentStarted,
   selectLastOpenCompartmentVehicleUuid,
   selectOpenCompartmentError,
@@ -172,6 +173,25 @@ it('blocks the screen immediately if the response says so, and retries if naviga
   expect(replace).toHaveBeenCalledTimes(1);
   await advanceTime(1100);
   expect(replace).toHaveBeenCalledTimes(2);
+});
+
+it('unblocks the screen if the compartment was opened and closed while there was no connection', async () => {
+  const {dispatch, getState} = createStoreWithEpics();
+  vehicleOpenBatteryCompartment.mockResolvedValue({
+    ...compartmentOpeningResponse,
+    should_block_screen_immediately: true,
+  });
+  const isBlocked = () => selectIsBlockedByOpenCompartment(getState(), uuid);
+  dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
+  await advanceTime(5000);
+  expect(isBlocked()).toBe(true);
+  // This response arrives late, but may be older than the opening.
+  responseTimeMs = 28_000;
+  await advanceTime(28_000);
+  expect(isBlocked()).toBe(true);
+  responseTimeMs = 10;
+  await advanceTime(30_000);
+  expect(isBlocked()).toBe(false);
 });
 
 it('does not discard a slow response for another vehicle', async () => {
