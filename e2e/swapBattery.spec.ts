@@ -179,11 +179,12 @@ test('reporting a jammed hatch and collecting the vehicle unblocks the app, even
   openAs,
 }) => {
   const report = '/service/reportIssues';
-  backend.patchState({vehicles: {11: {battery_compartment: {report_issue_timeout: 1, closes_after_seconds: 600}}}});
+  backend.patchState({vehicles: {11: {battery_compartment: {report_issue_timeout: 3, closes_after_seconds: 600}}}});
   await openAs('contractor');
   await startBatterySwap(page, '123-456');
+  const reportButton = page.getByText('Report issue', {exact: true});
   const collect = async () => {
-    await page.getByText('Report issue', {exact: true}).click();
+    await reportButton.click();
     await page.getByRole('checkbox', {name: 'Cant close hatch'}).click();
     await page.getByText('Submit (1)').click();
     await page.getByText('Yes', {exact: true}).click();
@@ -194,6 +195,8 @@ test('reporting a jammed hatch and collecting the vehicle unblocks the app, even
   await collect();
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(isOpen).toBeVisible();
+  // The worker has already waited once.
+  expect(await reportButton.isVisible()).toBe(true);
 
   backend.scriptResponse({path: report, drop: 'answer'});
   backend.scriptResponse({path: vehicleDetailsApiPath, drop: true, times: 3});

@@ -1,5 +1,5 @@
 import {type RouteProp, StackActions, useFocusEffect, useNavigation, useRoute} from '@react-navigation/native';
-import {useCallback} from 'react';
+import {useCallback, useMemo} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -81,7 +81,13 @@ export function VehicleBatteryHatchOpenScreen() {
   const navigation = useNavigation();
   const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'VehicleBatteryHatchOpenScreen'>>().params;
   const dispatch = useDispatch();
-  const {shouldBlockScreenImmediately, reportIssueTimeout} = useSelector(selectLastOpenCompartment);
+  const {shouldBlockScreenImmediately, requestedOpenAt, reportIssueTimeout} = useSelector(selectLastOpenCompartment);
+  // Count from the opening of the compartment, so that the worker doesn't have to wait again when this screen reopens
+  // after a failed report.
+  const reportButtonDelayS = useMemo(() => {
+    const passedS = requestedOpenAt === undefined ? 0 : (Date.now() - requestedOpenAt) / 1000;
+    return Math.max(0, Math.ceil((reportIssueTimeout || DEFAULT_REPORT_BUTTON_DELAY_S) - passedS));
+  }, [requestedOpenAt, reportIssueTimeout]);
   const uuid = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, vehicleUuid)?.uuid);
   const isOpen = useSelector((state: RootState) => selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid));
   const isBlocked = useSelector((state: RootState) => selectIsBlockedByOpenCompartment(state, vehicleUuid));
@@ -115,8 +121,8 @@ export function VehicleBatteryHatchOpenScreen() {
       </ScrollView>
       <Footer>
         <TimedReportIssueButton
-          timeout={(reportIssueTimeout || DEFAULT_REPORT_BUTTON_DELAY_S) * 1000}
-          getValue={hasTimePassed => hasTimePassed && isOpen}
+          timeout={reportButtonDelayS * 1000}
+          getValue={hasTimePassed => (hasTimePassed || reportButtonDelayS === 0) && isOpen}
           intlId={$tk.actions.reportIssue}
           onPress={() => dispatch(startReportIssuesAction({vehicleUuid}))}
         />
