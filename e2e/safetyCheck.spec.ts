@@ -3,6 +3,7 @@ import {seededCities} from '../devBackend/features/cities';
 import {expectAccessible} from './expectAccessible';
 import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
+import {pressBackButton} from './pressBackButton';
 import {selectVehicleByCode, typeVehicleCode} from './typeVehicleCode';
 import {upsertTestVehicle} from './upsertTestVehicle';
 
@@ -32,7 +33,12 @@ test('a vehicle that needs a safety check can be collected after the check', asy
   await selectVehicleByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.safetyCheckButton)).toBeVisible();
   await page.getByTestId(VehicleActionButton.collectButton).click();
+  // The vehicle locks itself during the check.
+  const unlocked_for_test_until = Math.floor(Date.now() / 1000) + 8;
+  backend.scriptResponse({path: '/safetyCheck/unlockVehicle', reply: {code: 0, data: {unlocked_for_test_until}}});
   await page.getByText('Navigate to safety check').click();
+  const banner = page.getByTestId(TopOverlayNotification.view).filter({visible: true});
+  await expect(banner).toContainText('Vehicle is unlocked');
 
   const finish = page.getByTestId(buttonSafetyCheck);
   for (const text of ['3', '2', '1', 'Vehicle is fine']) await expect(finish).toHaveText(text);
@@ -40,6 +46,9 @@ test('a vehicle that needs a safety check can be collected after the check', asy
   await expect
     .poll(() => getRequestPaths(backend, path => path.startsWith('/safetyCheck') || path === reportableIssuesApiPath))
     .toEqual(['/safetyCheck/unlockVehicle', '/safetyCheck/start', reportableIssuesApiPath]);
+  await expect(banner).toContainText('Vehicle is locked');
+  await banner.getByText('Unlock').click();
+  await expect(banner).toContainText('Vehicle is unlocked');
   backend.scriptResponse({path: '/safetyCheck/complete/v2', delayMs: 3000});
   await finish.dblclick();
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
@@ -79,7 +88,8 @@ test('a worker collects an unsafe vehicle after a rejected start and a canceled 
   await typeVehicleCode(page, '123456');
   await expect(page.getByTestId(buttonSafetyCheck)).toBeVisible();
   await page.getByText('Motor', {exact: true}).click();
-  await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
+  expect(await pressBackButton(page)).toBe(true);
+  await expect.poll(() => backend.getRequests('/safetyCheck/cancel')).toHaveLength(1);
   await open.click();
 
   await page.getByText('Motor', {exact: true}).click();

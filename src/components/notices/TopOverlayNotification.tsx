@@ -38,7 +38,7 @@ export interface TopOverlayNotificationProps {
   titleIntlId?: string;
   titleIntlValues?: TextProps['intlValues'];
   isVisible?: boolean;
-  /** How long the banner stays visible, in milliseconds. */
+  /** How long the banner stays visible, in milliseconds. With `Infinity`, it can't be closed. */
   openDuration?: number;
   /** Unix timestamp in seconds. The banner stays visible at least until this time and shows a countdown to it. */
   openTillTimestamp?: number;
@@ -91,6 +91,8 @@ function useBannerVisibility(isVisible: boolean, timing: BannerTimingProps) {
   const hideAfter = useCallback(
     (ms: number) => {
       clearTimeout(timer.current);
+      // `setTimeout` would treat `Infinity` as 0.
+      if (ms === Infinity) return;
       timer.current = setTimeout(() => !latestTiming.current.buttonPending && hide(), ms);
     },
     [hide, latestTiming],
@@ -152,12 +154,13 @@ export function TopOverlayNotification({
   const swipe = useMemo(
     () =>
       Gesture.Pan()
+        .enabled(openDuration !== Infinity)
         .runOnJS(true)
         .activeOffsetY([-MIN_DRAG_DISTANCE, MIN_DRAG_DISTANCE])
         .onEnd(({translationY}) => {
           if (translationY < -MIN_SWIPE_DISTANCE) hide();
         }),
-    [hide],
+    [hide, openDuration],
   );
   if (!isRendered) return null;
   const {backgroundColor, buttonColor: lightModeColor} = colorsByVariant[variant];

@@ -1,19 +1,23 @@
 import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
-import {useEffect} from 'react';
+import {useCallback, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
+import {navigationService} from '../../app/navigation/navigationService';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {BannersAboveAppBar} from '../../components/notices/BannersAboveAppBar';
 import {TopOverlayNotification} from '../../components/notices/TopOverlayNotification';
+import {useCountdownTimer} from '../../components/notices/useCountdownTimer';
 import {StatusBar} from '../../components/screen/StatusBar';
+import {useHardwareBackPress} from '../../components/screen/useHardwareBackPress';
 import {isWrongStateError} from '../../rdx/api/ErrorResponse';
 import {clearSafetyCheckState, unlockAndStartSafetyCheckAsyncAction} from '../../rdx/safetyCheck/actions';
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
 import {Colors, Spinner} from '../../uikit';
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {SafetyCheckCompleteNotification} from './SafetyCheckCompleteNotification';
 import {SafetyCheckIssuedCompleteConfirmation} from './SafetyCheckIssuedCompleteConfirmation';
@@ -24,6 +28,25 @@ import {useSafetyCheckState} from './useSafetyCheckState';
 
 const testIds = $tid.screens.SafetyCheckScreen;
 
+/** Lets the worker lock and unlock the vehicle during the check. */
+function LockBanner({lock, unlock}: {lock: () => void; unlock: () => void}) {
+  const {unlockedUntil, isLocking, isUnlocking} = useSafetyCheckState();
+  // The vehicle locks itself when the time is up.
+  const {hasExpired} = useCountdownTimer({endTime: unlockedUntil ?? null});
+  const isUnlocked = unlockedUntil !== undefined && !hasExpired;
+  return (
+    <TopOverlayNotification
+      variant="action"
+      titleIntlId={isUnlocked ? $tk.views.ComponentUnlock.unlocked : $tk.views.ComponentUnlock.locked}
+      openDuration={Infinity}
+      openTillTimestamp={isUnlocked ? unlockedUntil : undefined}
+      buttonTextIntlId={isUnlocked ? $tk.views.ButtonLock.lock : $tk.views.ButtonLock.unlock}
+      onButtonPress={isUnlocked ? lock : unlock}
+      buttonPending={isLocking || isUnlocking}
+    />
+  );
+}
+
 function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
   const navigation = useNavigation();
   // Show the result and errors only while this screen is focused. The confirmation screen on top of it shows them
@@ -31,7 +54,7 @@ function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
   const isFocused = useIsFocused();
   const state = useSafetyCheckState();
   const actions = useSafetyCheckActions({vehicleUuid});
-  const {isSafetyCheckCancelled, isSafetyCheckCompleted, unlockedUntil} = state;
+  const {isSafetyCheckCancelled, isSafetyCheckCompleted} = state;
   const isBusy = state.isSafetyCheckStarting || state.isSafetyCheckCancelling;
   const error =
     state.safetyCheckStartError ??
@@ -45,6 +68,16 @@ function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
     if (isSafetyCheckCancelled && !hasError) navigation.goBack();
   }, [isSafetyCheckCancelled, hasError, navigation]);
 
+  const handleBackPress = useLatestRef(() => {
+    // The guided battery swap disables the back button, also on the screens on top of its map.
+    const isDisabled = navigationService.getOpenRouteNames().includes('NavigationMapScreen');
+    if (isDisabled || isSafetyCheckCompleted) return false;
+    if (!state.isSafetyCheckCancelling && !state.isSafetyCheckCompleting) actions.cancel();
+    // While the check is starting, the worker can leave without waiting for the response.
+    return !state.isSafetyCheckStarting;
+  });
+  useHardwareBackPress(useCallback(() => handleBackPress.current(), [handleBackPress]));
+
   const dismissError = () => {
     if (state.safetyCheckStartError) actions.handleStartErrorDismiss();
     else if (state.safetyCheckCancelError || isWrongStateError(state.safetyCheckCompleteError))
@@ -56,14 +89,7 @@ function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
       <StatusBar themeBehaviour="default" />
       <SafeAreaView edges={['top']} style={styles.screen}>
         <BannersAboveAppBar>
-          <TopOverlayNotification
-            variant="action"
-            titleIntlId={unlockedUntil ? $tk.views.ComponentUnlock.unlocked : $tk.views.ComponentUnlock.locked}
-            openTillTimestamp={unlockedUntil}
-            buttonTextIntlId={unlockedUntil ? $tk.views.ButtonLock.lock : $tk.views.ButtonLock.unlock}
-            onButtonPress={unlockedUntil ? actions.lock : actions.unlock}
-            buttonPending={state.isLocking || state.isUnlocking}
-          />
+          <LockBanner lock={actions.lock} unlock={actions.unlock} />
         </BannersAboveAppBar>
         {isBusy && (
           <View style={styles.busy}>
