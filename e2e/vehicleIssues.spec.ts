@@ -42,6 +42,10 @@ test('a mechanic confirms a reported issue, and the vehicle shows it under its c
   await expect(page.getByText('There is 1 issue report to inspect')).toBeVisible();
   await expectAccessible(page);
   await expect(submit).toHaveCount(0);
+  await page.getByText('Reported', {exact: true}).click();
+  await expect(submit).toBeVisible();
+  await page.getByText('Rejected', {exact: true}).click();
+  await expect(submit).toHaveCount(0);
 
   await page.getByLabel('Info').click();
   await expect(page.getByText('User #4711')).toBeVisible();

@@ -47,7 +47,8 @@ function IssueSubcategoryItem({subcategory, selected, highlightText, onButtonPre
 }
 
 export interface IssueCategoryHandlers {
-  onCategoryRemove: (category: VehicleIssueCategory) => void;
+  /** Rejects the report of a category, or undoes the rejection. */
+  onCategoryRejectionToggle: (category: VehicleIssueCategory) => void;
   onCategoryShowInfo: (category: VehicleIssueCategory) => void;
   onSubcategoryAdd: (category: VehicleIssueCategory, subcategory: VehicleIssueSubcategory) => void;
   onSubcategoryRemove: (category: VehicleIssueCategory, subcategory: VehicleIssueSubcategory) => void;
@@ -71,12 +72,12 @@ function getCategoryButtonState({
   const hasSubcategories = selectedSubcategories.length > 0;
   if (!isRejectable) return hasSubcategories ? (['confirmed', $tk.global.reported] as const) : null;
   if (hasSubcategories) return ['confirmed', $tk.global.confirmed] as const;
-  return isSelected ? (['selected', $tk.global.reported] as const) : (['confirmed', $tk.global.rejected] as const);
+  return isSelected ? (['selected', $tk.global.reported] as const) : (['notSelected', $tk.global.rejected] as const);
 }
 
 export function IssueCategoryItem({category, highlightText, ...rest}: IssueCategoryItemProps) {
   const {formatMessage} = useIntl();
-  const {isRejectable, selectedSubcategories, onCategoryRemove, onCategoryShowInfo} = rest;
+  const {isRejectable, selectedSubcategories, onCategoryRejectionToggle, onCategoryShowInfo} = rest;
   const state = getCategoryButtonState(rest);
   const findSelected = ({id}: VehicleIssueSubcategory) =>
     selectedSubcategories.find(({vehicle_issue_subcategory_id: selectedId}) => selectedId === id);
@@ -98,7 +99,7 @@ export function IssueCategoryItem({category, highlightText, ...rest}: IssueCateg
               state={state[0]}
               label={formatMessage({id: state[1]})}
               disabled={state[0] === 'confirmed'}
-              onPress={() => onCategoryRemove(category)}
+              onPress={() => onCategoryRejectionToggle(category)}
             />
             {isRejectable && <ButtonInfo onPress={() => onCategoryShowInfo(category)} />}
           </View>

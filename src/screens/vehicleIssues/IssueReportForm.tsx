@@ -101,9 +101,9 @@ export function IssueReportForm({
         refreshing={isLoading}
         onRefresh={onRefresh}
         onCategoryShowInfo={onPreselectedShowInfo}
-        onCategoryRemove={({id}) => {
-          if (categoriesToCheck.includes(id)) setRejections(current => ({...current, [id]: []}));
-        }}
+        onCategoryRejectionToggle={({id}) =>
+          setRejections(({[id]: rejected, ...others}) => (rejected ? others : {...others, [id]: []}))
+        }
         onSubcategoryAdd={(category, subcategory) => {
           const {id, can_be_vandalized: canBeVandalised} = subcategory;
           if (hasSubcategory(preselected, category.id, id)) {
