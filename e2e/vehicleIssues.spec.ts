@@ -93,6 +93,33 @@ test('a mechanic confirms a reported issue, and the vehicle shows it under its c
   ]);
 });
 
+test('reported issues and issue categories that failed to load can be loaded again', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  upsertTestVehicle(backend, {
+    state: 'collected',
+    vehicle_issues_to_inspect: sampleIssues.toInspect.vehicle_issues_to_inspect,
+  });
+  backend.scriptResponse({path: '/service/getVehicleState', drop: true, times: 2});
+  backend.scriptResponse({path: '/vehicle/getVehicleIssueCategoriesAndSubcategories', drop: true, times: 2});
+  await openAs('mechanic');
+  await openVehicleCard(page);
+  const dismiss = page.getByTestId(Dialog.secondaryButton);
+  await dismiss.click();
+  await showReportedIssues(page);
+  await dismiss.click();
+  await expect(page.getByText('No issues added yet')).toHaveCount(0);
+  await page.getByText('Try again').click();
+  await expect(page.getByText('Brakes system')).toBeVisible();
+
+  await page.getByText('Add Issue').click();
+  await dismiss.click();
+  await page.getByText('Try again').click();
+  await expect(page.getByText('There are 2 issue reports to inspect')).toBeVisible();
+});
+
 test('the card lists the issues of its vehicle in order, and reporting a missing battery needs a confirmation', async ({
   page,
   backend,

@@ -7,6 +7,7 @@ import {
   loadVehicleIssueCategoriesWithSubcategoriesAction,
 } from '../../rdx/service/vehicleIssueCategories/actions';
 import {
+  selectHasVehicleIssueCategoriesRequestFailed,
   selectIsVehicleIssueCategoriesWithSubcategoriesLoading,
   selectVehicleIssueCategoriesWithSubcategoriesList,
   selectVehicleIssueCategoriesWithSubcategoriesLoadError,
@@ -23,6 +24,7 @@ export function useVehicleIssueCategories({vehicleUuid}: {vehicleUuid?: string |
   const list = useSelector(selectVehicleIssueCategoriesWithSubcategoriesList);
   const ownerUuid = useSelector(selectVehicleIssueCategoriesWithSubcategoriesLoadPayload)?.vehicle_uuid;
   const isLoading = useSelector(selectIsVehicleIssueCategoriesWithSubcategoriesLoading);
+  const hasFailed = useSelector(selectHasVehicleIssueCategoriesRequestFailed);
   const error = useSelector(selectVehicleIssueCategoriesWithSubcategoriesLoadError);
   // The store may still contain an error from before the screen opened. Remember that error, so that it isn't shown.
   const knownError = useRef(error);
@@ -51,5 +53,5 @@ export function useVehicleIssueCategories({vehicleUuid}: {vehicleUuid?: string |
   }, [error, showErrorDialog, dispatch, load]);
 
   const ownList = ownerUuid === vehicleUuid ? list : null;
-  return {categories: ownList ?? emptyCategoryList, isLoaded: ownList !== null, isLoading, refresh};
+  return {categories: ownList ?? emptyCategoryList, isLoaded: ownList !== null, isLoading, hasFailed, refresh};
 }

@@ -39,6 +39,9 @@ interface IssueReportFormProps {
   preselected: PreselectedIssues;
   onSubmit: (additions: AddedIssues, rejections: RejectedIssues) => void;
   onRefresh: () => void;
+  isLoaded: boolean;
+  /** True if the last request for the categories failed. */
+  hasFailed: boolean;
   isLoading: boolean;
   isInProgress: boolean;
   isSearchOn: boolean;
@@ -52,6 +55,8 @@ export function IssueReportForm({
   preselected,
   onSubmit,
   onRefresh,
+  isLoaded,
+  hasFailed,
   isLoading,
   isInProgress,
   isSearchOn,
@@ -72,6 +77,13 @@ export function IssueReportForm({
   const categoriesToCheck = getCategoryIdsToCheck(preselected);
   const {openCount, addedCount, canSubmit} = getInspectionProgress(preselected, additions, rejections);
 
+  if (!isLoaded) {
+    return (
+      <View style={styles.placeholder}>
+        {hasFailed ? <Button intlId={$tk.actions.tryAgain} onPress={onRefresh} /> : <Spinner size={24} />}
+      </View>
+    );
+  }
   if (shownCategories.length === 0) {
     return (
       <View style={styles.placeholder}>

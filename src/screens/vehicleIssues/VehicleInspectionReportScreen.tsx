@@ -53,7 +53,7 @@ export function VehicleInspectionReportScreen({
   onSubmit,
 }: VehicleInspectionReportScreenProps) {
   const navigation = useNavigation();
-  const {categories, isLoaded, isLoading, refresh} = useVehicleIssueCategories({vehicleUuid});
+  const {categories, isLoaded, isLoading, hasFailed, refresh} = useVehicleIssueCategories({vehicleUuid});
   const {dialog, action: showReporters} = useShowVehicleIssueReportsDetails();
   const [isSearchOn, setIsSearchOn] = useState(false);
   const [searchValue, setSearchValue] = useState<string>();
@@ -89,6 +89,8 @@ export function VehicleInspectionReportScreen({
         <IssueReportForm
           categories={sortedCategories}
           preselected={preselected}
+          isLoaded={isLoaded}
+          hasFailed={hasFailed}
           isLoading={isLoading}
           onRefresh={refresh}
           isInProgress={inProgress}
