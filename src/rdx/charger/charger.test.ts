@@ -1,8 +1,10 @@
+import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
 import {setActiveCityAction} from '../activeCity/actions';
 import {pollCollectableVehiclesStartAction, rescheduleCollectableVehiclesPollingAction} from '../collection/actions';
 import {collectionReducer} from '../collection/reducer';
 import {flagsReducer} from '../flags/flagsService';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
+import {firstSensorPositionAction} from '../position/actions';
 import type {RootState} from '../rootState';
 import {
   getChargerConfigurationAsync,
@@ -21,12 +23,13 @@ import {
 } from './selectors';
 
 const start = {type: '@@INIT'};
+const firstPosition = firstSensorPositionAction({coords: {latitude: 1, longitude: 2}, timestamp: 3} as never);
 
 function getStateAfter(...actions: {type: string}[]): RootState {
   const charger = actions.reduce(chargerReducer, chargerReducer(undefined, start));
   const collection = actions.reduce(collectionReducer, collectionReducer(undefined, start));
   const flags = {...flagsReducer(undefined, start), vehicleBeaconSearch: {enabled: true}};
-  return {charger, collection, flags} as RootState;
+  return {activeCity: {selected: null as number | null}, charger, collection, flags} as RootState;
 }
 
 it('keeps the last configuration if a reload fails', () => {
@@ -57,16 +60,28 @@ it("prefers this device's override to the feature flag and the city's configurat
   expect(selectIsAreasStatisticsEnabled(overridden)).toBe(false);
 });
 
-it('reloads when a city is selected (even 0), but not when the selection is reset', () => {
+const restored = CredentialsAuthActions.restoreSessionAsync.success({refreshToken: 'r', accessToken: 'a'});
+
+it.each([
+  [
+    'a city is selected (even 0), but not when the selection is reset',
+    setActiveCityAction(null),
+    setActiveCityAction(0),
+    null,
+  ],
+  ['the session is restored with a selected city', start, restored, 7],
+  ['the first position is known, but not when the session is restored without a city', restored, firstPosition, null],
+])('reloads when %s', (_, ignored, trigger, selected) => {
   runEpicMarbles(({hot, run, expectObservable}) => {
-    const actions = hot('n--c', {n: setActiveCityAction(null), c: setActiveCityAction(0)});
+    const actions = hot('n--c', {n: ignored, c: trigger});
     const never = () => new Promise(() => {});
     const serverApi = {
       rentalOrderCharger: {chargerConfiguration: never},
       rentalOpsSearch: {chargerSearchConfiguration: never},
       rentalOpsNavigation: {chargerNavigationConfiguration: never},
     };
-    expectObservable(run(chargerEpic, actions, getStateAfter(), {serverApi})).toBe('---(abc)', {
+    const state = {...getStateAfter(), activeCity: {selected}};
+    expectObservable(run(chargerEpic, actions, state, {serverApi})).toBe('---(abc)', {
       a: getChargerConfigurationAsync.request(),
       b: getChargerSearchConfigurationAsync.request(),
       c: getTasksNavigationConfigurationAsyncAction.request(),

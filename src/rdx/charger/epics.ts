@@ -1,13 +1,17 @@
+import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
 import {filter, mergeMap} from 'rxjs';
 
 import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
 import {setActiveCityAction} from '../activeCity/actions';
+import {getSelectedActiveCity} from '../activeCity/selectors';
 import {rescheduleCollectableVehiclesPollingAction} from '../collection/actions';
 import {getIsPollingCollectableVehiclesList} from '../collection/selectors';
 import {createRetryEpic} from '../helpers/createRetryEpic';
 import {type AppEpic, createRequestEpic} from '../helpers/epics';
+import {NetworkRequestState} from '../helpers/requestState';
 import {firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
+import type {RootState} from '../rootState';
 import {
   getChargerConfigurationAsync,
   getChargerSearchConfigurationAsync,
@@ -16,14 +20,25 @@ import {
 import {selectIsClusterizationEnabled} from './selectors';
 
 /**
+ * If a city is selected, the configuration doesn't depend on the position. It is then loaded once, when the session is
+ * restored or the first position is known, whichever comes first.
+ */
+function isFirstLoad(action: UnknownAction, state: RootState): boolean {
+  const isPositionKnown = firstSensorPositionAction.match(action);
+  if (!getSelectedActiveCity(state)) return isPositionKnown;
+  const isRequested = state.charger.configuration.requestState !== NetworkRequestState.NOT_REQUESTED;
+  return !isRequested && (isPositionKnown || CredentialsAuthActions.restoreSessionAsync.success.match(action));
+}
+
+/**
  * Reloads the configuration after a login, when the first position is known, when the worker has moved roughly 11 km,
  * and when the worker selects a city or "by my location".
  */
-const reloadChargerConfigurationEpic: AppEpic = action$ =>
+const reloadChargerConfigurationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(
       action =>
-        firstSensorPositionAction.match(action) ||
+        isFirstLoad(action, state$.value) ||
         nextPositionBySensorSignificantlyChangedAction.match(action) ||
         CredentialsAuthActions.authenticateAsync.success.match(action) ||
         (setActiveCityAction.match(action) && action.payload !== null),

@@ -7,6 +7,7 @@ import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
 import {SessionSelectors} from '../../session/SessionSelectors';
 import {setUserToTrack} from '../../utils/analytics/setUserToTrack';
 import {setActiveCityAction} from '../activeCity/actions';
+import {getSelectedActiveCity} from '../activeCity/selectors';
 import {flagsSyncFailureAction, flagsSyncSuccessAction, syncFeatureFlagsAsyncAction} from '../flags/actions';
 import {SyncOptions} from '../flags/FeatureFlags';
 import {flagsService} from '../flags/flagsService';
@@ -46,12 +47,13 @@ const syncFlags = (...options: Parameters<typeof flagsService.syncFlags>) =>
 
 function shouldSyncAllFlags(action: UnknownAction, state: RootState): boolean {
   if (isAnyOf([setActiveCityAction, syncFeatureFlagsAsyncAction.request])(action)) return true;
-  // At startup, the session is usually restored before the first position is known. In that case, sync the flags when
-  // the position arrives.
+  // At startup, the session is usually restored before the first position is known. If no city is selected, the flags
+  // depend on that position.
   if (isAnyOf([firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction])(action)) {
     return SessionSelectors.selectIsUserLoggedIn(state);
   }
-  return isAnyOf(loginOrAgreementActions)(action) && selectPositionDataValueBySensorData(state) !== null;
+  const isCityKnown = Boolean(getSelectedActiveCity(state)) || selectPositionDataValueBySensorData(state) !== null;
+  return isCityKnown && isAnyOf(loginOrAgreementActions)(action);
 }
 
 const syncAuthFlagsEpic: AppEpic = (action$, state$) =>

@@ -20,8 +20,9 @@ const tokens = {refreshToken: 'r', accessToken: 'a'};
 const {authenticateAsync, logoutAsync, restoreSessionAsync} = CredentialsAuthActions;
 const reading = {coords: {latitude: 1, longitude: 2}, timestamp: 3};
 
-const createSessionAndPositionState = ({isLocated = false, isLoggedIn = false}) =>
+const createSessionAndPositionState = ({isLocated = false, isLoggedIn = false, selectedCity = 0}) =>
   ({
+    activeCity: {selected: selectedCity},
     position: {sensorData: isLocated ? reading : null},
     session: {
       generic: {activeSessionType: 'credentials', userActivityTimestamp: 0},
@@ -112,6 +113,7 @@ describe('profileEpic', () => {
     ['a login with a known position', authenticateAsync.success(tokens), {isLocated: true}, []],
     ['a login without a position', authenticateAsync.success(tokens), {}, undefined],
     ['a restored session', restoreSessionAsync.success(tokens), {isLocated: true}, []],
+    ['a restored session with a selected city', restoreSessionAsync.success(tokens), {selectedCity: 7}, []],
     ['a saved agreement', saveOperationUserAgreementAction.success(), {isLocated: true}, []],
     ['a long move', nextPositionBySensorSignificantlyChangedAction(reading), {isLoggedIn: true}, []],
     ['the first position', firstSensorPositionAction(reading), {isLoggedIn: true}, []],
