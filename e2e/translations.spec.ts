@@ -1,3 +1,4 @@
+import {backgroundAndResumeApp} from './backgroundAndResumeApp';
 import {expect, test} from './fixtures';
 
 const translationsApiPath = '/translations/getTexts';
@@ -12,6 +13,19 @@ test('translations from the server override the built-in ones in the selected la
     {project: 'ridadu-rer-orovazi', folder: expect.any(String), locale: 'de-DE'},
   ]);
   expect(requests[0]!.headers).not.toHaveProperty('authorization');
+});
+
+test('translations that failed to load are loaded when the worker returns to the app', async ({page, backend}) => {
+  backend.patchState({translations: {'it-IT': {appNamePrelive: 'Ciao'}}});
+  backend.scriptResponse({path: translationsApiPath, times: 3, drop: true});
+  await page.addInitScript(() => localStorage.setItem('persist:languageLocale', JSON.stringify({locale: '"it-IT"'})));
+  await page.goto('/');
+  await expect.poll(() => backend.getRequests(translationsApiPath), {timeout: 20_000}).toHaveLength(3);
+  await expect(async () => {
+    // The app may not have noticed the last failure yet, so retry.
+    await backgroundAndResumeApp(page);
+    await expect(page.getByRole('heading')).toHaveText('Ciao', {timeout: 1000});
+  }).toPass();
 });
 
 test.describe('in a browser set to German', () => {
