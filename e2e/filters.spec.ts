@@ -80,4 +80,8 @@ test('a link opens the map with filters, and polling does not discard slow respo
   expect(rest).toEqual(createFilterValues('vehicle_task_types', 'collect'));
   const {min} = (time as {range: {min: number}}).range;
   expect(Math.abs(Date.now() / 1000 - 7200 - min)).toBeLessThan(10);
+
+  await page.goto('/');
+  await page.getByRole('button', {name: /^Filters/}).click();
+  await expect(age).toBeChecked();
 });
