@@ -15,7 +15,7 @@ import {
   stopPollingFiltersAction,
   toggleFiltersPanelAction,
 } from './actions';
-import {selectFiltersValues} from './selectors';
+import {selectFiltersValues, selectIsFiltersPanelOpen} from './selectors';
 
 const FILTER_CHANGE_RELOAD_THROTTLE_MS = 1000;
 
@@ -29,11 +29,11 @@ const startPollingFiltersEpic = createPollEpic(loadFiltersAsyncActions, {
   periodMs: () => appConfig.filtersPollingInterval,
 });
 
-const stopPollingFiltersEpic: AppEpic = action$ =>
+const pausePollingFiltersEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(appStateChangedAction),
-    filter(({payload}) => payload !== 'active'),
-    map(() => stopPollingFiltersAction()),
+    filter(({payload}) => payload !== 'active' || selectIsFiltersPanelOpen(state$.value)),
+    map(({payload}) => (payload === 'active' ? startPollingFiltersAction() : stopPollingFiltersAction())),
   );
 
 const filterChangeActionCreators = [changeFiltersValueAction, changeFiltersRangeAction, resetFiltersStateAction];
@@ -55,7 +55,7 @@ const toggleFiltersPanelEpic: AppEpic = action$ =>
 
 export const filtersEpic = combineEpics(
   startPollingFiltersEpic,
-  stopPollingFiltersEpic,
+  pausePollingFiltersEpic,
   loadFiltersEpic,
   changeFiltersEpic,
   toggleFiltersPanelEpic,

@@ -1,4 +1,5 @@
 import type {ChargerVehicleFilter} from '../../../gen/didodoVazaz/records/ChargerVehicleFilter';
+import {appStateChangedAction} from '../../appState/actions';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {runEpicMarbles} from '../../helpers/runEpicMarbles';
 import type {RootState} from '../../rootState';
@@ -182,6 +183,20 @@ it('reloads filters and vehicles immediately after the first change, and again w
         v: getCollectableVehiclesListAsyncAction.request(),
       },
     );
+  });
+});
+
+it.each([
+  [true, 'x 9s s'],
+  [false, 'x'],
+])('polls again when the phone is unlocked, if the panel is open (%s)', (isOpen, expected) => {
+  runEpicMarbles(({hot, run, expectObservable}) => {
+    const actions = hot('l 9s u', {l: appStateChangedAction('background'), u: appStateChangedAction('active')});
+    const state = getStateAfterActions(toggleFiltersPanelAction(isOpen));
+    expectObservable(run(filtersEpic, actions, state)).toBe(expected, {
+      s: startPollingFiltersAction(),
+      x: stopPollingFiltersAction(),
+    });
   });
 });
 
