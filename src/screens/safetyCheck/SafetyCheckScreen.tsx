@@ -1,5 +1,5 @@
 import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
-import {useCallback, useEffect} from 'react';
+import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
@@ -17,7 +17,6 @@ import {clearSafetyCheckState, unlockAndStartSafetyCheckAsyncAction} from '../..
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
 import {Colors, Spinner} from '../../uikit';
-import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {SafetyCheckCompleteNotification} from './SafetyCheckCompleteNotification';
 import {SafetyCheckIssuedCompleteConfirmation} from './SafetyCheckIssuedCompleteConfirmation';
@@ -68,7 +67,7 @@ function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
     if (isSafetyCheckCancelled && !hasError) navigation.goBack();
   }, [isSafetyCheckCancelled, hasError, navigation]);
 
-  const handleBackPress = useLatestRef(() => {
+  useHardwareBackPress(() => {
     // The guided battery swap disables the back button, also on the screens on top of its map.
     const isDisabled = navigationService.getOpenRouteNames().includes('NavigationMapScreen');
     if (isDisabled || isSafetyCheckCompleted) return false;
@@ -76,7 +75,6 @@ function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
     // While the check is starting, the worker can leave without waiting for the response.
     return !state.isSafetyCheckStarting;
   });
-  useHardwareBackPress(useCallback(() => handleBackPress.current(), [handleBackPress]));
 
   const dismissError = () => {
     if (state.safetyCheckStartError) actions.handleStartErrorDismiss();
