@@ -66,7 +66,11 @@ test('a mechanic examines a vehicle', async ({page, backend, openAs}) => {
   await expect(page.getByTestId(Dialog.message)).toHaveText('Use this code to unlock the helmet');
   await dismissDialog(page);
 
+  backend.scriptResponse({path: '/service/getRepairHistory', drop: true});
   await clickVisibleText(page, 'History');
+  await dismissDialog(page);
+  await expect(page.getByText('No repair entries yet')).toHaveCount(0);
+  await clickVisibleText(page, 'Try again');
   await expect(page.getByText('1 issue fixed')).toBeVisible();
   await expect(page.getByText('issues fixed', {exact: true})).toBeVisible();
   await expect(page.getByText('User #5')).toBeVisible();
