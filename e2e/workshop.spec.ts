@@ -66,7 +66,11 @@ test('a mechanic examines a vehicle', async ({page, backend, openAs}) => {
   await expect(page.getByTestId(Dialog.message)).toHaveText('Use this code to unlock the helmet');
   await dismissDialog(page);
 
+  backend.scriptResponse({path: '/service/getRepairHistory', drop: true});
   await clickVisibleText(page, 'History');
+  await dismissDialog(page);
+  await expect(page.getByText('No repair entries yet')).toHaveCount(0);
+  await clickVisibleText(page, 'Try again');
   await expect(page.getByText('1 issue fixed')).toBeVisible();
   await expect(page.getByText('issues fixed', {exact: true})).toBeVisible();
   await expect(page.getByText('User #5')).toBeVisible();
@@ -190,7 +194,10 @@ test('several vehicles can be put in transit or on hold at once', async ({page, 
 
   await openAs('mechanic');
   await openWorkshop(page);
+  backend.scriptResponse({path: '/charger/isTransitFlowAvailable', drop: true});
   await page.getByTestId(RepairStartScreen.transitSection).click();
+  await expect(page.getByText(/network connection/)).toBeVisible();
+  await page.getByTestId(ids.tryAgainButton).click();
   await expect(page.getByTestId(ids.view)).toBeVisible();
   backend.scriptResponse({path: '/transit/scan', delayMs: 2000});
   for (const [index, code] of codes.entries()) {
@@ -201,10 +208,14 @@ test('several vehicles can be put in transit or on hold at once', async ({page, 
   }
   setState(2, 'being_serviced');
   await expandSheet(page);
+  backend.scriptResponse({path: '/vehicle/toInTransitBulk', delayMs: 3000});
+  const removeButtons = page.getByTestId(ids.removeVehicleButton);
+  await expect(removeButtons).toHaveCount(3);
   await page.getByTestId(ids.submitButton).click();
+  await expect(removeButtons).toHaveCount(0);
   const states = page.getByTestId(ids.vehicleState);
   await expect(states).toHaveText(['In transit', /wrong state|WRONG_STATE/i, 'In transit']);
-  await expect(page.getByTestId(ids.removeVehicleButton)).toHaveCount(1);
+  await expect(removeButtons).toHaveCount(1);
   await expectAccessible(page);
   setState(2, 'collected');
   await clickVisibleText(page, 'Submit failed vehicles');
@@ -232,7 +243,10 @@ test('several vehicles can be put in transit or on hold at once', async ({page, 
 
   const onHold = $tid.screens.OnHolQrScannerScreen;
   backend.patchState({is_on_hold_flow_available: false});
+  backend.scriptResponse({path: '/charger/isOnHoldFlowAvailable', drop: true});
   await page.getByTestId(RepairStartScreen.onHoldSection).click();
+  await expect(page.getByText(/network connection/)).toBeVisible();
+  await page.getByTestId(onHold.tryAgainButton).click();
   await expect(page.getByText('On hold flow is not available outside warehouse area.')).toBeVisible();
   backend.patchState({is_on_hold_flow_available: true});
   await page.getByTestId(onHold.tryAgainButton).click();

@@ -1,4 +1,4 @@
-import {test} from './fixtures';
+import {expect, test} from './fixtures';
 import {openFeature} from './openMenu';
 
 test("the start of a period can be chosen in the phone's date and time dialogs", async ({startPhone}) => {
@@ -17,4 +17,28 @@ test('the app restarts after the theme was changed', async ({startPhone}) => {
   await phone.press('Dark');
   await phone.press('Restart now');
   await phone.waitFor(() => phone.getCallArguments('expo.reloadAppAsync').length === 1, 'the restart');
+});
+
+test("the app restarts to apply the phone's dark mode, but not while scanned batteries are listed", async ({
+  startPhone,
+  backend,
+}) => {
+  backend.patchState({batteries: {10: {}, 11: {}}});
+  const theme = JSON.stringify({userPreferredAppearance: '"system"'});
+  const phone = startPhone({
+    role: 'electronic_technician',
+    storage: {asyncStorage: new Map([['persist:appTheme', theme]])},
+  });
+  await openFeature(phone, 'batteryMaintenance');
+  phone.device.emit('appearanceChanged', {colorScheme: 'dark'});
+  const countRestarts = () => phone.getCallArguments('expo.reloadAppAsync').length;
+  await phone.leaveAndReturn();
+  await phone.waitFor(() => countRestarts() === 1, 'the restart');
+
+  await phone.scan('10');
+  await phone.waitForView('1 battery scanned');
+  await phone.leaveAndReturn();
+  await phone.scan('11');
+  await phone.waitForView('2 batteries scanned');
+  expect(countRestarts()).toBe(1);
 });

@@ -111,8 +111,8 @@ export const dismissLoadBatteryRecycleReasonsErrorAction = createAction(
 );
 
 /**
- * `cancel` doesn't abort the request, so a late response is still stored. The next request resets the slice before it
- * starts.
+ * `cancel` doesn't abort the request, so a late response is still stored, unless it's a failure. The next request resets
+ * the slice before it starts.
  */
 export const loadBatteryIssueListAsyncAction = {
   ...createAsyncAction<{battery_id: string}, {issues: BatteryIssueListItem[]}>(

@@ -1,11 +1,12 @@
 import {combineEpics} from 'redux-observable';
+import {filter} from 'rxjs';
 
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
 import type {BatteryToChange, FailedBattery} from '../../../gen/didodoVazaz/records/Battery';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
 import {registerReloadActions} from '../../failures/reloadActions';
 import type {AsyncActionCreators} from '../../helpers/actions';
-import {createRequestEpic} from '../../helpers/epics';
+import {type AppEpic, createRequestEpic} from '../../helpers/epics';
 import {findAlreadyProcessedIds} from '../../helpers/findAlreadyProcessedIds';
 import type {RootState} from '../../rootState';
 import {
@@ -25,6 +26,7 @@ import {
   selectBatteriesToChange,
   selectBatteryRecycleReasons,
   selectBatteryRepairTypes,
+  selectIsBatteryIssueListRequestInProgress,
   selectTriagedBattery,
 } from './selectors';
 import type {ChangeBatteryStatesRequest, ChangeBatteryStatesResult} from './types';
@@ -130,9 +132,18 @@ export const getBatteryRecycleReasonsEpic = createRequestEpic(
       : serverApi.rentalBatteryReport.rentalBatteryInventoryBatteryStateGetBatteryRecycleReasons();
   },
 );
-export const getBatteryIssueListEpic = createRequestEpic(loadBatteryIssueListAsyncAction, (payload, {serverApi}) =>
+const loadBatteryIssueListEpic = createRequestEpic(loadBatteryIssueListAsyncAction, (payload, {serverApi}) =>
   serverApi.rentalBatteryReport.rentalBatteryGetIssuesList(payload),
 );
+/** Drops a failure that arrives after the worker has left the screen. Otherwise, the next visit would show it. */
+export const getBatteryIssueListEpic: AppEpic = (action$, state$, dependencies) =>
+  loadBatteryIssueListEpic(action$, state$, dependencies).pipe(
+    filter(
+      action =>
+        !loadBatteryIssueListAsyncAction.failure.match(action) ||
+        selectIsBatteryIssueListRequestInProgress(state$.value),
+    ),
+  );
 
 export const batteryInventoryBatteryStatesEpic = combineEpics(
   sendBatteryToTriageAndReturnDetailsEpic,

@@ -122,24 +122,24 @@ async function confirmReport(
   api: BatteryReportApiClient,
   state: RootState,
   {reportId, reportType}: ReportKey,
-  data: BatteryReportFormData = {photos: []},
+  data?: BatteryReportFormData,
 ): Promise<ChangedReport> {
   const report = selectBatteryInventoryReport(state, reportId, reportType);
-  if (!report) throw new Error('Report not found');
+  // A correction doesn't need the stored report, because the form contains all values. A refresh may have removed the
+  // report from the list while the worker was editing it.
+  if (!report && !data) throw new Error('Report not found');
+  const values: Partial<BatteryReportFormData> = {...report, ...data};
+  const {charged_batteries, ...otherCounts} = getBatteryCounts(values);
   const common = {
     id: reportId,
-    charged_batteries: data.charged_batteries ?? report.charged_batteries,
-    comment: data.comment ?? report.comment ?? null,
-    image_ids: await uploadReportPhotos(api, data.photos),
+    charged_batteries,
+    comment: values.comment ?? null,
+    image_ids: await uploadReportPhotos(api, values.photos ?? []),
   };
   if (reportType === ReportType.PICKUP) {
     return {reportType, reportId, pickupReport: await api.rentalBatteryInventoryReportConfirmPickup(common)};
   }
-  const returnReport = await api.rentalBatteryInventoryReportConfirmReturn({
-    ...common,
-    discharged_batteries: data.discharged_batteries ?? report.discharged_batteries ?? 0,
-    damaged_batteries: data.damaged_batteries ?? report.damaged_batteries ?? 0,
-  });
+  const returnReport = await api.rentalBatteryInventoryReportConfirmReturn({...common, ...otherCounts});
   return {reportType, reportId, returnReport};
 }
 

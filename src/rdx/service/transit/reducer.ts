@@ -18,6 +18,8 @@ interface TransitSlice {
   availabilityCheckState: NetworkRequestState;
   /** Undefined until the first check has completed. */
   isTransitFlowAvailable?: boolean;
+  /** Error from the last check. Kept until the next check has succeeded, so that it's still shown during a retry. */
+  availabilityCheckError?: Error;
   scannedVehicles: VehicleForTransit[];
   /** Latest result for each vehicle, keyed by vehicle UUID. */
   transitAttemptResultMap: Partial<Record<string, TransitResult>>;
@@ -66,7 +68,12 @@ export const transitVehiclesReducer = createReducer(initialState, [
     requestState: 'availabilityCheckState',
     response: 'isTransitFlowAvailable',
   }),
-  on(checkTransitFlowAvailableAsyncAction.failure, state => ({...state, isTransitFlowAvailable: false})),
+  on(checkTransitFlowAvailableAsyncAction.success, state => ({...state, availabilityCheckError: undefined})),
+  on(checkTransitFlowAvailableAsyncAction.failure, (state, availabilityCheckError) => ({
+    ...state,
+    isTransitFlowAvailable: false,
+    availabilityCheckError,
+  })),
   on(scanVehicleForTransitAsyncAction.request, ({scanRequestResult: _, ...state}) => ({
     ...state,
     scanRequestState: STARTED,

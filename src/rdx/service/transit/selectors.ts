@@ -8,6 +8,8 @@ const selectTransitSlice = (state: RootState) => state.service.transit;
 export const selectIsTransitFlowAvailable = (state: RootState) => selectTransitSlice(state).isTransitFlowAvailable;
 export const selectIsTransitFlowAvailabilityCheckInProgress = (state: RootState) =>
   selectTransitSlice(state).availabilityCheckState === STARTED;
+export const selectTransitFlowAvailabilityCheckError = (state: RootState) =>
+  selectTransitSlice(state).availabilityCheckError;
 export const selectTransitScannedVehicles = (state: RootState) => selectTransitSlice(state).scannedVehicles;
 export const selectTransitAttemptResults = (state: RootState) => selectTransitSlice(state).transitAttemptResultMap;
 export const selectIsTransitAttemptRequestStarted = (state: RootState) =>

@@ -21,6 +21,8 @@ interface OnHoldRequestSlice {
   availabilityCheckState: NetworkRequestState;
   /** Undefined until the first check has completed. */
   isOnHoldAvailable?: boolean;
+  /** Error from the last check. Kept until the next check has succeeded, so that it's still shown during a retry. */
+  availabilityCheckError?: Error;
 }
 
 const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
@@ -52,7 +54,12 @@ const putVehiclesOnHoldReducer = createReducer(initialVehiclePutOnHoldState, [
     requestState: 'availabilityCheckState',
     response: 'isOnHoldAvailable',
   }),
-  on(checkOnHoldAvailableAsyncAction.failure, state => ({...state, isOnHoldAvailable: false})),
+  on(checkOnHoldAvailableAsyncAction.success, state => ({...state, availabilityCheckError: undefined})),
+  on(checkOnHoldAvailableAsyncAction.failure, (state, availabilityCheckError) => ({
+    ...state,
+    isOnHoldAvailable: false,
+    availabilityCheckError,
+  })),
   on(putVehiclesOnHoldAsyncAction.request, start),
   on(vehiclesMoveToCollectedAsyncAction.request, start),
   on(putVehiclesOnHoldAsyncAction.success, withOnHoldRequestFinished),

@@ -6,6 +6,8 @@ const selectOnHoldRequestSlice = (state: RootState) => state.service.vehicleOnHo
 export const selectIsOnHoldAvailable = (state: RootState) => selectOnHoldRequestSlice(state).isOnHoldAvailable;
 export const selectIsOnHoldAvailabilityCheckInProgress = (state: RootState) =>
   selectOnHoldRequestSlice(state).availabilityCheckState === NetworkRequestState.STARTED;
+export const selectOnHoldAvailabilityCheckError = (state: RootState) =>
+  selectOnHoldRequestSlice(state).availabilityCheckError;
 export const selectScannedVehicles = (state: RootState) => state.service.vehicleOnHold.vehiclesToChange.scannedVehicles;
 export const selectFailedVehicles = (state: RootState) => selectOnHoldRequestSlice(state).failedVehicles;
 export const getVehicleOnHoldRequestState = (state: RootState) => selectOnHoldRequestSlice(state).requestState;

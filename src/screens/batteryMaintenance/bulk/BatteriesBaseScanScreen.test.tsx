@@ -30,14 +30,16 @@ function renderScanScreen(send?: () => Promise<never>) {
     {
       serverApi: {
         rentalBatteryReport: {
-          rentalBatteryInventoryBatteryStateGetScannedBatteryState: ({scanned_code: battery_id}) =>
-            Promise.resolve({
+          rentalBatteryInventoryBatteryStateGetScannedBatteryState: async ({scanned_code: battery_id}) => {
+            if (battery_id === 'unknown') throw new Error('Not found');
+            return {
               battery_state: {
                 battery_state: {battery_id, state: BatteryState.COLLECTED, version: 1, last_update: 1},
-                allowed_states: [BatteryState.BEING_CHARGED],
+                allowed_states: battery_id === 'lost' ? [] : [BatteryState.BEING_CHARGED],
                 is_battery_faulty: true,
               },
-            }),
+            };
+          },
           rentalBatteryInventoryBatteryStateSendBatteriesToService: send,
         },
       },
@@ -45,13 +47,16 @@ function renderScanScreen(send?: () => Promise<never>) {
   );
 }
 
-it('disables the scanner while the dialog for a faulty battery is open', async () => {
+it.each([
+  ['is faulty', '7', 'Cancel'],
+  ["can't move to the target state", 'lost', 'OK'],
+  ["can't be looked up", 'unknown', 'Dismiss'],
+])('disables the scanner while a dialog says that a battery %s', async (_, code, button) => {
   renderScanScreen();
   expect(mockScanner.isScannerEnabled).toBe(true);
-  await scanBatteryCode('7');
-  expect(isFaultyDialogShown()).toBe(true);
+  await scanBatteryCode(code);
   expect(mockScanner.isScannerEnabled).toBe(false);
-  fireEvent.press(screen.getByText('Cancel'));
+  await act(async () => fireEvent.press(screen.getByText(button)));
   expect(mockScanner.isScannerEnabled).toBe(true);
 });
 

@@ -77,9 +77,9 @@ export function BatteriesBaseScanScreen<SwitchValue>({
     <>
       <BatteryQrScannerOverlay
         {...overlay}
-        // Disable the scanner while a dialog asks about a faulty battery. Otherwise, the next faulty battery would
-        // replace it in the dialog.
-        isScannerEnabled={overlay.isScannerEnabled !== false && !faultyAction.dialog}
+        // Disable the scanner while a dialog is open. Otherwise, the next scanned battery would replace the dialog, and
+        // the worker might never find out that the previous battery isn't in the list.
+        isScannerEnabled={overlay.isScannerEnabled !== false && !targetCheck.dialog && !faultyAction.dialog && !error}
         onBatteryScan={scan}
         isInProgress={isLoading}
         scannedCount={listedIds.length}

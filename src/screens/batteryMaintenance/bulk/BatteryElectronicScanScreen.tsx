@@ -10,6 +10,7 @@ import {
   selectBatteriesToChangeApiPayload,
   selectBatteriesToChangeIds,
 } from '../../../rdx/batteryInventory/batteryStates/selectors';
+import {usePreventReload} from '../../../utils/hooks/usePreventReload';
 import {FooterWithSubmitButton} from '../FooterWithSubmitButton';
 import {useSendToRecycleAction, useSendToServicedAction} from '../useChangeBatteryStates';
 import {BatteriesBaseScanScreen} from './BatteriesBaseScanScreen';
@@ -49,6 +50,7 @@ export function BatteryElectronicScanScreen() {
   const dispatch = useDispatch();
   const {switchSelector, targetState} = useElectronicTechnicianSwitchSelector();
   const batteries = useSelector(selectBatteriesToChangeApiPayload);
+  usePreventReload(batteries.length > 0);
   const toServiced = useSendToServicedAction();
   const toRecycle = useSendToRecycleAction();
   const send = targetState === BatteryState.SERVICED ? toServiced : toRecycle;

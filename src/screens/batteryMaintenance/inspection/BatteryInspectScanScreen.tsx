@@ -44,7 +44,7 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
   const isLoading = useSelector((state: RootState) => selectBatteryDetailsLoading(state, code));
   const error = useSelector((state: RootState) => selectBatteryDetailsLoadError(state, code));
 
-  const {actions, isInProgress, dialog} = useBatteryActions({
+  const {actions, isInProgress, dialog, resetRequests} = useBatteryActions({
     battery: details,
     onDone: target => {
       // While a form covers this screen, the sheet has no layout and ignores `close()`. Reset the code instead, which
@@ -55,7 +55,11 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
       showSnackBar({message: formatMessage({id: intlIds.actionDoneSnackbarMessage}, {targetState})});
     },
   });
-  const closeSheet = () => sheet.current?.close();
+  const closeSheet = () => {
+    // Don't wait until the sheet has closed. A result that arrives from now on must not appear on the next card.
+    resetRequests();
+    sheet.current?.close();
+  };
   useDismissOnBackPress(!!details && closeSheet);
   const triage = (scannedCode: string) => {
     if (!scannedCode || code !== null) return;

@@ -92,12 +92,15 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
   const isDone = !!send?.isSuccessful;
   const batteryId = battery?.battery_state.battery_id;
 
-  const latest = useLatestRef({sends, target, onDone});
+  const resetRequests = () => {
+    setTarget(null);
+    Object.values(sends).forEach(({clearState}) => clearState());
+  };
+  const latest = useLatestRef({target, onDone, resetRequests});
   useEffect(() => {
     if (!batteryId) return;
-    setTarget(null);
     dispatch(clearBatteriesToChangeAction());
-    Object.values(latest.current.sends).forEach(({clearState}) => clearState());
+    latest.current.resetRequests();
   }, [batteryId, dispatch, latest]);
   useEffect(() => {
     // Store the battery again after each reload, because the next request has to include its current version.
@@ -153,5 +156,5 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
         onActionPress={() => toHold.action(batteries)}
       />
     ) : null;
-  return {actions, isInProgress, dialog: (isFocused && send?.errorDialog) || confirmDialog};
+  return {actions, isInProgress, dialog: (isFocused && send?.errorDialog) || confirmDialog, resetRequests};
 }

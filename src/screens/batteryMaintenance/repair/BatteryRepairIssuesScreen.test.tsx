@@ -1,4 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import type {BatteryIssueType} from '../../../gen/didodoVazaz/enums/BatteryIssueType';
 import type {BatteryDetailsRecord} from '../../../gen/didodoVazaz/records/Battery';
@@ -7,6 +7,7 @@ import {
   batteryIssueInspectAsyncAction,
   batteryLoadDetailsForServiceAsyncAction,
 } from '../../../rdx/batteryInventory/maintenance/actions';
+import {createDeferred} from '../../../testing/createDeferred';
 import {renderInApp} from '../../../testing/renderInApp';
 import {BatteryRepairIssuesScreen} from './BatteryRepairIssuesScreen';
 
@@ -36,4 +37,20 @@ it('submits only the issues that the mechanic has changed, even if a reload brin
     reported_issue_types: ['overhaul'],
     rejected_issue_types: [],
   });
+});
+
+it('does not show an error that arrived after the mechanic had left the screen', async () => {
+  const [first, second] = [createDeferred<never>(), createDeferred<never>()];
+  const load = jest.fn(() => second.promise).mockReturnValueOnce(first.promise);
+  const {rerender} = renderInApp(<BatteryRepairIssuesScreen />, {
+    params: {scannedBatteryCode: '7'},
+    actions: [batteryLoadDetailsForServiceAsyncAction.request({scanned_code: '7'}), createBatteryDetailsLoadedAction()],
+    serverApi: {rentalBatteryReport: {rentalBatteryGetIssuesList: load}},
+  });
+  rerender(<></>);
+  await act(async () => first.reject(new Error('Offline')));
+  rerender(<BatteryRepairIssuesScreen />);
+  expect(screen.queryByText('Dismiss')).toBeNull();
+  await act(async () => second.reject(new Error('Offline')));
+  expect(screen.getByText('Dismiss')).toBeTruthy();
 });

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect} from 'react';
+import {useCallback, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -10,11 +10,12 @@ import {AppScreen} from '../../../components/screen/AppScreen';
 import {dismissRepairHistoryErrorAction, getRepairHistoryAction} from '../../../rdx/service/repairHistory/actions';
 import {
   selectIsLoadingRepairHistory,
+  selectIsRepairHistoryLoaded,
   selectRepairHistoryList,
   selectRepairHistoryRequestError,
 } from '../../../rdx/service/repairHistory/selectors';
 import {selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/selectors';
-import {Colors, Text} from '../../../uikit';
+import {Button, Colors, Text} from '../../../uikit';
 import {RepairHistoryList} from './RepairHistoryList';
 
 const intlIds = $tk.views.RepairHistoryScreen;
@@ -25,10 +26,12 @@ export function RepairHistoryScreen() {
   const vehicle = useSelector(selectReportedVehicle);
   const repairHistory = useSelector(selectRepairHistoryList);
   const isLoading = useSelector(selectIsLoadingRepairHistory);
+  const isLoaded = useSelector(selectIsRepairHistoryLoaded);
   const error = useSelector(selectRepairHistoryRequestError);
-  useEffect(() => {
+  const load = useCallback(() => {
     if (vehicle?.uuid) dispatch(getRepairHistoryAction(vehicle.uuid));
   }, [dispatch, vehicle]);
+  useEffect(load, [load]);
   return (
     <AppScreen navigation={navigation} headingIntlId={intlIds.title}>
       {vehicle?.uuid && repairHistory.length > 0 ? (
@@ -40,7 +43,11 @@ export function RepairHistoryScreen() {
           ) : (
             <>
               <RoundIcon iconName="repair" iconBackgroundColor={Colors.bg.neutralSecondary} />
-              <Text type="BodyMRegular" intlId={intlIds.noDataMessage} />
+              {isLoaded ? (
+                <Text type="BodyMRegular" intlId={intlIds.noDataMessage} />
+              ) : (
+                <Button type="SecondarySmall" intlId={$tk.actions.tryAgain} onPress={load} />
+              )}
             </>
           )}
         </View>

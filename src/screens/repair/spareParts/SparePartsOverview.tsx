@@ -1,8 +1,10 @@
 import {useSelector} from 'react-redux';
 
 import {
+  selectMissingSparePartsLoadState,
   selectMissingSparePartsWithMissingCount,
   selectSparePartsWithUsage,
+  selectUsedSparePartsLoadState,
 } from '../../../rdx/service/spareParts/selectors';
 import type {CountedSparePart} from '../../../rdx/service/spareParts/toSparePartReportItem';
 import {useIntlMessage} from '../../../uikit';
@@ -10,19 +12,25 @@ import {RepairOverviewItem, type RepairOverviewItemProps} from '../card/RepairOv
 
 interface SparePartsOverviewProps extends Omit<RepairOverviewItemProps, 'children'> {
   spareParts: readonly CountedSparePart[];
+  isLoaded: boolean;
 }
 
 const intlIds = $tk.views.ReviewRepairLogScreen;
 
-export function SparePartsOverview({spareParts, ...rowProps}: SparePartsOverviewProps) {
+export function SparePartsOverview({spareParts, isLoaded, ...rowProps}: SparePartsOverviewProps) {
   const none = useIntlMessage($tk.global.none);
   const counted = spareParts.filter(({count}) => count > 0).map(({name, count}) => `${name} (${count})`);
-  return <RepairOverviewItem {...rowProps}>{counted.join(',') || (rowProps.textExtra ? '' : none)}</RepairOverviewItem>;
+  return (
+    <RepairOverviewItem {...rowProps}>
+      {counted.join(',') || (rowProps.textExtra ? '' : isLoaded ? none : '–')}
+    </RepairOverviewItem>
+  );
 }
 
 export const UsedSparePartsOverview = () => (
   <SparePartsOverview
     spareParts={useSelector(selectSparePartsWithUsage)}
+    isLoaded={useSelector(selectUsedSparePartsLoadState).isLoaded}
     titleIntlId={intlIds.usedSpareParts}
     noBorder
   />
@@ -31,6 +39,7 @@ export const UsedSparePartsOverview = () => (
 export const MissingSparePartsOverview = () => (
   <SparePartsOverview
     spareParts={useSelector(selectMissingSparePartsWithMissingCount)}
+    isLoaded={useSelector(selectMissingSparePartsLoadState).isLoaded}
     titleIntlId={intlIds.missingSpareParts}
     noBorder
     variant="missing"

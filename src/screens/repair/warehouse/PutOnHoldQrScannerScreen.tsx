@@ -25,6 +25,7 @@ import {
   selectFailedVehicles,
   selectIsOnHoldAvailabilityCheckInProgress,
   selectIsOnHoldAvailable,
+  selectOnHoldAvailabilityCheckError,
   selectScannedVehicles,
   vehicleOnHoldIsRequesting,
   vehicleOnHoldRequestError,
@@ -72,6 +73,7 @@ export function PutOnHoldQrScannerScreen() {
   const {titleId, allowedStates, stateErrorMessageId} = onHoldModeSettings[mode];
   const isAvailable = useSelector(selectIsOnHoldAvailable);
   const isChecking = useSelector(selectIsOnHoldAvailabilityCheckInProgress);
+  const checkError = useSelector(selectOnHoldAvailabilityCheckError);
   const vehicles = useSelector(selectScannedVehicles);
   const failedIds = useSelector(selectFailedVehicles);
   const isRequesting = useSelector(vehicleOnHoldIsRequesting);
@@ -112,6 +114,7 @@ export function PutOnHoldQrScannerScreen() {
       <WarehouseFeatureUnavailableScreen
         headingIntlId={$tk.screenTitles.manageOnHold}
         messageIntlId={intlIds.onHoldNotAvailable}
+        error={checkError}
         isChecking={isChecking}
         onTryAgainPress={check}
         testID={ids.tryAgainButton}

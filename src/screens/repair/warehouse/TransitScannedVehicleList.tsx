@@ -13,12 +13,18 @@ import {ScannedVehicleRow} from './ScannedVehicleRow';
 interface TransitScannedVehicleListProps {
   scannedVehicles: readonly VehicleForTransit[];
   transitResults: Partial<Record<string, TransitResult>>;
+  removeEnabled: boolean;
   onRemove: (vehicle: VehicleForTransit) => void;
 }
 
 const ids = $tid.screens.InTransitQrScannerScreen;
 
-export function TransitScannedVehicleList({scannedVehicles, transitResults, onRemove}: TransitScannedVehicleListProps) {
+export function TransitScannedVehicleList({
+  scannedVehicles,
+  transitResults,
+  removeEnabled,
+  onRemove,
+}: TransitScannedVehicleListProps) {
   const {formatError} = useFormattedError();
   return (
     <BottomSheetScrollView>
@@ -36,7 +42,7 @@ export function TransitScannedVehicleList({scannedVehicles, transitResults, onRe
               subtitle={error ? formatError(instantiateErrorResponse(error)) : getVehicleStateIntlId(state)}
               subtitleColor={result ? outcomeColor : Colors.content.secondary}
               subtitleTestID={ids.vehicleState}
-              onRemove={!result || error ? () => onRemove(vehicle) : undefined}
+              onRemove={removeEnabled && (!result || error) ? () => onRemove(vehicle) : undefined}
               removeTestID={ids.removeVehicleButton}
             />
           </Fragment>

@@ -27,6 +27,7 @@ import {
   selectIsTransitFlowAvailable,
   selectTransitAttemptRequestError,
   selectTransitAttemptResults,
+  selectTransitFlowAvailabilityCheckError,
   selectTransitScannedVehicles,
 } from '../../../rdx/service/transit/selectors';
 import {Button} from '../../../uikit';
@@ -64,6 +65,7 @@ export function TransitScreen() {
   const [mode, setMode] = useState<TransitMode>(TO_IN_TRANSIT);
   const isAvailable = useSelector(selectIsTransitFlowAvailable);
   const isChecking = useSelector(selectIsTransitFlowAvailabilityCheckInProgress);
+  const checkError = useSelector(selectTransitFlowAvailabilityCheckError);
   const vehicles = useSelector(selectTransitScannedVehicles);
   const results = useSelector(selectTransitAttemptResults);
   const isSubmitting = useSelector(selectIsTransitAttemptRequestStarted);
@@ -104,6 +106,7 @@ export function TransitScreen() {
       <WarehouseFeatureUnavailableScreen
         headingIntlId={$tk.screenTitles.manageTransit}
         messageIntlId={intlIds.transitFlowNotAvailable}
+        error={checkError}
         isChecking={isChecking}
         onTryAgainPress={check}
         testID={ids.tryAgainButton}
@@ -167,7 +170,12 @@ export function TransitScreen() {
         }}
         scannerChildren={<FloatingAppBar headingType={ScreenTitleType.ManageTransit} />}
       >
-        <TransitScannedVehicleList scannedVehicles={shownVehicles} transitResults={results} onRemove={remove} />
+        <TransitScannedVehicleList
+          scannedVehicles={shownVehicles}
+          transitResults={results}
+          removeEnabled={!isSubmitting}
+          onRemove={remove}
+        />
         <Footer>{renderButton()}</Footer>
       </QrScannerMultiScanOverlay>
     </View>
