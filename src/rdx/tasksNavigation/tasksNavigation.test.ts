@@ -40,7 +40,7 @@ it.each<[string, UnknownAction[], {current: number[]; next: number[][]; hasMore:
     {current: [1], next: [[2, 3]], hasMore: true},
   ],
   [
-    'the next batch follows when the current one is finished',
+    'the next batch follows when the worker moves on from the current one',
     [createVehiclesRevealedAction(1), createVehiclesRevealedAction(2, 3), createNextVehicleAction(1)],
     {current: [2, 3], next: [], hasMore: true},
   ],
@@ -73,7 +73,7 @@ it.each<[string, UnknownAction[], {current: number[]; next: number[][]; hasMore:
     {current: [1, 2], next: [], hasMore: true},
   ],
   [
-    'finished ones are not added again',
+    'those that the worker has moved on from are not added again',
     [createVehiclesRevealedAction(1), createNextVehicleAction(1), createVehiclesRevealedAction(1)],
     {current: [], next: [], hasMore: false},
   ],

@@ -8,7 +8,6 @@ import {QrScannerBase} from '../../../components/scanner/QrScannerBase';
 import {ScannerLoadingOverlay} from '../../../components/scanner/ScannerLoadingOverlay';
 import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {batteryLoadDetailsForServiceAsyncAction} from '../../../rdx/batteryInventory/maintenance/actions';
-import {LogPartsOrEndRepairErrorDialog} from './BatteryPartsErrorDialogs';
 import {useBatteryDetailsForService} from './useBatteryDetailsForService';
 
 const intlIds = $tk.views.BatteryMaintenanceRepairScanScreen;
@@ -51,8 +50,6 @@ export function BatteryRepairScanScreen() {
           setCode(null);
         }}
       />
-      {/* Errors from the repair card may arrive after the worker has left it, so they are shown here as well. */}
-      <LogPartsOrEndRepairErrorDialog />
     </View>
   );
 }
