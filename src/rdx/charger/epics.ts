@@ -9,7 +9,6 @@ import {rescheduleCollectableVehiclesPollingAction} from '../collection/actions'
 import {getIsPollingCollectableVehiclesList} from '../collection/selectors';
 import {createRetryEpic} from '../helpers/createRetryEpic';
 import {type AppEpic, createRequestEpic} from '../helpers/epics';
-import {NetworkRequestState} from '../helpers/requestState';
 import {firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
 import type {RootState} from '../rootState';
 import {
@@ -17,7 +16,7 @@ import {
   getChargerSearchConfigurationAsync,
   getTasksNavigationConfigurationAsyncAction,
 } from './actions';
-import {selectIsClusterizationEnabled} from './selectors';
+import {selectIsChargerConfigurationRequested, selectIsClusterizationEnabled} from './selectors';
 
 /**
  * If a city is selected, the configuration doesn't depend on the position. It is then loaded once, when the session is
@@ -26,7 +25,7 @@ import {selectIsClusterizationEnabled} from './selectors';
 function isFirstLoad(action: UnknownAction, state: RootState): boolean {
   const isPositionKnown = firstSensorPositionAction.match(action);
   if (!getSelectedActiveCity(state)) return isPositionKnown;
-  const isRequested = state.charger.configuration.requestState !== NetworkRequestState.NOT_REQUESTED;
+  const isRequested = selectIsChargerConfigurationRequested(state);
   return !isRequested && (isPositionKnown || CredentialsAuthActions.restoreSessionAsync.success.match(action));
 }
 

@@ -5,6 +5,8 @@ import type {RootState} from '../rootState';
 const secondsToMs = (seconds: number | null | undefined) => (seconds ?? 0) * 1000;
 
 export const selectChargerConfiguration = (state: RootState) => state.charger.configuration.data ?? null;
+export const selectIsChargerConfigurationRequested = ({charger}: RootState) =>
+  charger.configuration.requestState !== NetworkRequestState.NOT_REQUESTED;
 /** True while the configuration is loading for the first time. Features that depend on it have to wait. */
 export const selectIsLoadingInitialChargerConfiguration = ({charger: {configuration}}: RootState) =>
   !configuration.data && configuration.requestState === NetworkRequestState.STARTED;

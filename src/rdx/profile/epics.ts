@@ -8,6 +8,7 @@ import {SessionSelectors} from '../../session/SessionSelectors';
 import {setUserToTrack} from '../../utils/analytics/setUserToTrack';
 import {setActiveCityAction} from '../activeCity/actions';
 import {getSelectedActiveCity} from '../activeCity/selectors';
+import {selectIsChargerConfigurationRequested} from '../charger/selectors';
 import {flagsSyncFailureAction, flagsSyncSuccessAction, syncFeatureFlagsAsyncAction} from '../flags/actions';
 import {SyncOptions} from '../flags/FeatureFlags';
 import {flagsService} from '../flags/flagsService';
@@ -47,12 +48,16 @@ const syncFlags = (...options: Parameters<typeof flagsService.syncFlags>) =>
 
 function shouldSyncAllFlags(action: UnknownAction, state: RootState): boolean {
   if (isAnyOf([setActiveCityAction, syncFeatureFlagsAsyncAction.request])(action)) return true;
+  const isCitySelected = Boolean(getSelectedActiveCity(state));
   // At startup, the session is usually restored before the first position is known. If no city is selected, the flags
-  // depend on that position.
+  // depend on that position. Otherwise, they have been synced when the city's configuration was requested.
+  if (firstSensorPositionAction.match(action) && isCitySelected && selectIsChargerConfigurationRequested(state)) {
+    return false;
+  }
   if (isAnyOf([firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction])(action)) {
     return SessionSelectors.selectIsUserLoggedIn(state);
   }
-  const isCityKnown = Boolean(getSelectedActiveCity(state)) || selectPositionDataValueBySensorData(state) !== null;
+  const isCityKnown = isCitySelected || selectPositionDataValueBySensorData(state) !== null;
   return isCityKnown && isAnyOf(loginOrAgreementActions)(action);
 }
 

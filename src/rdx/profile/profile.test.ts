@@ -7,6 +7,7 @@ import {SessionActions} from '../../session/SessionActions';
 import {setActiveCityAction} from '../activeCity/actions';
 import {flagsSyncFailureAction, flagsSyncSuccessAction} from '../flags/actions';
 import {flagsService} from '../flags/flagsService';
+import {NetworkRequestState} from '../helpers/requestState';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
 import {firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
 import type {RootState} from '../rootState';
@@ -23,6 +24,7 @@ const reading = {coords: {latitude: 1, longitude: 2}, timestamp: 3};
 const createSessionAndPositionState = ({isLocated = false, isLoggedIn = false, selectedCity = 0}) =>
   ({
     activeCity: {selected: selectedCity},
+    charger: {configuration: {requestState: NetworkRequestState.STARTED}},
     position: {sensorData: isLocated ? reading : null},
     session: {
       generic: {activeSessionType: 'credentials', userActivityTimestamp: 0},
@@ -117,6 +119,12 @@ describe('profileEpic', () => {
     ['a saved agreement', saveOperationUserAgreementAction.success(), {isLocated: true}, []],
     ['a long move', nextPositionBySensorSignificantlyChangedAction(reading), {isLoggedIn: true}, []],
     ['the first position', firstSensorPositionAction(reading), {isLoggedIn: true}, []],
+    [
+      'the first position with a selected city',
+      firstSensorPositionAction(reading),
+      {isLoggedIn: true, selectedCity: 7},
+      undefined,
+    ],
     ['a long move while logged out', nextPositionBySensorSignificantlyChangedAction(reading), {}, undefined],
     ['a change of the active city, even if logged out', setActiveCityAction(null), {}, []],
     ['a logout', logoutAsync.success(), {}, noAuthOnly],
