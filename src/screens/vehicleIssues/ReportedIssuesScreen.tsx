@@ -45,7 +45,7 @@ export function ReportedIssuesScreen() {
       <View style={styles.page}>
         <ScrollView contentContainerStyle={styles.body}>
           <Section isFirst isLast>
-            {hasRecord || isLoading ? (
+            {hasRecord ? (
               <VehicleIssueReports
                 showHeader={false}
                 issueInitialReports={vehicle_issues_to_inspect}
@@ -54,7 +54,7 @@ export function ReportedIssuesScreen() {
                 previousIssueReports={previousReports}
               />
             ) : (
-              <Button intlId={$tk.actions.tryAgain} onPress={loadRecord} />
+              !isLoading && <Button intlId={$tk.actions.tryAgain} onPress={loadRecord} />
             )}
           </Section>
         </ScrollView>
