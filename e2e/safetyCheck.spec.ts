@@ -80,8 +80,12 @@ test('a worker collects an unsafe vehicle after a rejected start and a canceled 
   await open.click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Refused');
   await page.getByTestId(Dialog.secondaryButton).click();
+  // The scanner is open again. If the worker leaves it, the vehicle must not stay unlocked.
+  await page.getByTestId($tid.components.AppBar.actionButtonContainer).filter({visible: true}).click();
+  await expect.poll(() => backend.getRequests('/safetyCheck/lockVehicle')).toHaveLength(1);
+  await open.click();
 
-  // The scanner is open again, but it must only accept the selected vehicle.
+  // The scanner must only accept the selected vehicle.
   await typeVehicleCode(page, '222333');
   await expect(page.getByTestId(Dialog.message)).toContainText('(UUID: XXX-456) is not the same as scanned one');
   await page.getByTestId(Dialog.secondaryButton).click();

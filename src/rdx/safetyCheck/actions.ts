@@ -8,9 +8,9 @@ interface VehicleUuidPayload {
 export const clearSafetyCheckError = createAction('@safetyCheck/CLEAR_ERROR');
 export const clearSafetyCheckState = createAction('@safetyCheck/CLEAR_STATE');
 /**
- * Ignores responses to the two unlock requests that arrive after the worker has left the screen. Late failures of the
- * other requests are shown in a dialog. A late success can still have an effect: completing a check can start a
- * collection.
+ * The slice ignores responses that arrive after the worker has left the screen. They can still have an effect: a
+ * vehicle that was unlocked for the start of a check is locked again, and completing a check can start a collection.
+ * Late failures are shown in a dialog, except those of the two unlock requests.
  */
 const options = {resetOn: [clearSafetyCheckState]};
 

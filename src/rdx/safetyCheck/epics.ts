@@ -1,12 +1,15 @@
 import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
-import {catchError, concat, defer, map, mergeMap, type Observable, of, switchMap, takeUntil} from 'rxjs';
+import {catchError, concat, defer, map, mergeMap, of, switchMap, takeWhile} from 'rxjs';
 
 import {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
 import type {ActionCreator} from '../helpers/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
+import {isLateResponseAction, markAsBackgroundRequest} from '../helpers/lateResponseAction';
 import {loadVehicleIssuesToReportAsyncAction} from '../reportIssues/actions';
+import {getVehicleDetailsAction} from '../vehicle/details/actions';
+import {makeVehicleHandleForUuid} from '../vehicle/vehicleHandles';
 import {
   clearSafetyCheckState,
   lockAndCancelSafetyCheckAsyncAction,
@@ -23,33 +26,53 @@ const unlockForSafetyCheckEpic = createRequestEpic(unlockForSafetyCheckAsyncActi
 const lockVehicleEpic = createRequestEpic(
   lockVehicleAsyncAction,
   async (payload, {serverApi}) => void (await serverApi.rentalOrderCharger.safetyCheckLockVehicle(payload)),
-  {key: ({vehicle_uuid}) => vehicle_uuid},
+  {
+    key: ({vehicle_uuid}) => vehicle_uuid,
+    // If the worker has left already, the vehicle's card may still show it as unlocked.
+    andThen: (_response, {vehicle_uuid}, _state, isLate) =>
+      isLate
+        ? [getVehicleDetailsAction({vehicleHandle: makeVehicleHandleForUuid(vehicle_uuid), inBackground: true})]
+        : [],
+  },
 );
 
-const unlockAndStartSafetyCheckEpic: AppEpic = (action$, _state$, {serverApi}) => {
+const unlockAndStartSafetyCheckEpic: AppEpic = (action$, state$, {serverApi}) => {
   const {request, success, failure} = unlockAndStartSafetyCheckAsyncAction;
   const {rentalOrderCharger} = serverApi;
-  const start = (payload: {vehicle_uuid: string}): Observable<UnknownAction[]> =>
+  const hasLeft = () => !state$.value.safetyCheck.start.isRequesting;
+  /**
+   * Returns `actions`, or `undoRequest` if the worker has left while the response was pending. Sending `undoRequest`
+   * earlier wouldn't be safe: the server could lock the vehicle first and unlock it afterwards.
+   */
+  const undoIfLeft = (undoRequest: UnknownAction, actions: UnknownAction[]) =>
+    hasLeft() ? [markAsBackgroundRequest(undoRequest, clearSafetyCheckState)] : actions;
+  const start = (payload: {vehicle_uuid: string}) =>
     defer(() => rentalOrderCharger.safetyCheckStart(payload)).pipe(
-      map(() => [
-        success(),
-        loadVehicleIssuesToReportAsyncAction.request({
-          ...payload,
-          report_context: IssueReportContext.VEHICLE_COLLECTION,
-        }),
-      ]),
+      map(() =>
+        undoIfLeft(lockAndCancelSafetyCheckAsyncAction.request(payload), [
+          success(),
+          loadVehicleIssuesToReportAsyncAction.request({
+            ...payload,
+            report_context: IssueReportContext.VEHICLE_COLLECTION,
+          }),
+        ]),
+      ),
     );
   return action$.pipe(
     ofAction(request),
-    switchMap(({payload: {vehicle_uuid}}) =>
-      defer(() => rentalOrderCharger.safetyCheckUnlockVehicle({vehicle_uuid})).pipe(
+    switchMap(({payload: {vehicle_uuid}}) => {
+      const lockRequest = lockVehicleAsyncAction.request({vehicle_uuid});
+      return defer(() => rentalOrderCharger.safetyCheckUnlockVehicle({vehicle_uuid})).pipe(
         mergeMap(response =>
-          concat(of<UnknownAction[]>([unlockForSafetyCheckAsyncAction.success(response)]), start({vehicle_uuid})),
+          concat(
+            of(undoIfLeft(lockRequest, [unlockForSafetyCheckAsyncAction.success(response)])),
+            start({vehicle_uuid}),
+          ),
         ),
-        catchError((error: Error) => of<UnknownAction[]>([failure(error)])),
-        takeUntil(action$.pipe(ofAction(clearSafetyCheckState))),
-      ),
-    ),
+        catchError((error: Error) => of(undoIfLeft(lockRequest, [failure(error)]))),
+        takeWhile(() => !hasLeft(), true),
+      );
+    }),
     mergeMap(actions => actions),
   );
 };
@@ -63,7 +86,10 @@ const createLockVehicleOnActionEpic =
   action$ =>
     action$.pipe(
       ofAction(request),
-      map(({payload: {vehicle_uuid}}) => lockVehicleAsyncAction.request({vehicle_uuid})),
+      map(action => {
+        const lockRequest = lockVehicleAsyncAction.request({vehicle_uuid: action.payload.vehicle_uuid});
+        return isLateResponseAction(action) ? markAsBackgroundRequest(lockRequest, clearSafetyCheckState) : lockRequest;
+      }),
     );
 
 const completeSafetyCheckEpic = createRequestEpic(

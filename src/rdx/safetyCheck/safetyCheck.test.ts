@@ -79,6 +79,21 @@ it('keeps the vehicle unlocked and loads no issue tiles if the check fails to st
 });
 
 it.each([
+  ['unlock', new Error('LOST'), ['unlock', 'lock']],
+  ['unlock', createUnlockResponse(), ['unlock', 'lock']],
+  ['start', undefined, ['unlock', 'start', 'cancel', 'lock']],
+])('if the worker leaves during "%s", locks the vehicle after the response', async (pending, response, expected) => {
+  const {store, dispatch, respond, waiting} = start();
+  dispatch(unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_model}));
+  if (pending === 'start') await respond('unlock', createUnlockResponse());
+  dispatch(clearSafetyCheckState());
+  expect(waiting).not.toHaveProperty('lock');
+  await respond(pending, response);
+  expect(Object.keys(waiting)).toEqual(expected);
+  expect(store.getState().safetyCheck).toEqual(initialSafetyCheckState);
+});
+
+it.each([
   ['unlock', unlockForSafetyCheckAsyncAction.request({vehicle_uuid}), createUnlockResponse()],
   ['unlock', unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_model}), createUnlockResponse()],
   ['lock', lockVehicleAsyncAction.request({vehicle_uuid}), undefined],

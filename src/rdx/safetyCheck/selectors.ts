@@ -52,5 +52,16 @@ export function getUnlockedUntil(state: RootState): number | undefined {
   return unlockedUntil && unlockedUntil * 1000 > Date.now() ? unlockedUntil : undefined;
 }
 
+/**
+ * Returns the last step that succeeded if the worker has neither completed nor canceled the check, for example because
+ * it failed to start. Returns undefined while the check is starting.
+ */
+export function selectUnfinishedSafetyCheckStep(state: RootState): 'unlock' | 'start' | undefined {
+  const {start, unlock, cancel, complete} = selectSafetyCheckSlice(state);
+  const isEnding = cancel.isRequesting !== undefined || complete.isRequesting !== undefined;
+  if (start.isRequesting || isEnding) return undefined;
+  return start.isSuccessful ? 'start' : unlock.unlockedUntil ? 'unlock' : undefined;
+}
+
 export const selectReportedIssues = (state: RootState) => selectSafetyCheckSlice(state).reported_issues;
 export const getHasIssues = (state: RootState) => selectReportedIssues(state).length > 0;

@@ -2,7 +2,7 @@ import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navi
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
-import {useDispatch} from 'react-redux';
+import {useStore} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {navigationService} from '../../app/navigation/navigationService';
@@ -13,7 +13,14 @@ import {useCountdownTimer} from '../../components/notices/useCountdownTimer';
 import {StatusBar} from '../../components/screen/StatusBar';
 import {useHardwareBackPress} from '../../components/screen/useHardwareBackPress';
 import {isWrongStateError} from '../../rdx/api/ErrorResponse';
-import {clearSafetyCheckState, unlockAndStartSafetyCheckAsyncAction} from '../../rdx/safetyCheck/actions';
+import type {RootState} from '../../rdx/rootState';
+import {
+  clearSafetyCheckState,
+  lockAndCancelSafetyCheckAsyncAction,
+  lockVehicleAsyncAction,
+  unlockAndStartSafetyCheckAsyncAction,
+} from '../../rdx/safetyCheck/actions';
+import {selectUnfinishedSafetyCheckStep} from '../../rdx/safetyCheck/selectors';
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
 import {Colors, Spinner} from '../../uikit';
@@ -70,10 +77,11 @@ function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
   useHardwareBackPress(() => {
     // The guided battery swap disables the back button, also on the screens on top of its map.
     const isDisabled = navigationService.getOpenRouteNames().includes('NavigationMapScreen');
-    if (isDisabled || isSafetyCheckCompleted) return false;
+    // While the check is starting, the worker can leave without waiting for the response. It is then canceled in the
+    // background.
+    if (isDisabled || isSafetyCheckCompleted || state.isSafetyCheckStarting) return false;
     if (!state.isSafetyCheckCancelling && !state.isSafetyCheckCompleting) actions.cancel();
-    // While the check is starting, the worker can leave without waiting for the response.
-    return !state.isSafetyCheckStarting;
+    return true;
   });
 
   const dismissError = () => {
@@ -119,7 +127,7 @@ function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
 
 /** Guides the worker through the safety check of a vehicle, from scanning it to submitting the result. */
 export function SafetyCheckScreen() {
-  const dispatch = useDispatch();
+  const {dispatch, getState} = useStore<RootState>();
   const {vehicleUuid, vehicleModel} = useRoute<RouteProp<AppParamList, 'SafetyCheckScreen'>>().params;
   const {scanner, isScanned} = useSafetyCheckQrScanner({targetVehicleUuid: vehicleUuid});
   useEffect(() => {
@@ -127,6 +135,11 @@ export function SafetyCheckScreen() {
     dispatch(unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid: vehicleUuid, vehicle_model: vehicleModel}));
   }, [dispatch, isScanned, vehicleUuid, vehicleModel]);
   useUnmount(() => {
+    const unfinishedStep = selectUnfinishedSafetyCheckStep(getState());
+    if (unfinishedStep) {
+      const {request} = unfinishedStep === 'start' ? lockAndCancelSafetyCheckAsyncAction : lockVehicleAsyncAction;
+      dispatch(request({vehicle_uuid: vehicleUuid}));
+    }
     dispatch(
       getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid(vehicleUuid), inBackground: true}),
     );
