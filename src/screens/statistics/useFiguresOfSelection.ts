@@ -1,3 +1,4 @@
+import {isFuture} from 'date-fns/isFuture';
 import {isToday} from 'date-fns/isToday';
 import {useState} from 'react';
 
@@ -17,15 +18,17 @@ export function useFiguresOfSelection<Figures>(
   figures: Figures | null,
   {startTime, endTime, filters, isLoading, error}: StatisticsRequestStatus,
 ): Figures | null {
-  // A refresh moves the end of the period to the current time, so all end times of the current day count as the same.
-  const selection = JSON.stringify([startTime, isToday(endTime) || endTime, filters]);
+  const selection = JSON.stringify([startTime, filters]);
   const [wasLoading, setWasLoading] = useState(isLoading);
-  const [loadedSelection, setLoadedSelection] = useState<string>();
+  const [loaded, setLoaded] = useState<{selection: string; endTime: number}>();
   const [isOutdated, setIsOutdated] = useState(false);
   if (isLoading !== wasLoading) {
     setWasLoading(isLoading);
-    if (!isLoading && !error) setLoadedSelection(selection);
-    if (!isLoading) setIsOutdated(!!error && selection !== loadedSelection);
+    if (!isLoading && !error) setLoaded({selection, endTime});
+    // A refresh moves the end of the period to the current time. Allow one minute for the request.
+    const isRefresh = isFuture(endTime + 60_000) && isToday(loaded?.endTime ?? 0);
+    const isSameSelection = selection === loaded?.selection && (endTime === loaded.endTime || isRefresh);
+    if (!isLoading) setIsOutdated(!!error && !isSameSelection);
   }
   return isOutdated ? null : figures;
 }
