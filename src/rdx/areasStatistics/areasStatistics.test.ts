@@ -1,11 +1,14 @@
+import {combineEpics} from 'redux-observable';
+
 import type {ResponsibilityArea} from '../../gen/didodoVazaz/records/ResponsibilityArea';
 import {SessionActions} from '../../session/SessionActions';
 import {setActiveCityAction} from '../activeCity/actions';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
-import {getAreasWithSchedulesAsyncAction} from '../responsibilityAreas/actions';
+import {getAreasWithSchedulesAsyncAction, stopPollingAreasWithSchedulesAction} from '../responsibilityAreas/actions';
+import {responsibilityAreasEpic} from '../responsibilityAreas/epics';
 import {responsibilityAreasReducer} from '../responsibilityAreas/reducer';
 import {resetOnWorkerChange, restartOnWorkerChange} from '../store/resetOnWorkerChange';
-import {getAreasStatisticsActionAsync} from './actions';
+import {areasStatisticsClosedAction, getAreasStatisticsActionAsync} from './actions';
 import {areasStatisticsEpics} from './epics';
 import {areasStatisticsReducer} from './reducer';
 
@@ -33,6 +36,26 @@ it("does not show one worker's statistics to the next, even if a response arrive
         s: success(response),
       },
     );
+  });
+});
+
+it('ignores a response that arrives after the worker has left the screen, because it may belong to another city', () => {
+  runEpicMarbles(({hot, cold, run, expectObservable}) => {
+    const respond = () => cold('9ms (a|)', {a: response});
+    const serverApi = {
+      rentalOrderCharger: {
+        vehicleGetCountsByStatisticalAreas: respond,
+        chargerResponsibilityAreaGetList: respond,
+      },
+    };
+    const actions = {
+      a: request(),
+      b: getAreasWithSchedulesAsyncAction.request(),
+      x: areasStatisticsClosedAction(),
+      y: stopPollingAreasWithSchedulesAction(),
+    };
+    const epic = combineEpics(areasStatisticsEpics, responsibilityAreasEpic);
+    expectObservable(run(epic, hot('(ab)(xy)', actions), {}, {serverApi})).toBe('-');
   });
 });
 

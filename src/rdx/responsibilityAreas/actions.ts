@@ -5,17 +5,19 @@ interface ScheduleRulePayload {
   schedule_rule_dto: ScheduleRule;
 }
 
-export const getAreasWithSchedulesAsyncAction = createAsyncAction<void, {area_list: ResponsibilityArea[]}>(
-  '@responsibilityAreas/GET_AREAS_WITH_SCHEDULES_REQUEST',
-);
-export const dismissGetAreasWithSchedulesErrorAction = createAction(
-  '@responsibilityAreas/DISMISS_GET_AREAS_WITH_SCHEDULES_ERROR',
-);
 export const startPollingAreasWithSchedulesAction = createAction(
   '@responsibilityAreas/START_AREAS_WITH_SCHEDULES_POLLING',
 );
 export const stopPollingAreasWithSchedulesAction = createAction(
   '@responsibilityAreas/STOP_AREAS_WITH_SCHEDULES_POLLING',
+);
+export const getAreasWithSchedulesAsyncAction = createAsyncAction<void, {area_list: ResponsibilityArea[]}>(
+  '@responsibilityAreas/GET_AREAS_WITH_SCHEDULES_REQUEST',
+  // After leaving the screen, the worker may select another city. The response would then contain the wrong areas.
+  {dropResponseOn: [stopPollingAreasWithSchedulesAction]},
+);
+export const dismissGetAreasWithSchedulesErrorAction = createAction(
+  '@responsibilityAreas/DISMISS_GET_AREAS_WITH_SCHEDULES_ERROR',
 );
 
 export const clearCreateScheduleStateAction = createAction('@responsibilityAreas/DISMISS_CREATE_SCHEDULE_ERROR');

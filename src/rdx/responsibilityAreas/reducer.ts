@@ -33,7 +33,8 @@ const createLoadableListReducer = <Result, Item>(
   toList: (response: Result) => Item[],
 ) => {
   const initialState: LoadableListState<Item> = {
-    requestState: NetworkRequestState.NOT_REQUESTED,
+    // The screens request the list when they open. Until then, show a loading state.
+    requestState: NetworkRequestState.STARTED,
     requestError: null,
     data: [],
     isLoaded: false,

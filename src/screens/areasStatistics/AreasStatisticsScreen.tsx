@@ -8,7 +8,11 @@ import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {RefreshControl} from '../../components/screen/RefreshControl';
 import type {AreaVehicleCounts} from '../../gen/didodoVazaz/records/AreaVehicleCounts';
-import {areasStatisticsDismissErrorAction, getAreasStatisticsActionAsync} from '../../rdx/areasStatistics/actions';
+import {
+  areasStatisticsClosedAction,
+  areasStatisticsDismissErrorAction,
+  getAreasStatisticsActionAsync,
+} from '../../rdx/areasStatistics/actions';
 import {
   selectAreasStatistics,
   selectAreasStatisticsError,
@@ -16,6 +20,7 @@ import {
   selectAreasStatisticsIsLoading,
 } from '../../rdx/areasStatistics/selectors';
 import {Colors, Icon, ListItem, Text} from '../../uikit';
+import {useUnmount} from '../../utils/hooks/useUnmount';
 
 const intlIds = $tk.views.AreasStatisticsScreen;
 
@@ -51,6 +56,7 @@ export function AreasStatisticsScreen() {
   useEffect(() => {
     load();
   }, [load]);
+  useUnmount(() => dispatch(areasStatisticsClosedAction()));
   return (
     <AppScreen navigation={navigation} headingIntlId={$tk.screenTitles.areasStatistics}>
       {/* The loading overlay covers only this view, so the worker can still open the menu. */}
