@@ -190,6 +190,8 @@ test('going back from the issues, a task or the photo of a vehicle returns to it
   await page.getByTestId(inspectionTestIds.addButton).nth(1).click();
   await page.getByTestId(`${RadioGroup.rowItem}.true`).click();
   await page.getByTestId(inspectionTestIds.vandalisedSelected).click();
+  // If the vehicle can't be refetched after the report, its card must still be complete.
+  backend.scriptResponse({path: '/vehicle/getDetailsByIdentifier', drop: true});
   await page.getByTestId(inspectionTestIds.submitButton).click();
   await expect(page.getByText('Brake lever left')).toBeVisible();
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();

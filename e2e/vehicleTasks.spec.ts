@@ -7,6 +7,7 @@ import {selectVehicleByCode} from './typeVehicleCode';
 const {VehicleDetailsView, VehicleTaskList, TopOverlayNotification, Dialog} = $tid.components;
 const {VehicleTaskDescriptionScreen, CollectionMapScreen} = $tid.screens;
 const failBatterySwapApiPath = '/vehicle/failBatterySwap';
+const vehicleDetailsApiPath = '/vehicle/getDetailsByIdentifier';
 const unlockCableApiPath = '/vehicle/cableLock/unlock';
 
 const batterySwapTask = {task_type: 'battery_swap', state: 'in_progress'} as const;
@@ -40,8 +41,9 @@ test('each task has its own screen, where a battery swap can be canceled', async
   const cancel = page.getByTestId(VehicleTaskDescriptionScreen.cancelSwap);
 
   await expect(task('search')).toContainText('Critical priority • In progress • 3 attempts');
-  // The task's screen refetches the vehicle. If that fails, the card must still be complete when the worker returns.
-  backend.scriptResponse({path: '/vehicle/getDetailsByIdentifier', drop: true});
+  // The vehicle is refetched when a task opens and after a cancellation. If that fails, the card must still be complete
+  // when the worker returns.
+  backend.scriptResponse({path: vehicleDetailsApiPath, drop: true});
   await task('search').click();
   for (const text of ['Opened', 'Reason', 'Lost GPS', 'Last ride']) {
     await expect(page.getByText(text, {exact: true})).toBeVisible();
@@ -57,9 +59,11 @@ test('each task has its own screen, where a battery swap can be canceled', async
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
 
   backend.scriptResponse({path: failBatterySwapApiPath, delayMs: 1000});
+  backend.scriptResponse({path: vehicleDetailsApiPath, drop: true});
   await cancel.dblclick();
   await expect(page.getByTestId(TopOverlayNotification.view).getByText('Battery swap cancelled')).toBeVisible();
   await expect(cancel).toHaveCount(0);
+  await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toBeVisible();
   await expect.poll(() => backend.getRequests(failBatterySwapApiPath)).toHaveLength(2);
 
   // If the worker has already left the screen, a successful cancellation must not navigate anywhere.

@@ -134,12 +134,10 @@ const failBatterySwapEpic = createRequestEpic(
       // Don't go back if the worker has already left the screen or has reopened it for another vehicle.
       const isScreenOpen = !isLate && navigationService.getCurrentRoute() === 'VehicleTaskDetailsScreen';
       if (shouldNavigateBack && isScreenOpen) navigationService.goBack();
-      return [
-        getVehicleDetailsAction({
-          vehicleHandle: makeVehicleHandleForUuid(vehicle_uuid),
-          ...(isLate && {inBackground: true}),
-        }),
-      ];
+      // If the response is late, the worker may be waiting for another vehicle. `getVehicleDetailsAction` doesn't replace
+      // that request.
+      const reload = isLate ? getVehicleDetailsAction : getVehicleDetailsAsyncAction.request;
+      return [reload({vehicleHandle: makeVehicleHandleForUuid(vehicle_uuid), inBackground: true})];
     },
   },
 );

@@ -11,7 +11,9 @@ import {reportVehicleInspectionAsyncAction} from './actions';
 function createInspectedVehicleReloadActions(report: VehicleInspectionReport, state: RootState): UnknownAction[] {
   const recordReload = createOutdatedVehicleRecordReloadActions(undefined, report, state);
   const vehicleHandle = makeVehicleHandleForUuid(report.vehicle_uuid);
-  return recordReload.length ? [...recordReload, getVehicleDetailsAsyncAction.request({vehicleHandle})] : [];
+  return recordReload.length
+    ? [...recordReload, getVehicleDetailsAsyncAction.request({vehicleHandle, inBackground: true})]
+    : [];
 }
 
 export const reportVehicleInspectionEpic = createRequestEpic(
