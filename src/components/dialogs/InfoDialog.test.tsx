@@ -25,6 +25,7 @@ beforeEach(() => jest.clearAllMocks());
 it.each([
   ['the secondary button', {primaryButtonIntl: $tk.actions.tryAgain, buttonIntl: $tk.actions.dismiss}, onButtonPress],
   ['"Cancel"', {primaryButtonIntl: $tk.actions.cancel, buttonIntl: 'Deploy anyway'}, onPrimaryButtonPress],
+  ['"OK"', {primaryButtonIntl: $tk.actions.ok}, onPrimaryButtonPress],
   ['no button if none closes the dialog', {primaryButtonIntl: $tk.actions.createReport}, onScreenBackPress],
 ])('the back button presses %s', (_what, buttons, expected) => {
   const dialog = {title: 'A', onPrimaryButtonPress, onButtonPress, ...buttons};

@@ -48,9 +48,9 @@ export function InfoDialog({
 }: InfoDialogProps) {
   const fade = useFadeAnimation(isVisible);
   const layer = useModalLayer(isVisible);
-  // Some warnings have "Cancel" as their primary button. In all other dialogs, the secondary button closes the dialog.
-  const dismiss =
-    primaryButtonIntl === $tk.actions.cancel ? onPrimaryButtonPress : buttonIntl ? onButtonPress : undefined;
+  // Some dialogs have "Cancel" or "OK" as their primary button. In all others, the secondary button closes the dialog.
+  const isClosedByPrimaryButton = primaryButtonIntl === $tk.actions.cancel || primaryButtonIntl === $tk.actions.ok;
+  const dismiss = isClosedByPrimaryButton ? onPrimaryButtonPress : buttonIntl ? onButtonPress : undefined;
   useDismissOnBackPress(isVisible && dismiss);
   if (!isVisible) return null;
   const ids = $tid.components.Dialog;
