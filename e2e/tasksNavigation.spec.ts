@@ -88,6 +88,8 @@ test('after a battery pickup, the worker is guided from one swap to the next', a
   await expect(getBanner(page, 'New vehicle V3 available')).toBeVisible();
   await page.getByText('Go to next vehicle').click();
   await expect(getVehicleCardTitle(page)).toHaveText('V3');
+  // On this map, the back button doesn't even close the card.
+  await pressBackButton(page);
 
   await page.getByRole('button', {name: 'End navigation'}).dblclick();
   await expect(page.getByText('Navigation ended')).toBeVisible();

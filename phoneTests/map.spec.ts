@@ -26,7 +26,10 @@ function findPressedSource(phone: Phone, ids: string[]) {
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
-test('the card of a spot stays open after an error dialog and after viewing a photo', async ({backend, startPhone}) => {
+test('the card of a spot stays open after an error dialog and a photo, until the back button closes it', async ({
+  backend,
+  startPhone,
+}) => {
   const phone = startPhone({role: 'contractor'});
   await openFeature(phone, 'deployment');
   const spots = await phone.waitFor(
@@ -45,6 +48,9 @@ test('the card of a spot stays open after an error dialog and after viewing a ph
   await phone.waitUntilHidden('Lock spot');
   phone.goBack();
   await phone.waitForView('Lock spot');
+  phone.goBack();
+  await phone.waitUntilHidden('Lock spot');
+  expect(phone.isVisible('Deployment')).toBe(true);
 });
 
 test('a press selects a spot rather than an overlapping vehicle, unless the worker has locked a spot', async ({

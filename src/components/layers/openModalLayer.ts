@@ -10,6 +10,8 @@ let openLayers: ViewNode[] = [];
 let coveredViews: ViewNode[] = [];
 let stopWatching = () => {};
 
+export const isAnyModalLayerOpen = (): boolean => openLayers.length > 0;
+
 function updateCoveredViews(): void {
   stopWatching();
   const top = openLayers.at(-1);

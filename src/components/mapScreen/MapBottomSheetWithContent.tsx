@@ -1,4 +1,6 @@
+import {isAnyModalLayerOpen} from '../layers/openModalLayer';
 import {SnackBarProvider} from '../notices/SnackBarProvider';
+import {useHardwareBackPress} from '../screen/useHardwareBackPress';
 import {MapBottomSheet} from '../sheets/MapBottomSheet';
 import {MapBottomSheetContent} from './MapBottomSheetContent';
 import type {MapBottomSheetContentItem} from './MapBottomSheetContentItem';
@@ -7,12 +9,27 @@ interface MapBottomSheetWithContentProps {
   contentItems: readonly MapBottomSheetContentItem[];
   /** Stays at the top of the sheet, whichever content is visible. */
   banner?: {intlId: string; color: string};
+  /** Set this to false on maps that disable the hardware back button. */
+  closesOnBackPress?: boolean;
 }
 
 /** The bottom sheet of a map. Shows the first visible content item and closes if there is none. */
-export function MapBottomSheetWithContent({contentItems, banner}: MapBottomSheetWithContentProps) {
+export function MapBottomSheetWithContent({
+  contentItems,
+  banner,
+  closesOnBackPress = true,
+}: MapBottomSheetWithContentProps) {
   const visibleContentIndex = contentItems.findIndex(({visible}) => visible);
   const item = contentItems[visibleContentIndex];
+  useHardwareBackPress(
+    () => {
+      // Don't close the sheet behind a dialog.
+      if (isAnyModalLayerOpen()) return false;
+      item?.onClosePress?.();
+      return true;
+    },
+    closesOnBackPress && item?.onClosePress !== undefined,
+  );
   return (
     // The provider must wrap the sheet. If it were inside, snack bars would be off the screen while the sheet is
     // collapsed.

@@ -11,5 +11,5 @@ export function NavigationMapBottomSheet() {
     useVehicleList(selectActiveNavigationVehiclesList),
     useCityAreasFilters(),
   ];
-  return <MapBottomSheetWithContent contentItems={contentItems} />;
+  return <MapBottomSheetWithContent contentItems={contentItems} closesOnBackPress={false} />;
 }
