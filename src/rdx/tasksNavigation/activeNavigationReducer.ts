@@ -5,6 +5,7 @@ import {workerChangeActions} from '../../session/workerChangeActions';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
 import {createReducer, createRequestFieldHandlers, keepPreviousIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
+import {getVehicleDetailsAsyncAction} from '../vehicle/details/actions';
 import {
   clearActiveNavigationStateAction,
   clearEndNavigationStateAction,
@@ -139,6 +140,14 @@ export const activeNavigationReducer = createReducer<ActiveNavigationSlice>(init
       vehicles,
     ),
   ),
+  // The details show a battery swap earlier than the next poll. The worker may go to the next vehicle before that.
+  on(getVehicleDetailsAsyncAction.success, (state, {details: {vehicle_id, vehicle_tasks: tasks}}) => {
+    const isOutdated = (vehicle: CollectableVehicle) =>
+      vehicle.vehicle_id === vehicle_id && !isBatterySwapped(vehicle) && isBatterySwapped({vehicle_id, tasks});
+    return state.vehicles.some(isOutdated)
+      ? {...state, vehicles: state.vehicles.map(vehicle => (isOutdated(vehicle) ? {...vehicle, tasks} : vehicle))}
+      : state;
+  }),
   on(initNavigationStartAction, state => ({...state, isGivenUp: false})),
   // A navigation that is still starting has no ID yet, so it can't be ended. Mark it as canceled, so that the app ends
   // it once it has started.

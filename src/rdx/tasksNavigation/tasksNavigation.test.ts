@@ -2,10 +2,13 @@ import {applyMiddleware, legacy_createStore as createStore, type Middleware, typ
 
 import {navigationRef} from '../../app/navigation/navigationRef';
 import {navigationService} from '../../app/navigation/navigationService';
+import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
 import {rootReducer} from '../rootReducer';
 import type {RootState} from '../rootState';
 import {createEpicMiddleware} from '../store/createEpicMiddleware';
+import {getVehicleDetailsAsyncAction} from '../vehicle/details/actions';
+import {makeVehicleHandleForId} from '../vehicle/vehicleHandles';
 import {
   clearActiveNavigationStateAction,
   endActiveNavigationAction,
@@ -66,6 +69,18 @@ it.each<[string, UnknownAction[], {current: number[]; next: number[][]; hasMore:
       createNextVehicleAction(1),
     ],
     {current: [4], next: [], hasMore: false},
+  ],
+  [
+    'one whose battery has been swapped since the last response is skipped',
+    [
+      createVehiclesRevealedAction(1, 2, 3),
+      getVehicleDetailsAsyncAction.success({
+        vehicleHandle: makeVehicleHandleForId(2),
+        details: {vehicle_id: 2, vehicle_tasks: []} as unknown as VehicleDetailsRecord,
+      }),
+      createNextVehicleAction(1),
+    ],
+    {current: [3], next: [], hasMore: false},
   ],
   [
     'those missing from a response are kept',
