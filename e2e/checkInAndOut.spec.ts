@@ -53,7 +53,7 @@ test('a worker checks several vehicles in and out', async ({page, backend, openA
   await typeVehicleCode(page, '123456');
   await expectToast('The vehicle has been scanned and unlocked already.');
   await expectCount(page, 1);
-  // This vehicle has already locked itself again, so the next scan must unlock it.
+  // This vehicle locks itself again immediately, so the second scan must unlock it once more.
   backend.scriptResponse({
     path: '/deploySession/checkOut',
     reply: {code: 0, data: {vehicle_charge: 80, unlocked_for_sec: 0}},

@@ -8,8 +8,8 @@ it.each([
   ['drops the result after a logout', 1, undefined, true, false],
   ['drops the result of a request from before the login', undefined, 1, true, false],
   ['delivers the response to a request without auth to any user', 1, 2, false, true],
-])('%s', async (_name, before, after, enabled, isBrought) => {
-  for (const respond of [() => Promise.resolve('answer'), () => Promise.reject(new Error('failure'))]) {
+])('%s', async (_name, before, after, enabled, isDelivered) => {
+  for (const respond of [() => Promise.resolve('response'), () => Promise.reject(new Error('failure'))]) {
     let userId: number | undefined = before;
     const interceptor = new HttpInterceptorUserIsolation(() => userId);
     const onSettled = jest.fn();
@@ -20,6 +20,6 @@ it.each([
       })
       .then(onSettled, onSettled);
     await new Promise(resolve => setTimeout(resolve));
-    expect(onSettled).toHaveBeenCalledTimes(isBrought ? 1 : 0);
+    expect(onSettled).toHaveBeenCalledTimes(isDelivered ? 1 : 0);
   }
 });

@@ -75,7 +75,7 @@ export class TranslationStore {
     const fetchMessages = () => apiClient.translationsGetTexts({project, folder, locale});
     const response = await retryRequest(fetchMessages).catch(() => undefined);
     if (!response) {
-      // Keep the built-in translations. The next time this language is selected, the request is sent again.
+      // Keep the built-in translations. The next call of `setLocale` sends the request again.
       this.requestedLocales.delete(locale);
       return;
     }

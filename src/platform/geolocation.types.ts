@@ -42,8 +42,8 @@ export interface Geolocation {
   /** Requests a single reading. Rejects with a `GeolocationError`. */
   getCurrentPosition(): Promise<PositionReading>;
   /**
-   * Watches the position until the returned function is called. Keeps watching after errors, except if the permission
-   * is missing: then there is no watch.
+   * Watches the position until the returned function is called. Keeps watching after errors, unless the location
+   * permission is missing.
    */
   watchPosition(
     options: PositionWatchOptions,

@@ -26,7 +26,7 @@ export type DrawerRouteName =
   | 'VehicleSearchDebugScreen';
 
 export interface CollectionMapScreenParams {
-  /** If this is set, even to an empty string, the filters open. But only if the link also selects a filter. */
+  /** Opens the filters, even if this is an empty string. Ignored if the link selects no filter. */
   openFilters?: string;
   filterTasks?: string[];
   filterTaskMaxAge?: number;

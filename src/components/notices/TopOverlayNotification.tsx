@@ -38,7 +38,7 @@ export interface TopOverlayNotificationProps {
   titleIntlId?: string;
   titleIntlValues?: TextProps['intlValues'];
   isVisible?: boolean;
-  /** How long the banner stays visible, in milliseconds. With `Infinity`, it can't be closed. */
+  /** How long the banner stays visible, in milliseconds. With `Infinity`, the worker can't swipe it away either. */
   openDuration?: number;
   /** Unix timestamp in seconds. The banner stays visible at least until this time and shows a countdown to it. */
   openTillTimestamp?: number;

@@ -6,7 +6,10 @@ import {getAvailableCities} from '../profile/selectors';
 import {setActiveCityAction} from './actions';
 import {getSelectedActiveCity} from './selectors';
 
-/** When the profile has loaded, resets the selected city if the profile doesn't contain it, or if there is none. */
+/**
+ * When the profile has loaded, resets the selected city if the profile doesn't contain it. Also dispatches the reset if
+ * no city is selected.
+ */
 const normalizeSelectedActiveCity: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(getUserProfileAsyncAction.success),

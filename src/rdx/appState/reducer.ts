@@ -13,8 +13,8 @@ export interface AppStateSlice {
   isAppDisabled: boolean;
   currentState: string;
   /**
-   * True while the root component is mounted. After a cold start, only once the server has responded, or after 5
-   * seconds.
+   * True while the root component is mounted. After a cold start, it stays false until the server has responded or
+   * 5 seconds have passed.
    */
   isStarted: boolean;
   /** True once the permission requests at startup have finished. They aren't repeated until the next app start. */

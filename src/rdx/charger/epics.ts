@@ -19,8 +19,9 @@ import {
 import {selectIsChargerConfigurationRequested, selectIsClusterizationEnabled} from './selectors';
 
 /**
- * If a city is selected, the configuration doesn't depend on the position. It is then loaded once, when the session is
- * restored or the first position is known, whichever comes first.
+ * True if the action should load the configuration at startup. If no city is selected, the configuration depends on the
+ * position, so it's loaded when the first position is known. If a city is selected, it's loaded once: when the session
+ * is restored or the first position is known, whichever comes first.
  */
 function isFirstLoad(action: UnknownAction, state: RootState): boolean {
   const isPositionKnown = firstSensorPositionAction.match(action);
@@ -30,8 +31,8 @@ function isFirstLoad(action: UnknownAction, state: RootState): boolean {
 }
 
 /**
- * Reloads the configuration after a login, when the first position is known, when the worker has moved roughly 11 km,
- * and when the worker selects a city or "by my location".
+ * Loads the configuration at startup and after a login. Reloads it when the worker has moved roughly 11 km, and when
+ * they select a city or "by my location".
  */
 const reloadChargerConfigurationEpic: AppEpic = (action$, state$) =>
   action$.pipe(

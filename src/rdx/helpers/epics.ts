@@ -81,7 +81,7 @@ type ApiCall<Request, Success> = (
  * isn't aborted, but its response is ignored. Reset actions also cause pending responses to be ignored.
  *
  * Write requests (operations with a `failureTitle`) are different: they continue after a reset action. A newer request
- * doesn't replace them if the worker has left the screen or the vehicle, or if it is a background request.
+ * doesn't replace them if the worker has left the screen or the vehicle. Background requests never replace them.
  */
 export function runLatestRequest<Request, Success, Failure>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,

@@ -53,8 +53,8 @@ export function getUnlockedUntil(state: RootState): number | undefined {
 }
 
 /**
- * Returns the last step that succeeded if the worker has neither completed nor canceled the check, for example because
- * it failed to start. Returns undefined while the check is starting.
+ * Returns the last successful step of a check that the worker has neither completed nor canceled, for example `unlock`
+ * if the check then failed to start. Returns undefined while the check is starting.
  */
 export function selectUnfinishedSafetyCheckStep(state: RootState): 'unlock' | 'start' | undefined {
   const {start, unlock, cancel, complete} = selectSafetyCheckSlice(state);

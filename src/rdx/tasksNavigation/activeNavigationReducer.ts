@@ -34,9 +34,9 @@ export interface ActiveNavigationSlice {
    */
   isGivenUp: boolean;
   isNavigationComplete: boolean | null;
-  /** Vehicles from the last response, in the server's order. */
+  /** Vehicles from the last response, in the server's order. Their tasks can be newer than that response. */
   vehicles: readonly CollectableVehicle[];
-  /** Vehicles that the worker has moved on from, whether or not their tasks are finished. */
+  /** Vehicles that the app no longer leads to: the worker has moved on, or the battery has been swapped. */
   servicedVehicleIds: ReadonlySet<number>;
   /** Vehicles in the current batch. */
   currentVehicleIds: ReadonlySet<number>;

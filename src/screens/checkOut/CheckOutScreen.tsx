@@ -35,7 +35,7 @@ export function CheckOutScreen() {
   const {showToast} = useToast();
   const isBusy = useSelector(selectCheckOutIsInProgress);
   const error = useSelector(selectCheckOutError);
-  /** When each checked-out vehicle locks itself again, keyed by its handle. */
+  /** Time when each checked-out vehicle locks itself again, keyed by vehicle handle. */
   const unlockedUntil = useRef(new Map<string, number>());
   const [count, setCount] = useState(0);
   const lastSent = useRef<string>(undefined);

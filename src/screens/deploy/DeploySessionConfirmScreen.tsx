@@ -1,6 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
-import {useCallback} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSelector, useStore} from 'react-redux';
 
@@ -38,17 +37,17 @@ const ids = $tid.screens.DeploySessionConfirmScreen;
 function useDeploySessionConfirmActions() {
   const store = useStore<RootState>();
   const navigation = useNavigation<StackNavigationProp<AppParamList>>();
-  const done = useCallback(() => {
+  const done = () => {
     navigation.popTo('DeploySessionMapScreen');
     store.dispatch(deploySessionClear());
-  }, [store, navigation]);
-  const goBack = useCallback(() => {
+  };
+  const goBack = () => {
     const state = store.getState();
     // A finished session can't be changed anymore, so close it. While it's being finished, ignore the back button.
     if (selectIsDeploySessionFinishSuccess(state)) done();
     else if (!selectIsDeploySessionFinishInProgress(state)) navigation.popTo('DeploySessionPictureScreen');
     return true;
-  }, [store, navigation, done]);
+  };
   const finish = (options: {ignore_failures?: true} = {}) => {
     // Prevents a second press from deploying the vehicles twice.
     if (selectIsDeploySessionFinishInProgress(store.getState())) return;

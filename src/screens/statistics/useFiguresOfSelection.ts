@@ -12,7 +12,7 @@ interface StatisticsRequestStatus {
 
 /**
  * Returns the figures, or null if the request for the selected period and filters has failed and the figures belong to
- * another selection. They stay if only a refresh has failed.
+ * another selection. Keeps the figures if only a refresh has failed.
  */
 export function useFiguresOfSelection<Figures>(
   figures: Figures | null,

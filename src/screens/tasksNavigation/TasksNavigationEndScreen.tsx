@@ -1,4 +1,4 @@
-import {useCallback, useState} from 'react';
+import {useState} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -23,11 +23,11 @@ export function TasksNavigationEndScreen() {
     navigationService.navigate('MainStack', {screen: 'BatteryInventoryStack'});
     dispatch(clearActiveNavigationStateAction());
   };
-  const endSession = useCallback(() => {
+  const endSession = () => {
     navigateToCollectionMapScreen();
     dispatch(clearActiveNavigationStateAction());
     return true;
-  }, [dispatch]);
+  };
   useHardwareBackPress(endSession);
   const Illustration = isComplete ? TasksNavigationCompleteIllustration : TasksNavigationEndIllustration;
   return (

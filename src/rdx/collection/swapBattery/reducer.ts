@@ -30,7 +30,7 @@ export interface LastOpenedBatteryCompartment {
   requestedOpenAt?: number;
   /** Time when the compartment was last known to be open. Not set while the app only assumes that it's open. */
   confirmedOpenAt?: number;
-  /** Time when the vehicle's details were last requested. Only set while the compartment is assumed to be open. */
+  /** Time of the last request for vehicle details. Only updated while the compartment is assumed to be open. */
   detailsRequestedAt?: number;
   checkBlockTimeout?: number;
   reportIssueTimeout?: number;

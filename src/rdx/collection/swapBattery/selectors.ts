@@ -15,10 +15,7 @@ export const selectLastOpenCompartmentVehicleUuid = (state: RootState) => select
 export const selectLastOpenCompartmentShouldBlockScreen = (state: RootState) =>
   selectLastOpenCompartment(state).shouldBlockScreen;
 
-/**
- * True until the vehicle reports an open compartment, or until the worker is allowed to report an issue. Always false
- * if the screen doesn't have to be blocked immediately.
- */
+/** True while the compartment is assumed to be open, but only until the worker is allowed to report an issue. */
 export function selectLastOpenCompartmentShouldBlockScreenImmediately(state: RootState): boolean {
   const {
     shouldBlockScreenImmediately,

@@ -58,6 +58,7 @@ interface DeploySessionSlice {
   finishedVehiclesMap: Record<string, DeploySessionPrepareResponse>;
   deploySessionFinishRequestState: NetworkRequestState;
   deploySessionFinishRequestError: Error | null;
+  /** Contains only `failed_deploys` once the worker has canceled the warning about a rejected session. */
   deploySessionFinishResponse: DeploySessionFinishResponse | null;
   /** True if the response to a finish request was lost. Some of the session's vehicles may already be deployed. */
   isFinishResponseLost: boolean;
@@ -68,7 +69,7 @@ interface DeploySessionSlice {
   deploySessionClusteredPhotoResponse: {clusters: PhotoCluster[]} | null;
   deploySessionDetailsRequestState: NetworkRequestState;
   deploySessionDetailsRequestError: Error | null;
-  /** Details of all sessions loaded since the app started, keyed by session ID. */
+  /** Details of all sessions loaded since the last login or logout, keyed by session ID. */
   deploySessionDetailsMap: Record<string, DeploySessionDetail>;
   deploySessionGalleryPhotosRequestState: NetworkRequestState;
   deploySessionGalleryPhotosRequestError: Error | null;

@@ -6,7 +6,10 @@ export interface VehicleDetailsRequest {
   vehicleHandle: VehicleHandle;
   /** True if the handle comes from a scanned code. */
   isScanned?: boolean;
-  /** True to refresh the vehicle without showing a loading state. */
+  /**
+   * True to refresh the vehicle without showing a loading state. If the vehicle has already loaded, its card also stays
+   * visible when the request fails.
+   */
   inBackground?: boolean;
   /** True to also load the vehicle's repair record. */
   isVehicleStateRequired?: boolean;

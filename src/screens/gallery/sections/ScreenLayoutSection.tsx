@@ -1,6 +1,6 @@
 import {createDrawerNavigator} from '@react-navigation/drawer';
 import {createStackNavigator, type StackScreenProps} from '@react-navigation/stack';
-import {useCallback, useState} from 'react';
+import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {ButtonText} from '../../../components/buttons/ButtonText';
@@ -48,12 +48,10 @@ const FirstScreen = ({navigation}: StackScreenProps<ScreenLayoutParamList, 'Firs
 
 function NextScreen({navigation}: StackScreenProps<ScreenLayoutParamList, 'Next'>) {
   const [presses, setPresses] = useState(0);
-  useHardwareBackPress(
-    useCallback(() => {
-      setPresses(count => count + 1);
-      return true;
-    }, []),
-  );
+  useHardwareBackPress(() => {
+    setPresses(count => count + 1);
+    return true;
+  });
   return (
     <AppScreen navigation={navigation} heading="A title that is much too long for the bar of a phone">
       <Placeholder intlId={`Back button presses: ${presses}`} />
