@@ -61,7 +61,7 @@ test('after a battery pickup, the worker is guided from one swap to the next', a
   await expectRequestBodies(backend, `${tasksNavigationApiPath}/start`, [{tasks_to_complete: 3}]);
   await expectAccessible(page);
 
-  // The back button must not close a safety check, because the vehicle would stay unlocked.
+  // During a navigation, the back button is disabled, even on screens on top of the map, such as a safety check.
   await selectVehicleByCode(page, '100001');
   await page.getByTestId(VehicleDetailsView.safetyCheckButton).filter({visible: true}).click();
   await expect(page.getByTestId($tid.screens.SafetyCheckScreen.buttonSafetyCheck)).toBeVisible();

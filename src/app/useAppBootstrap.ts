@@ -44,8 +44,8 @@ export function useAppBootstrap(): void {
         return;
       }
       startWithoutServer();
-      // On a cold start, the first position triggers this request. A reopened app already has a position, so send the
-      // request here.
+      // On a cold start, the first position or the restored session triggers this request. If the app is reopened,
+      // neither does, so send the request here.
       if (isReopened && SessionSelectors.selectIsUserLoggedIn(store.getState())) {
         dispatch(getTasksNavigationConfigurationAsyncAction.request());
       }

@@ -47,7 +47,8 @@ export const doCollectionScannerVehicleOperationAction =
     byBluetooth = false,
   }: ScannerOperationOptions): AppThunk<Promise<void>> =>
   async (dispatch, getState, serverApi) => {
-    // A camera frame can contain two codes, and both arrive before the scanner is disabled. Handle only the first one.
+    // In a browser, a camera frame can contain two codes, and both arrive before the scanner is disabled. Handle only
+    // the first one.
     if (getIsCollectionScannerOperationInProgress(getState())) return;
     dispatch(scannedVehicleOperationStartAction({vehicleHandle, byScanner, byBluetooth}));
     const stateBefore = getState();
