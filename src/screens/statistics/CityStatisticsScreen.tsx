@@ -30,7 +30,7 @@ import {CityStatisticsData} from './CityStatisticsData';
 import {PeriodAndFiltersCard} from './PeriodAndFiltersCard';
 import {StatisticsLoadingOverlay} from './StatisticsLoadingOverlay';
 import {statisticsStyles} from './statisticsStyles';
-import {useFiguresOfSelection} from './useFiguresOfSelection';
+import {useFiguresForSelection} from './useFiguresForSelection';
 import {useFiltersState} from './useFiltersState';
 import {VehicleModelsLoader} from './VehicleModelsLoader';
 
@@ -46,7 +46,7 @@ export function CityStatisticsScreen() {
   const isLoading = useSelector(selectChargerCityStatisticsIsLoading);
   const error = useSelector(selectChargerCityStatisticsError);
   const {filters, onChange, onReset} = useFiltersState();
-  const cityStatistics = useFiguresOfSelection(useSelector(selectChargerCityStatistics), {
+  const cityStatistics = useFiguresForSelection(useSelector(selectChargerCityStatistics), {
     startTime,
     endTime,
     filters,

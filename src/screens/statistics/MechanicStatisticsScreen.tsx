@@ -29,7 +29,7 @@ import {MechanicStatisticsData} from './MechanicStatisticsData';
 import {MechanicStatisticsSessionHistory} from './MechanicStatisticsSessionHistory';
 import {PeriodSection} from './PeriodSection';
 import {statisticsStyles} from './statisticsStyles';
-import {useFiguresOfSelection} from './useFiguresOfSelection';
+import {useFiguresForSelection} from './useFiguresForSelection';
 
 /** Shows one mechanic's repairs. Changing the period here also changes it on the overview screen behind this one. */
 export function MechanicStatisticsScreen() {
@@ -41,7 +41,7 @@ export function MechanicStatisticsScreen() {
   const endTime = useSelector(selectEndTime);
   const isLoading = useSelector((state: RootState) => selectMechanicStatisticsIsLoading(state, mechanicId));
   const error = useSelector((state: RootState) => selectMechanicStatisticsError(state, mechanicId));
-  const statistics = useFiguresOfSelection(
+  const statistics = useFiguresForSelection(
     useSelector((state: RootState) => selectMechanicStatistics(state, mechanicId)),
     {startTime, endTime, isLoading, error},
   );

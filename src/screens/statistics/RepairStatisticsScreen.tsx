@@ -27,7 +27,7 @@ import {HeadingBackground} from './HeadingBackground';
 import {PeriodSection} from './PeriodSection';
 import {RepairStatisticsData} from './RepairStatisticsData';
 import {statisticsStyles} from './statisticsStyles';
-import {useFiguresOfSelection} from './useFiguresOfSelection';
+import {useFiguresForSelection} from './useFiguresForSelection';
 
 /** Shows mechanics and managers the repairs in the whole city. */
 export function RepairStatisticsScreen() {
@@ -38,7 +38,7 @@ export function RepairStatisticsScreen() {
   const endTime = useSelector(selectEndTime);
   const isLoading = useSelector(selectMechanicCityStatisticsIsLoading);
   const error = useSelector(selectMechanicCityStatisticsError);
-  const cityStatistics = useFiguresOfSelection(useSelector(selectMechanicCityStatistics), {
+  const cityStatistics = useFiguresForSelection(useSelector(selectMechanicCityStatistics), {
     startTime,
     endTime,
     isLoading,

@@ -20,7 +20,7 @@ import {
   selectEndTime,
   selectStartTime,
 } from '../../rdx/statistics/charger/selectors';
-import {useFiguresOfSelection} from './useFiguresOfSelection';
+import {useFiguresForSelection} from './useFiguresForSelection';
 
 const task_statuses = [VehicleTaskStatus.COMPLETED, VehicleTaskStatus.IN_PROGRESS, VehicleTaskStatus.FAILED];
 
@@ -50,7 +50,7 @@ export function useChargerStatistics({chargerId, filters}: ChargerStatisticsOpti
   const isLoading = useSelector((state: RootState) => selectChargerStatisticsIsLoading(state, chargerId));
   const error = useSelector((state: RootState) => selectChargerStatisticsError(state, chargerId));
   return {
-    data: useFiguresOfSelection(statistics, {...selection, isLoading, error}),
+    data: useFiguresForSelection(statistics, {...selection, isLoading, error}),
     isLoading,
     error,
     dismissError: () => dispatch(dismissChargerStatisticsError(chargerId)),
@@ -78,7 +78,7 @@ export function useChargerPersonalStatistics({
   const isLoading = useSelector(selectChargerPersonalStatisticsIsLoading);
   const error = useSelector(selectChargerPersonalStatisticsError);
   return {
-    data: useFiguresOfSelection(statistics, {...selection, isLoading, error}),
+    data: useFiguresForSelection(statistics, {...selection, isLoading, error}),
     isLoading,
     error,
     dismissError: () => dispatch(dismissChargerPersonalStatisticsError()),

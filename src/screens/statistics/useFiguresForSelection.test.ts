@@ -1,6 +1,6 @@
 import {renderHook} from '@testing-library/react-native';
 
-import {useFiguresOfSelection} from './useFiguresOfSelection';
+import {useFiguresForSelection} from './useFiguresForSelection';
 
 const getTime = (hours: number) => new Date(2026, 0, 5, hours).getTime();
 
@@ -12,7 +12,7 @@ it.each([
   jest.useFakeTimers({now: getTime(12)});
   const loaded = {startTime: getTime(0), endTime: getTime(11), filters: {}, isLoading: false, error: null};
   const {result, rerender} = renderHook(
-    (status: Parameters<typeof useFiguresOfSelection>[1]) => useFiguresOfSelection('figures', status),
+    (status: Parameters<typeof useFiguresForSelection>[1]) => useFiguresForSelection('figures', status),
     {initialProps: {...loaded, isLoading: true}},
   );
   rerender(loaded);

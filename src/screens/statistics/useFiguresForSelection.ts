@@ -14,7 +14,7 @@ interface StatisticsRequestStatus {
  * Returns the figures, or null if the request for the selected period and filters has failed and the figures belong to
  * another selection. Keeps the figures if only a refresh has failed.
  */
-export function useFiguresOfSelection<Figures>(
+export function useFiguresForSelection<Figures>(
   figures: Figures | null,
   {startTime, endTime, filters, isLoading, error}: StatisticsRequestStatus,
 ): Figures | null {
