@@ -77,3 +77,35 @@ test('the location prompt closes when the worker grants access', async ({startPh
   await phone.waitFor(() => countPositionWatches(phone) === 2, 'the app to watch the position again');
   await phone.waitUntilHidden(LOCATION_PROMPT_PATTERN);
 });
+
+test('Android asks to turn on location once each time it was turned off', async ({startPhone}) => {
+  const phone = startPhone({role: 'contractor'});
+  const {device} = phone;
+  const waitForLongitudeOnMap = (longitude: number) =>
+    phone.waitFor(
+      () => phone.getVisibleViews().some(({props}) => String(props.data).includes(`[${longitude},`)),
+      `the position at longitude ${longitude}`,
+    );
+  const countPositionRequests = () => phone.getCallArguments('ExpoLocation.getCurrentPositionAsync').length;
+  async function returnFromBreak({isLocationOn}: {isLocationOn: boolean}) {
+    const requests = countPositionRequests();
+    device.setAppState('background');
+    device.isLocationOn = isLocationOn;
+    device.setAppState('active');
+    await phone.waitFor(() => countPositionRequests() > requests, 'the app to request the position');
+  }
+  await waitForLongitudeOnMap(device.position.longitude);
+
+  await returnFromBreak({isLocationOn: false});
+  await phone.answerDialog('location', false);
+  await phone.waitForView(LOCATION_PROMPT_PATTERN);
+  await phone.press('Skip');
+  await returnFromBreak({isLocationOn: false});
+  expect(device.dialogs).toEqual([]);
+
+  await returnFromBreak({isLocationOn: true});
+  device.position.longitude = 25.3;
+  await returnFromBreak({isLocationOn: false});
+  await phone.answerDialog('location', true);
+  await waitForLongitudeOnMap(25.3);
+});

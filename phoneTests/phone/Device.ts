@@ -36,7 +36,7 @@ export interface NativeCall {
 
 /** A system dialog that waits for the worker's answer. */
 export interface SystemDialog {
-  name: 'alert' | 'date' | 'time' | 'photos';
+  name: 'alert' | 'date' | 'time' | 'photos' | 'location';
   options: unknown;
   answer(value: unknown): void;
 }
@@ -61,6 +61,7 @@ export class Device {
   readonly deniedOnce = new Set<string>();
   appState: AppState = 'active';
   position = {latitude: 54.687, longitude: 25.2797};
+  isLocationOn = true;
   bluetoothState: 'PoweredOn' | 'PoweredOff' = 'PoweredOn';
   /** ID of the Expo subscription that receives compass headings. */
   compassWatchId?: number;

@@ -1,4 +1,4 @@
-import {getCurrentPositionAsync, LocationAccuracy, watchPositionAsync} from 'expo-location';
+import {getCurrentPositionAsync, hasServicesEnabledAsync, LocationAccuracy, watchPositionAsync} from 'expo-location';
 
 import {type Geolocation, GeolocationError, GeolocationErrorCode} from './geolocation.types';
 
@@ -10,16 +10,16 @@ const codes: Record<string, GeolocationErrorCode> = {
 const toGeolocationError = ({code = '', message}: {code?: string; message?: string}) =>
   new GeolocationError(codes[code] ?? GeolocationErrorCode.UNAVAILABLE, message);
 
-/**
- * Android's dialog for turning on location pauses the app, and the app requests a position again when it resumes. So
- * allow the dialog only once, otherwise it would keep coming back.
- */
-let canAskToEnableLocation = true;
+/** True if location was turned on at the last request for a position. Undefined before the first request. */
+let wasLocationOn: boolean | undefined;
 
 export const geolocation: Geolocation = {
-  getCurrentPosition() {
-    const mayShowUserSettingsDialog = canAskToEnableLocation;
-    canAskToEnableLocation = false;
+  async getCurrentPosition() {
+    const isLocationOn = await hasServicesEnabledAsync();
+    // Android's dialog for turning on location pauses the app, and the app requests a position again when it resumes. So
+    // allow the dialog only if location was turned on or off in between, otherwise it would keep coming back.
+    const mayShowUserSettingsDialog = isLocationOn !== wasLocationOn;
+    wasLocationOn = isLocationOn;
     return getCurrentPositionAsync({mayShowUserSettingsDialog}).catch(error => {
       throw toGeolocationError(error);
     });

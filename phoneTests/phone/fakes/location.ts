@@ -5,6 +5,8 @@ import {createExpoPermissionFunctions} from './permissions';
 const FIRST_POSITION_DELAY_MS = 400;
 const LOCATION_MODULE_NAME = 'ExpoLocation';
 
+const createError = (code: string, message: string) => Object.assign(new Error(message), {code});
+
 /** Fake for positions and the compass. As on a phone, it takes a while to find the first position. */
 export const createFakeLocation = (device: Device): NativeModules => {
   const permission = createExpoPermissionFunctions(device, 'ACCESS_FINE_LOCATION');
@@ -24,18 +26,35 @@ export const createFakeLocation = (device: Device): NativeModules => {
    */
   async function requirePermission() {
     const {granted} = await permission.get();
-    if (!granted)
-      throw Object.assign(new Error('Not authorized to use location services'), {code: 'ERR_LOCATION_UNAUTHORIZED'});
+    if (!granted) throw createError('ERR_LOCATION_UNAUTHORIZED', 'Not authorized to use location services');
+  }
+  /**
+   * Simulates Android's dialog for turning on location. The app is in the background until the worker answers with true
+   * or false.
+   */
+  async function askToTurnOnLocation() {
+    device.setAppState('background');
+    device.isLocationOn = Boolean(await device.openDialog('location', undefined));
+    device.setAppState('active');
+    if (!device.isLocationOn)
+      throw createError('ERR_LOCATION_SETTINGS_UNSATISFIED', 'Location request failed due to unsatisfied settings');
   }
   return {
     [LOCATION_MODULE_NAME]: {
       getForegroundPermissionsAsync: permission.get,
       requestForegroundPermissionsAsync: permission.request,
-      hasServicesEnabledAsync: () => device.resolveLater(true),
+      hasServicesEnabledAsync: () => device.resolveLater(() => device.isLocationOn),
       getLastKnownPositionAsync: () => requirePermission().then(() => null),
-      getCurrentPositionAsync: () => requirePermission().then(findPosition),
+      async getCurrentPositionAsync({mayShowUserSettingsDialog}: {mayShowUserSettingsDialog: boolean}) {
+        await requirePermission();
+        if (!device.isLocationOn && mayShowUserSettingsDialog) await askToTurnOnLocation();
+        if (!device.isLocationOn)
+          throw createError('ERR_CURRENT_LOCATION_IS_UNAVAILABLE', 'Current location is unavailable');
+        return findPosition();
+      },
       async watchPositionImplAsync(watchId: number) {
         await requirePermission();
+        if (!device.isLocationOn) return;
         void findPosition().then(position =>
           device.emitFromModule(LOCATION_MODULE_NAME, 'Expo.locationChanged', {watchId, location: position}),
         );
