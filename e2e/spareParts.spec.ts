@@ -47,7 +47,10 @@ const getLoggedPartQuantities = (backend: DevControls) =>
 const getVisibleButton = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true});
 
-/** Tries to leave the screen while a request is in flight, first with the back arrow and then with the back button. */
+/**
+ * Delays a request, and tries to leave the screen before it reaches the server: first with the app's back arrow, then
+ * with the browser's back button.
+ */
 async function tryToLeaveDuringRequest(page: Page, path: string, sendRequest: () => Promise<void>) {
   const request = new Promise<Route>(resolve => void page.route(`**${path}*`, resolve, {times: 1}));
   await sendRequest();

@@ -66,8 +66,7 @@ export function useSequentialCodeHandler({
 
   return (data: VehicleIdentifierData) => {
     setHasReadCode(true);
-    // Read the state from the store, because the last render may be outdated. In a browser, a camera frame can contain
-    // two codes, and the second one arrives before the component re-renders.
+    // Read the state from the store, because another code can arrive before the component re-renders.
     const isBusy = selectIsBusy(store.getState());
     // Queue typed codes. They can even arrive while an error dialog is open, because phones keep the keyboard open
     // behind it.

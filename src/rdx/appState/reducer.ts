@@ -13,8 +13,8 @@ export interface AppStateSlice {
   isAppDisabled: boolean;
   currentState: string;
   /**
-   * True while the root component is mounted. After a cold start, it stays false until the server has responded or
-   * 5 seconds have passed.
+   * True once the server has accepted the app's version. The app doesn't wait for that if the request fails or takes
+   * longer than 5 seconds, or if the app is reopened in the same process. False again when the root component unmounts.
    */
   isStarted: boolean;
   /** True once the permission requests at startup have finished. They aren't repeated until the next app start. */

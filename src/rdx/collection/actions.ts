@@ -32,7 +32,10 @@ export const getVehiclesClusterAreasAsyncAction = createAsyncAction<{ids: number
 
 export const changeScootersListVisibilityAction = createAction<boolean>('@collection/SHOW_HIDE_SCOOTERS_LIST');
 
-/** Dispatched when the worker taps a vehicle on a map or in a list. The payload is the vehicle's ID. */
+/**
+ * Selects a vehicle and opens its card. Dispatched when the worker taps the vehicle's marker or its button in a list, and
+ * when a navigation continues with the vehicle. Payload: vehicle ID.
+ */
 export const handleMarkerClickAction = createAction<number>('@collection/HANDLE_MARKER_CLICK_ACTION');
 
 export const centerMapOnLocationAction = createAction<Coordinates>('@collection/CENTER_MAP_ON_LOCATION');

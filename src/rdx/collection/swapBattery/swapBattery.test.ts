@@ -185,9 +185,10 @@ it('unblocks the screen if the compartment was opened and closed while there was
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
   await advanceTime(5000);
   expect(isBlocked()).toBe(true);
-  // This response arrives late, but may be older than the opening.
+  // This request is sent 5 seconds after the opening, when the vehicle may not have reported it yet. The response must
+  // not unblock the screen, even if it arrives much later.
   responseTimeMs = 28_000;
-  await advanceTime(28_000);
+  await advanceTime(28_500);
   expect(isBlocked()).toBe(true);
   responseTimeMs = 10;
   await advanceTime(30_000);

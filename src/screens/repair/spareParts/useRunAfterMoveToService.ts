@@ -19,8 +19,8 @@ const intlIds = $tk.views.RepairCardScreen;
 
 /**
  * Returns a function that runs a change to the missing parts. If the vehicle hasn't been sent to service yet, the
- * worker has to agree to send it there first. Meanwhile, the worker can't leave the screen, because the change would be
- * lost.
+ * worker has to agree to that first, and the change runs when the vehicle has been sent. While that request is in
+ * flight, the worker can't leave the screen, because the change would be lost.
  */
 export function useRunAfterMoveToService() {
   const store = useStore<RootState>();
