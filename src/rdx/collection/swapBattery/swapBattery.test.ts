@@ -95,6 +95,20 @@ it('does not fail before the final check has completed, even if an earlier respo
   expect(replace).toHaveBeenCalledTimes(1);
 });
 
+it('does not fail if the compartment may have been opened and closed while the phone was locked', async () => {
+  const {dispatch, getState} = createStoreWithEpics();
+  dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
+  await advanceTime(1500);
+  dispatch(appStateChangedAction('background'));
+  // The clock runs, but no timers.
+  jest.setSystemTime(Date.now() + 60_000);
+  dispatch(appStateChangedAction('active'));
+  await advanceTime(2000);
+  expect(selectIsOpenCompartmentStarted(getState())).toBe(false);
+  expect(selectOpenCompartmentError(getState())).toBeUndefined();
+  expect(replace).not.toHaveBeenCalled();
+});
+
 it('shows the blocking screen and the notification despite slow responses, and keeps polling after a failure', async () => {
   const {dispatch, getState} = createStoreWithEpics();
   vehicleOpenBatteryCompartment.mockResolvedValue({...compartmentOpeningResponse, notification});
