@@ -2,6 +2,7 @@ import {applyMiddleware, legacy_createStore as createStore, type Middleware} fro
 import {withExtraArgument} from 'redux-thunk';
 
 import {navigationService} from '../../../app/navigation/navigationService';
+import {appStateChangedAction} from '../../appState/actions';
 import {dismissFailureAction} from '../../failures/actions';
 import {selectFirstFailure} from '../../failures/selectors';
 import type {AppThunkDispatch} from '../../helpers/appThunk';
@@ -16,7 +17,7 @@ import {clearRingVehicleNetworkRequestAction, startRingVehicleAction} from '../r
 import {selectIsVehicleRinging, selectVehicleRingingError} from '../ring/selectors';
 import {makeVehicleHandleForId} from '../vehicleHandles';
 import {changeVehicleLockStateAction} from './actions';
-import {selectLockUnlockVehicleError, selectUnlockIsStarted} from './selectors';
+import {selectLockIsStarted, selectLockUnlockVehicleError, selectUnlockIsStarted} from './selectors';
 
 const uuid = '123-456';
 const vehicleApiMock = {
@@ -45,6 +46,12 @@ function createStoreWithEpics() {
   return {dispatch, getState: store.getState};
 }
 const advanceTime = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+/** Simulates an hour in which the clock runs, but no timers. */
+function lockPhoneForAnHour(dispatch: AppThunkDispatch) {
+  dispatch(appStateChangedAction('background'));
+  jest.setSystemTime(Date.now() + 3600_000);
+  dispatch(appStateChangedAction('active'));
+}
 const countDetailsRequests = () => vehicleApiMock.vehicleGetDetailsByIdentifier.mock.calls.length;
 
 beforeEach(() => {
@@ -85,6 +92,39 @@ it('fails after three requests and nine seconds', async () => {
   expect(selectLockUnlockVehicleError(getState())).toEqual({
     response: {code: 0, message: 'VehicleLockUnlockUpdateError'},
   });
+});
+
+it('does not fail while a check is in flight', async () => {
+  const {dispatch, getState} = createStoreWithEpics();
+  responseTimeMs = 5000;
+  dispatch(changeVehicleLockStateAction({uuid}));
+  await advanceTime(5500);
+  vehicle = {...vehicle, unlocked_for_test_until: Math.floor(Date.now() / 1000) + 120};
+  await advanceTime(6000);
+  expect(selectUnlockIsStarted(getState())).toBe(false);
+  expect(selectLockUnlockVehicleError(getState())).toBeUndefined();
+});
+
+it.each([
+  ['locking succeeds if the vehicle has locked', {isUnlocked: true, isUnlockedLater: false, shouldFail: false}],
+  ['locking fails if the vehicle is still unlocked', {isUnlocked: true, isUnlockedLater: true, shouldFail: true}],
+  [
+    'unlocking succeeds even if the vehicle has locked itself again',
+    {isUnlocked: false, isUnlockedLater: false, shouldFail: false},
+  ],
+])('after the phone was locked, %s', async (_title, {isUnlocked, isUnlockedLater, shouldFail}) => {
+  const locked = vehicle;
+  const unlocked = {...vehicle, unlocked_for_test_until: Math.floor(Date.now() / 1000) + 7200};
+  vehicle = isUnlocked ? unlocked : locked;
+  const {dispatch, getState} = createStoreWithEpics();
+  dispatch(changeVehicleLockStateAction({uuid}));
+  // The last check before the phone is locked was sent after 6 seconds.
+  await advanceTime(7000);
+  lockPhoneForAnHour(dispatch);
+  vehicle = isUnlockedLater ? unlocked : locked;
+  await advanceTime(9100);
+  expect(selectLockIsStarted(getState()) || selectUnlockIsStarted(getState())).toBe(false);
+  expect(Boolean(selectLockUnlockVehicleError(getState()))).toBe(shouldFail);
 });
 
 it('unlocks the vehicle even if one check fails, and keeps its details', async () => {
@@ -132,7 +172,7 @@ it('waits for a pending request for another vehicle before checking whether the 
   expect(countDetailsRequests()).toBe(2);
 });
 
-it('rings ten times, or until it is stopped or a request fails', async () => {
+it('rings ten times, or until it is stopped, the time is up or a request fails', async () => {
   const {dispatch, getState} = createStoreWithEpics();
   const countRings = () => vehicleApiMock.vehicleRing.mock.calls.splice(0).length;
   dispatch(startRingVehicleAction({vehicle_id: 11}));
@@ -147,6 +187,14 @@ it('rings ten times, or until it is stopped or a request fails', async () => {
   dispatch(removeSelectedVehicleAction());
   await advanceTime(10_000);
   expect(countRings()).toBe(2);
+
+  dispatch(startRingVehicleAction({vehicle_id: 11}));
+  await advanceTime(100);
+  lockPhoneForAnHour(dispatch);
+  await advanceTime(3000);
+  expect(selectIsVehicleRinging(getState())).toBe(false);
+  await advanceTime(30_000);
+  expect(countRings()).toBe(1);
 
   const error = new Error('VEHICLE_IOT_DETACHED');
   vehicleApiMock.vehicleRing.mockRejectedValue(error);

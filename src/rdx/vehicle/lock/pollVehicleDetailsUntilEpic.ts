@@ -1,8 +1,10 @@
 import type {UnknownAction} from 'redux';
-import {filter, map, merge, take, takeWhile, timer} from 'rxjs';
+import {distinctUntilChanged, EMPTY, filter, map, merge, switchMap, takeWhile, timer, withLatestFrom} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import {isCurrentAppStateBackground} from '../../appState/selectors';
+import {watchWasInBackground} from '../../appState/watchWasInBackground';
 import type {ActionCreator} from '../../helpers/actions';
 import {withInFlightFlag} from '../../helpers/createPollEpic';
 import {type AppEpic, ofAction} from '../../helpers/epics';
@@ -13,13 +15,17 @@ import type {LockFailure} from './actions';
 
 interface PollVehicleDetailsUntilOptions {
   vehicleUuid: string;
-  successActionCondition: (details: VehicleDetailsRecord) => boolean;
+  /** `wasInBackground` is true if the app has been in the background since the poll started. */
+  successActionCondition: (details: VehicleDetailsRecord, wasInBackground: boolean) => boolean;
   successAction: ActionCreator<void>;
   failureAction: ActionCreator<LockFailure>;
   numberOfRetries?: number;
 }
 
-/** Polls the vehicle until it reports the expected change or the time is up. A failed request doesn't end the poll. */
+/**
+ * Polls the vehicle until it reports the expected change. Fails if the vehicle hasn't reported it by the time all checks
+ * are done. A failed check doesn't end the poll.
+ */
 export const pollVehicleDetailsUntilEpic =
   ({
     vehicleUuid,
@@ -32,25 +38,33 @@ export const pollVehicleDetailsUntilEpic =
     const {unlockCountDownTimerBuffer: period} = appConfig;
     const vehicleHandle = makeVehicleHandleForUuid(vehicleUuid);
 
-    const requests$ = timer(0, period).pipe(
-      take(numberOfRetries),
-      map(() => getVehicleDetailsAsyncAction.request({vehicleHandle, inBackground: true})),
+    // Timers stop while the phone is locked. Start over when the worker returns, because the last check is outdated.
+    const ticks$ = state$.pipe(
+      map(isCurrentAppStateBackground),
+      distinctUntilChanged(),
+      switchMap(isInBackground => (isInBackground ? EMPTY : timer(0, period))),
+    );
+    const requestsOrFailure$ = ticks$.pipe(
+      map(tick => ({...getVehicleDetailsAsyncAction.request({vehicleHandle, inBackground: true}), tick})),
       // Skip a tick while the previous check is in flight or while the worker is waiting for another vehicle. Otherwise,
       // this check would replace the pending request.
       withInFlightFlag(getVehicleDetailsAsyncAction, action$, state$),
       filter(([, isInFlight]) => !isInFlight && !selectVehicleDetailsIsLoading(state$.value)),
-      map(([request]) => request),
+      map(([{tick, ...request}]) =>
+        tick < numberOfRetries
+          ? request
+          : failureAction({response: {code: 0, message: 'VehicleLockUnlockUpdateError'}}),
+      ),
     );
-    const outcome$ = merge(
-      action$.pipe(
-        ofAction(getVehicleDetailsAsyncAction.success),
-        filter(({payload: {details}}) => details.uuid === vehicleUuid && successActionCondition(details)),
-        map(() => successAction()),
+    const success$ = action$.pipe(
+      ofAction(getVehicleDetailsAsyncAction.success),
+      withLatestFrom(watchWasInBackground(state$)),
+      filter(
+        ([{payload}, wasInBackground]) =>
+          payload.details.uuid === vehicleUuid && successActionCondition(payload.details, wasInBackground),
       ),
-      timer(numberOfRetries * period).pipe(
-        map(() => failureAction({response: {code: 0, message: 'VehicleLockUnlockUpdateError'}})),
-      ),
-    ).pipe(take(1));
+      map(() => successAction()),
+    );
     const isOver = (action: UnknownAction) => successAction.match(action) || failureAction.match(action);
-    return merge(outcome$, requests$).pipe(takeWhile(action => !isOver(action), true));
+    return merge(success$, requestsOrFailure$).pipe(takeWhile(action => !isOver(action), true));
   };

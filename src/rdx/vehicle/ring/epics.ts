@@ -29,6 +29,8 @@ export const vehicleRingingEpic: AppEpic = (action$, state$, {serverApi}) =>
           map(() => success()),
           startWith(request()),
         );
+      // Timers stop while the phone is locked, so a tick can come long after the end time.
+      const ringOrStop = () => (Date.now() < endTime! * 1000 ? ringOnce() : stop());
       // Stop when another vehicle's card opens, because ringing can only be stopped on the vehicle's own card. Keep
       // ringing while a map scanner is open: the worker may be looking for this vehicle.
       const left$ = action$.pipe(
@@ -44,7 +46,7 @@ export const vehicleRingingEpic: AppEpic = (action$, state$, {serverApi}) =>
               error,
             });
       return merge(
-        timer(0, period).pipe(take(duration / period), takeWhile(isRinging), mergeMap(ringOnce)),
+        timer(0, period).pipe(take(duration / period), takeWhile(isRinging), mergeMap(ringOrStop)),
         merge(timer(duration), left$).pipe(take(1), mergeMap(stop)),
       ).pipe(catchError((error: Error) => [createErrorAction(error), ...stop()]));
     }),
