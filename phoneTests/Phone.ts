@@ -140,9 +140,7 @@ export class Phone {
     if (target.name === 'MLRNMarkerView') return this.fireEvent(target, 'topPress');
     if (target.name === 'RNGestureHandlerButton') return tapGestureButton(this.device, target.tag);
     const touch = {identifier: 0, target: view.tag, pageX: 50, pageY: 50, timestamp: Date.now()};
-    // Don't wait between the two events. If a refresh started in between, its loading overlay would cover the view, and
-    // the app would ignore the press. A worker would see that and press again.
-    this.views.fireEvent(view, 'topTouchStart', {...touch, touches: [touch], changedTouches: [touch]});
+    await this.fireEvent(view, 'topTouchStart', {...touch, touches: [touch], changedTouches: [touch]});
     await this.fireEvent(view, 'topTouchEnd', {...touch, touches: [], changedTouches: [touch]});
   }
   async type(matcher: ViewMatcher, text: string): Promise<void> {

@@ -43,10 +43,17 @@ test('a mechanic resolves an issue and ends the repair', async ({startPhone, bac
   await openFeature(phone, 'repair');
   await phone.press(RepairStartScreen.repairVehicleSection);
   await phone.scan('123-456');
-  await phone.press(RepairCardScreen.startRepairButton);
-  await phone.press(ReportsListItem.checkbox);
+  // The card refreshes in the background. If a refresh starts during a press, the card ignores the press. The worker
+  // then presses again.
+  const pressUntilVisible = (button: string, result: string) =>
+    expect(async () => {
+      await phone.press(button);
+      await phone.waitForView(result);
+    }).toPass();
+  await pressUntilVisible(RepairCardScreen.startRepairButton, RepairCardScreen.endRepairButton);
+  await pressUntilVisible(ReportsListItem.checkbox, RepairVehicleInspectionReportScreen.selectIssueReason);
   await phone.press(RepairVehicleInspectionReportScreen.selectIssueReason);
-  await phone.press(RepairCardScreen.endRepairButton);
+  await pressUntilVisible(RepairCardScreen.endRepairButton, EndRepairSummaryScreen.continueButton);
   await phone.press(EndRepairSummaryScreen.continueButton);
   await phone.waitForView('Repair ended');
   await phone.press(Dialog.secondaryButton);
