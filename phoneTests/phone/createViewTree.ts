@@ -3,6 +3,8 @@ import {getTextContent, type ViewNode, type ViewProps, walkViews} from './ViewNo
 import {watchReattachedViews} from './watchReattachedViews';
 import {windowSize} from './windowSize';
 
+const DOCUMENT_POSITION_FOLLOWING = 4;
+
 type DispatchEvent = (handle: unknown, type: string, event: object) => void;
 type OnMeasured = (...numbers: number[]) => void;
 
@@ -147,7 +149,10 @@ export function createViewTree(device: Device) {
     isConnected: (node: ViewNode) => !!findViewByTag(node.tag),
     getTagName: (node: ViewNode) => `RN:${node.name}`,
     getTextContent,
-    compareDocumentPosition: () => 0,
+    compareDocumentPosition(node: ViewNode, other: ViewNode) {
+      const tags = getAllViews().map(({tag}) => tag);
+      return tags.indexOf(node.tag) < tags.indexOf(other.tag) ? DOCUMENT_POSITION_FOLLOWING : 0;
+    },
     getBoundingClientRect: getLayoutBox,
     getOffset: () => [null, 0, 0],
     getScrollPosition: () => [0, 0],

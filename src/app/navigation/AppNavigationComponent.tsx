@@ -74,7 +74,6 @@ export function AppNavigationComponent({onStateChange, initialState}: AppNavigat
         onStateChange(navigationRef.getRootState());
       }}
     >
-      <BugButtonOverlay />
       <BugButtonViewShot>
         <PortalProvider>
           <DialogProvider>
@@ -89,6 +88,8 @@ export function AppNavigationComponent({onStateChange, initialState}: AppNavigat
           </DialogProvider>
         </PortalProvider>
       </BugButtonViewShot>
+      {/* Must be last, because its error dialog opens in front of all other dialogs. */}
+      <BugButtonOverlay />
     </NavigationContainer>
   );
 }

@@ -103,6 +103,13 @@ export const navigationService = {
   getOpenRouteNames: (): string[] => (navigationRef.isReady() ? getOpenRouteNames(navigationRef.getRootState()) : []),
   /** True if the focused feature shows its first screen, with no other screen open on top of it. */
   isAtFirstScreen: (): boolean => navigationService.getOpenRouteNames().length === getCurrentRouteNames().length,
+  /** True if the menu covers the focused screen. */
+  isMenuOpen(): boolean {
+    const rootState = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+    const history = rootState?.routes[rootState.index]?.state?.history as {type: string}[] | undefined;
+    // The drawer navigator adds an entry for the menu when it opens, and removes it when it closes.
+    return history?.some(({type}) => type === 'drawer') ?? false;
+  },
   getCurrentRoute: (): string => getCurrentRouteNames().at(-1) ?? '',
   isCurrentStack: (name: string): boolean => getCurrentRouteNames()[0] === name,
   isRouteInStack: (name: string): boolean => getCurrentRouteNames().includes(name),

@@ -5,7 +5,6 @@ import {SafeAreaView} from 'react-native-safe-area-context';
 import {Button, Colors, type IconName, Text} from '../../uikit';
 import {useModalLayer} from '../layers/useModalLayer';
 import {RoundIcon} from '../RoundIcon';
-import {useDismissOnBackPress} from '../screen/useDismissOnBackPress';
 
 export interface InfoDialogProps {
   titleIntlId?: string;
@@ -47,11 +46,10 @@ export function InfoDialog({
   isVisible = false,
 }: InfoDialogProps) {
   const fade = useFadeAnimation(isVisible);
-  const layer = useModalLayer(isVisible);
   // Some dialogs have "Cancel" or "OK" as their primary button. In all others, the secondary button closes the dialog.
   const isClosedByPrimaryButton = primaryButtonIntl === $tk.actions.cancel || primaryButtonIntl === $tk.actions.ok;
   const dismiss = isClosedByPrimaryButton ? onPrimaryButtonPress : buttonIntl ? onButtonPress : undefined;
-  useDismissOnBackPress(isVisible && dismiss);
+  const layer = useModalLayer(isVisible, dismiss);
   if (!isVisible) return null;
   const ids = $tid.components.Dialog;
   return (

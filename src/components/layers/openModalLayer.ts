@@ -10,7 +10,8 @@ let openLayers: ViewNode[] = [];
 let coveredViews: ViewNode[] = [];
 let stopWatching = () => {};
 
-export const isAnyModalLayerOpen = (): boolean => openLayers.length > 0;
+/** True if another layer is open in front of `layer`, or in front of the screen if `layer` isn't set. */
+export const isBehindModalLayer = (layer?: ViewNode): boolean => openLayers.length > 0 && openLayers.at(-1) !== layer;
 
 function updateCoveredViews(): void {
   stopWatching();

@@ -3,6 +3,7 @@ import {useCallback, useContext, useRef, useSyncExternalStore} from 'react';
 import type {View} from 'react-native';
 
 import type {ViewNode} from '../../platform/accessibilityTree.types';
+import {useHardwareBackPress} from '../screen/useHardwareBackPress';
 import {openModalLayer} from './openModalLayer';
 
 /** True if the component's screen is focused, or if the component isn't part of any screen. */
@@ -20,17 +21,25 @@ function useIsOnFocusedScreen(): boolean {
 
 /**
  * For dialogs and anything else that covers a screen until the worker responds. While the layer is open, keyboard focus
- * and screen readers can't reach anything behind it. Attach the returned ref to the outermost view.
+ * and screen readers can't reach anything behind it. The hardware back button calls `dismiss`. Without `dismiss`, it
+ * closes the screen. Attach the returned ref to the outermost view.
  */
-export function useModalLayer(isOpen: boolean) {
+export function useModalLayer(isOpen: boolean, dismiss?: () => void) {
+  const openLayer = useRef<ViewNode>(undefined);
   const uncover = useRef<() => void>(undefined);
   const isCovering = useIsOnFocusedScreen() && isOpen;
+  const pressBack = () => {
+    dismiss?.();
+    return true;
+  };
+  useHardwareBackPress(pressBack, isOpen && dismiss !== undefined, openLayer);
   return useCallback(
     (view: View | null) => {
       uncover.current?.();
       const layer = view as unknown as ViewNode | null;
       // Don't open a layer in unit tests, where views have no parent.
-      uncover.current = isCovering && layer?.parentElement ? openModalLayer(layer) : undefined;
+      openLayer.current = isCovering && layer?.parentElement ? layer : undefined;
+      uncover.current = openLayer.current && openModalLayer(openLayer.current);
     },
     [isCovering],
   );

@@ -1,6 +1,5 @@
-import {isAnyModalLayerOpen} from '../layers/openModalLayer';
 import {SnackBarProvider} from '../notices/SnackBarProvider';
-import {useHardwareBackPress} from '../screen/useHardwareBackPress';
+import {useDismissOnBackPress} from '../screen/useDismissOnBackPress';
 import {MapBottomSheet} from '../sheets/MapBottomSheet';
 import {MapBottomSheetContent} from './MapBottomSheetContent';
 import type {MapBottomSheetContentItem} from './MapBottomSheetContentItem';
@@ -21,15 +20,7 @@ export function MapBottomSheetWithContent({
 }: MapBottomSheetWithContentProps) {
   const visibleContentIndex = contentItems.findIndex(({visible}) => visible);
   const item = contentItems[visibleContentIndex];
-  useHardwareBackPress(
-    () => {
-      // Don't close the sheet behind a dialog.
-      if (isAnyModalLayerOpen()) return false;
-      item?.onClosePress?.();
-      return true;
-    },
-    closesOnBackPress && item?.onClosePress !== undefined,
-  );
+  useDismissOnBackPress(closesOnBackPress && item?.onClosePress);
   return (
     // The provider must wrap the sheet. If it were inside, snack bars would be off the screen while the sheet is
     // collapsed.

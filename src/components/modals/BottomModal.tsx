@@ -6,7 +6,6 @@ import {Colors, type IconName, Text, type TextProps} from '../../uikit';
 import {useVisibilityAnimation} from '../../utils/hooks/useVisibilityAnimation';
 import {useModalLayer} from '../layers/useModalLayer';
 import {RoundIcon} from '../RoundIcon';
-import {useDismissOnBackPress} from '../screen/useDismissOnBackPress';
 import {ButtonClose} from './ButtonClose';
 
 const ANIMATION_DURATION = 250;
@@ -17,6 +16,8 @@ export interface BottomModalProps {
   titleIntlId?: string;
   titleIntlValues?: TextProps['intlValues'];
   onClosePress?: () => void;
+  /** Called by the hardware back button. By default, it calls `onClosePress`. */
+  onBackPress?: () => void;
   /** Called when the closing animation has finished. */
   onHide?: () => void;
   iconName?: IconName;
@@ -33,6 +34,7 @@ export function BottomModal({
   titleIntlId,
   titleIntlValues,
   onClosePress,
+  onBackPress = onClosePress,
   onHide,
   iconName,
   iconBackgroundColor = Colors.bg.positivePrimary,
@@ -40,8 +42,7 @@ export function BottomModal({
   footer,
 }: BottomModalProps) {
   const {isMounted, progress} = useVisibilityAnimation(isVisible, {duration: ANIMATION_DURATION, onHidden: onHide});
-  const layer = useModalLayer(isVisible && isMounted);
-  useDismissOnBackPress(isVisible && onClosePress);
+  const layer = useModalLayer(isVisible && isMounted, onBackPress);
   const {height} = useWindowDimensions();
   const insets = useSafeAreaInsets();
   if (!isMounted) return null;

@@ -1,7 +1,6 @@
 import {type ReactNode} from 'react';
 
 import {Button, type ButtonTypeName, type IconName, Text, type TextProps} from '../../uikit';
-import {useDismissOnBackPress} from '../screen/useDismissOnBackPress';
 import {BottomModal} from './BottomModal';
 
 export interface BottomModalWithButtonProps {
@@ -42,11 +41,11 @@ export function BottomModalWithButton({
   buttonSecondaryType = 'Secondary',
   ...modal
 }: BottomModalWithButtonProps) {
-  useDismissOnBackPress(modal.isVisible && onButtonSecondaryPress);
   const ids = $tid.components.BottomModal;
   return (
     <BottomModal
       titleText={title}
+      onBackPress={onButtonSecondaryPress}
       {...modal}
       footer={
         <>

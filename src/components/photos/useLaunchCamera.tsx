@@ -1,7 +1,6 @@
-import {type ReactNode, useCallback, useRef} from 'react';
+import {type ComponentProps, useCallback, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {backButton} from '../../platform/backButton';
 import {permissions} from '../../platform/permissions';
 import {PermissionStatus} from '../../platform/permissions.types';
 import {useLatestRef} from '../../utils/hooks/useLatestRef';
@@ -21,9 +20,9 @@ interface LaunchCameraResult {
   assets: PhotoAsset[];
 }
 
-const CameraLayer = ({children}: {children: ReactNode}) => (
-  <View ref={useModalLayer(true)} style={styles.layer}>
-    {children}
+const CameraLayer = (props: ComponentProps<typeof PhotoCamera>) => (
+  <View ref={useModalLayer(true, props.onBackPress)} style={styles.layer}>
+    <PhotoCamera {...props} />
   </View>
 );
 
@@ -48,22 +47,14 @@ export function useLaunchCamera({getFileName = createFileName}: LaunchCameraOpti
         // Don't open the camera if the caller unmounted while the worker was asked for permission.
         if (cancelLaunch.current !== cancel) return;
         const layer = (
-          <CameraLayer key={`camera-${randomUuid()}`}>
-            <PhotoCamera
-              onBackPress={cancel}
-              onTakePicture={uri => resolve({assets: [{uri, fileName: latestGetFileName.current()}]})}
-              onTakePictureError={reject}
-            />
-          </CameraLayer>
+          <CameraLayer
+            key={`camera-${randomUuid()}`}
+            onBackPress={cancel}
+            onTakePicture={uri => resolve({assets: [{uri, fileName: latestGetFileName.current()}]})}
+            onTakePictureError={reject}
+          />
         );
-        const removeHandler = backButton.addHandler(() => {
-          cancel();
-          return true;
-        });
-        closeCamera = () => {
-          removeHandler();
-          portal.remove(layer);
-        };
+        closeCamera = () => portal.remove(layer);
         portal.set(layer);
       };
       openCamera().catch(reject);

@@ -1,21 +1,33 @@
 import {NavigationContext} from '@react-navigation/native';
-import {useContext, useEffect} from 'react';
+import {type RefObject, useContext, useEffect} from 'react';
 
+import {navigationService} from '../../app/navigation/navigationService';
+import type {ViewNode} from '../../platform/accessibilityTree.types';
 import {backButton} from '../../platform/backButton';
 import {type BackPressHandler} from '../../platform/backButton.types';
 import {useLatestRef} from '../../utils/hooks/useLatestRef';
+import {isBehindModalLayer} from '../layers/openModalLayer';
 
 /**
- * Handles the hardware back button while the screen is focused. The handler enabled last runs first. If it returns
- * true, the other handlers don't run.
+ * Handles the hardware back button while the screen is focused and neither the menu nor a modal layer covers it. The
+ * handler enabled last runs first. If it returns true, the other handlers don't run. `useModalLayer` passes its own
+ * `layer`, because a layer doesn't cover itself.
  */
-export function useHardwareBackPress(handler: BackPressHandler, isEnabled = true): void {
+export function useHardwareBackPress(
+  handler: BackPressHandler,
+  isEnabled = true,
+  layer?: RefObject<ViewNode | undefined>,
+): void {
   const navigation = useContext(NavigationContext);
-  // Don't register a handler again when it changes. Otherwise, the handler of a screen could run before that of an open
-  // dialog.
+  // Don't register a handler again when it changes. Otherwise, the handler of a screen could run before that of its open
+  // search.
   const latestHandler = useLatestRef(handler);
   useEffect(() => {
     if (!isEnabled) return undefined;
-    return backButton.addHandler(() => (navigation?.isFocused() ?? true) && latestHandler.current());
-  }, [navigation, latestHandler, isEnabled]);
+    // Dialogs on top of all screens, including the menu, have no `navigation`.
+    const isInFront = () =>
+      (!navigation || (navigation.isFocused() && !navigationService.isMenuOpen())) &&
+      !isBehindModalLayer(layer?.current);
+    return backButton.addHandler(() => isInFront() && latestHandler.current());
+  }, [navigation, latestHandler, isEnabled, layer]);
 }

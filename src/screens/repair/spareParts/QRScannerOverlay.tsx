@@ -7,7 +7,6 @@ import {QrScannerFlashLight} from '../../../components/scanner/QrScannerFlashLig
 import {QrScannerProvider} from '../../../components/scanner/QrScannerProvider';
 import {Accent} from '../../../components/screen/Accent';
 import {AppBarTransparent} from '../../../components/screen/AppBarTransparent';
-import {useDismissOnBackPress} from '../../../components/screen/useDismissOnBackPress';
 import type {ScannableCodeType} from '../../../platform/camera/CameraView.types';
 import {Colors, Text} from '../../../uikit';
 
@@ -31,9 +30,8 @@ export function QRScannerOverlay({
   onQrCodeScanned,
   onGoBackPress,
 }: QRScannerOverlayProps) {
-  useDismissOnBackPress(onGoBackPress);
   return (
-    <View ref={useModalLayer(true)} style={styles.layer}>
+    <View ref={useModalLayer(true, onGoBackPress)} style={styles.layer}>
       <QrScannerProvider
         barcodeTypes={barcodeTypes}
         isMaybeURL={false}

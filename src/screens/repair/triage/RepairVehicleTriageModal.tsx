@@ -4,7 +4,6 @@ import {useSelector} from 'react-redux';
 
 import {BottomModal} from '../../../components/modals/BottomModal';
 import {RadioGroup} from '../../../components/rows/RadioGroup';
-import {useDismissOnBackPress} from '../../../components/screen/useDismissOnBackPress';
 import type {VehicleTriageComplexity} from '../../../gen/didodoVazaz/enums/VehicleTriageComplexity';
 import {selectIsVehicleTriageStartPending, selectVehicleTriageOptions} from '../../../rdx/service/triage/selectors';
 import {Button, Colors, Text} from '../../../uikit';
@@ -23,9 +22,8 @@ export function RepairVehicleTriageModal({isVisible, onHide, onConfirm}: RepairV
   const options = useSelector(selectVehicleTriageOptions);
   const isPending = useSelector(selectIsVehicleTriageStartPending);
   const [level, setLevel] = useState<VehicleTriageComplexity>();
-  useDismissOnBackPress(isVisible && onHide);
   return (
-    <BottomModal isVisible={isVisible} titleIntlId={intlIds.modalTitle}>
+    <BottomModal isVisible={isVisible} titleIntlId={intlIds.modalTitle} onBackPress={onHide}>
       <Text type="BodyMRegular" color={Colors.content.secondary} intlId={intlIds.modalDescription} />
       <RadioGroup
         selected={level}
