@@ -9,6 +9,7 @@ import {selectIsRebalanceCheckPending} from '../../rdx/rebalance/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {LicensePlateSuccessSnackbar} from '../licensePlate/LicensePlateSuccessSnackbar';
 import {LoadingOverlay} from '../modals/LoadingOverlay';
+import {useHardwareBackPress} from '../screen/useHardwareBackPress';
 import {BatterySwapCompletionModal} from './BatterySwapCompletionModal';
 import {FailBatterySwapTopOverlay} from './FailBatterySwapTopOverlay';
 import {MainActionDialogs} from './MainActionDialogs';
@@ -33,6 +34,8 @@ export function MapNotifications() {
   const isFocused = useIsFocused();
   const isBusy = useSelector(selectIsActionInProgress);
   const isPlateReplaced = useSelector(selectLicensePlateReplacementSuccessful);
+  // Don't close the card behind the loading overlay. An action that is still loading data would be canceled.
+  useHardwareBackPress(() => true, isBusy);
   return (
     <>
       <UnlockTopOverlay />
