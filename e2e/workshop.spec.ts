@@ -8,11 +8,12 @@ import {expectRequestBodies, getRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {openRepairCard, openWorkshop} from './openRepairCard';
+import {pressBackButton} from './pressBackButton';
 import {scanCode} from './scanCode';
 import {selectVehicleByCode, typeVehicleCode} from './typeVehicleCode';
 import {upsertTestVehicle} from './upsertTestVehicle';
 
-const {AppBarButton, Dialog, MenuView, LicensePlateReplaceModal, VehicleActionButton} = $tid.components;
+const {AppBar, AppBarButton, Dialog, MenuView, LicensePlateReplaceModal, VehicleActionButton} = $tid.components;
 const {RepairStartScreen, LicensePlateQrScannerScreen} = $tid.screens;
 
 const uuid = '123-456';
@@ -182,6 +183,63 @@ test('a worker replaces a license plate on the street', async ({page, backend, o
   await openMenu(page);
   await expect(page.getByTestId(MenuView.items.repair)).toHaveCount(0);
 });
+
+const plateScanners = [
+  {
+    place: 'in the workshop',
+    role: 'mechanic',
+    fields: {
+      state: 'being_serviced',
+      vehicle_issues_to_resolve: [createIssue('license_plate_and_regulatory_items', 'license_plate')],
+    },
+    replaceApiPath: '/service/replaceLicencePlate',
+    openCard: openRepairCard,
+    openScanner: (page: Page) => clickVisibleText(page, 'Replace license plate'),
+  },
+  {
+    place: 'on the street',
+    role: 'contractor',
+    fields: {vehicle_tasks: [{task_type: 'licence_plate_replacement'}]},
+    replaceApiPath: '/vehicle/replaceLicencePlate',
+    openCard: (page: Page) => selectVehicleByCode(page, '123456'),
+    openScanner: (page: Page) => page.getByTestId(VehicleActionButton.licensePlateButton).click(),
+  },
+] as const;
+
+for (const {place, role, fields, replaceApiPath, openCard, openScanner} of plateScanners) {
+  test(`${place}, a slow license plate lookup can be left, and a plate that can't be replaced stays`, async ({
+    page,
+    backend,
+    openAs,
+  }) => {
+    upsertTestVehicle(backend, {licence_plate: 'OLD1', ...fields});
+    await openAs(role);
+    await openCard(page);
+    await openScanner(page);
+    const parseApiPath = '/vehicle/parseLicencePlate';
+    backend.scriptResponse({path: parseApiPath, delayMs: 8000});
+    const lateResponse = page.waitForResponse(response => response.url().includes(parseApiPath));
+    await scanCode(page, 'QR77');
+    await expect.poll(() => backend.getRequests(parseApiPath)).toHaveLength(1);
+    await page.getByTestId(AppBar.actionButtonContainer).filter({visible: true}).last().click();
+    await openScanner(page);
+    await lateResponse;
+    const question = page.getByTestId(LicensePlateReplaceModal.view);
+    await expect(question).toHaveCount(0);
+    await scanCode(page, 'PLATE-1');
+    await expect(question).toHaveText('OLD1KTM 901');
+
+    backend.scriptResponse({path: replaceApiPath, delayMs: 2000, reply: {code: 500, message: 'DOWN'}});
+    await page.getByTestId(LicensePlateReplaceModal.confirmButton).click();
+    await expect.poll(() => backend.getRequests(replaceApiPath)).toHaveLength(1);
+    expect(await pressBackButton(page)).toBe(true);
+    await dismissDialog(page);
+    await expect(question).toHaveText('OLD1KTM 901');
+    await page.getByTestId(LicensePlateReplaceModal.confirmButton).click();
+    await expect(question).toHaveCount(0);
+    await expectRequestBodies(backend, replaceApiPath, Array(2).fill({licence_plate: 'KTM 901', vehicle_uuid: uuid}));
+  });
+}
 
 test('several vehicles can be put in transit or on hold at once', async ({page, backend, openAs}) => {
   const codes = ['111-111', '222-222', '333-333'];

@@ -2,7 +2,9 @@ import {type ComponentProps, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {DismissibleErrorDialog} from '../dialogs/DismissibleErrorDialog';
+import {useModalLayer} from '../layers/useModalLayer';
 import {LoadingOverlay} from '../modals/LoadingOverlay';
+import {ScannerLoadingOverlay} from '../scanner/ScannerLoadingOverlay';
 import {FloatingAppBar} from '../screen/FloatingAppBar';
 import {ScreenTitleType} from '../screen/ScreenTitle';
 import {LicensePlateScanner} from './LicensePlateScanner';
@@ -32,6 +34,9 @@ export function LicensePlateScannerLayout({
   children,
   testID,
 }: LicensePlateScannerLayoutProps) {
+  const isReplacing = isBusy && isAwaitingConfirmation;
+  // Ignore the back button, so that the modal is still open if the request fails.
+  const replacingLayer = useModalLayer(isReplacing, () => {});
   return (
     <View collapsable={false} style={styles.screen} testID={testID}>
       <LicensePlateScanner
@@ -40,8 +45,9 @@ export function LicensePlateScannerLayout({
       />
       <FloatingAppBar headingType={ScreenTitleType.LicensePlateReplacement} />
       {children}
-      {isBusy && (
-        <View style={styles.busy}>
+      {isBusy && !isReplacing && <ScannerLoadingOverlay />}
+      {isReplacing && (
+        <View ref={replacingLayer} style={styles.replacing}>
           <LoadingOverlay />
         </View>
       )}
@@ -54,5 +60,5 @@ export function LicensePlateScannerLayout({
 const styles = StyleSheet.create({
   screen: {flex: 1},
   // Covers the modal, so that the worker can't confirm twice.
-  busy: {...StyleSheet.absoluteFill, zIndex: 101, elevation: 101},
+  replacing: {...StyleSheet.absoluteFill, zIndex: 101, elevation: 101},
 });
