@@ -2,6 +2,7 @@ import type {DevControls} from '../devBackend/DevControls';
 import {expect, test} from './fixtures';
 import {login} from './login';
 import {openSettings} from './openSettings';
+import {pressBackButton} from './pressBackButton';
 
 const playStoreUrl = 'https://play.google.com/store/apps/details?id=com.example.lumora.charger';
 
@@ -195,13 +196,22 @@ test('a worker confirms or closes the pending agreements', async ({page, backend
   await confirm.click();
   await expect.poll(() => backend.getRequests('/charger/saveAgreement')).toHaveLength(1);
   await expect(confirm).toHaveAttribute('aria-busy', 'false');
+  const apiPaths = ['/charger/saveAgreement', '/charger/profile'];
+  apiPaths.forEach(path => backend.scriptResponse({path, delayMs: 1500}));
+  backend.clearRequests();
   await confirm.click();
+  // The back button would close the document, but the worker has already confirmed it.
+  for (const path of apiPaths) {
+    await expect.poll(() => backend.getRequests(path)).toHaveLength(1);
+    await pressBackButton(page);
+  }
   await expect(title).toHaveText('Your location during the shift');
   await page.getByTestId('components.BottomSheet.close').click();
   await expect(sheet).toBeHidden();
   await expect
     .poll(() => Object.values(backend.getState().agreement_answers).map(({state}) => state))
     .toEqual(['confirmed', 'closed']);
+  expect(backend.getRequests('/charger/saveAgreement')).toHaveLength(2);
 });
 
 test('the next worker never sees the profile of the previous one', async ({page, backend}) => {

@@ -55,5 +55,8 @@ export const selectFirstPendingAgreementDocumentList = (state: RootState) =>
   selectPendingAgreementDocumentList(state)[0] ?? null;
 export const selectIsLocationAgreementAccepted = (state: RootState) =>
   selectPendingAgreementDocumentList(state).length === 0;
-export const selectSaveAgreementInProgress = (state: RootState) =>
-  state.profile.saveAgreementNetworkState === NetworkRequestState.STARTED;
+/** True until the profile has been reloaded, because until then it still contains the document. */
+export const selectSaveAgreementInProgress = ({profile}: RootState) =>
+  profile.saveAgreementNetworkState === NetworkRequestState.STARTED ||
+  (profile.saveAgreementNetworkState === NetworkRequestState.SUCCESS &&
+    profile.userProfileRequestState !== NetworkRequestState.SUCCESS);

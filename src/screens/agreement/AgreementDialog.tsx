@@ -1,21 +1,25 @@
 import {ScrollView, StyleSheet} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector, useStore} from 'react-redux';
 
 import {HTMLContent} from '../../components/media/HTMLContent';
 import {BottomModal} from '../../components/modals/BottomModal';
 import {OperationUserAgreementState} from '../../gen/didodoVazaz/enums/OperationUserAgreementState';
 import {saveOperationUserAgreementAction} from '../../rdx/profile/actions';
 import {selectFirstPendingAgreementDocumentList, selectSaveAgreementInProgress} from '../../rdx/profile/selectors';
+import type {RootState} from '../../rdx/rootState';
 import {Button} from '../../uikit';
 
 export function AgreementDialog() {
-  const dispatch = useDispatch();
+  const {dispatch, getState} = useStore<RootState>();
   const agreement = useSelector(selectFirstPendingAgreementDocumentList);
   const isSaving = useSelector(selectSaveAgreementInProgress);
   if (!agreement) return null;
 
-  const answer = (state: OperationUserAgreementState) => () =>
+  const answer = (state: OperationUserAgreementState) => () => {
+    // Read the latest state from the store, because a second press can come before the next render.
+    if (selectSaveAgreementInProgress(getState())) return;
     dispatch(saveOperationUserAgreementAction.request({agreement_document_id: agreement.id, state}));
+  };
   return (
     <BottomModal isVisible titleText={agreement.title} onClosePress={answer(OperationUserAgreementState.CLOSED)}>
       <ScrollView key={agreement.id} style={styles.text}>
