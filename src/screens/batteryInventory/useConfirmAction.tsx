@@ -46,6 +46,9 @@ export function useConfirmAction() {
 
   const action = useCallback((reportId: number, reportType: ReportType) => setTarget({reportId, reportType}), []);
 
+  const cancel = () => {
+    if (!isSubmitted()) setTarget(null);
+  };
   const intlIds = $tk.views.BatteryInventoryReportsList.confirm;
   const dialog =
     target &&
@@ -66,9 +69,8 @@ export function useConfirmAction() {
         pending={isConfirming}
         onButtonPrimaryPress={() => submitOnce(target)}
         buttonSecondaryTitleIntl={$tk.actions.cancel}
-        onButtonSecondaryPress={() => {
-          if (!isSubmitted()) setTarget(null);
-        }}
+        // Without this function, the back button leaves the screen, and the request continues.
+        onButtonSecondaryPress={isConfirming ? undefined : cancel}
       />
     ));
   return {action, dialog};

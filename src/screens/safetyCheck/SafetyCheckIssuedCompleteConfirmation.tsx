@@ -28,7 +28,8 @@ export function SafetyCheckIssuedCompleteConfirmation({
       onButtonPrimaryPress={() => complete()}
       pending={isSafetyCheckCompleting}
       buttonSecondaryTitleIntl={$tk.actions.cancel}
-      onButtonSecondaryPress={onCancelButtonPress}
+      // Without this function, the back button leaves the screen, and the request continues.
+      onButtonSecondaryPress={isSafetyCheckCompleting ? undefined : onCancelButtonPress}
     />
   );
 }

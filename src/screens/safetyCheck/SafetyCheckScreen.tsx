@@ -75,12 +75,13 @@ function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
   }, [isSafetyCheckCancelled, hasError, navigation]);
 
   useHardwareBackPress(() => {
-    // The guided battery swap disables the back button, also on the screens on top of its map.
+    // During a guided battery swap, `NavigationMapScreen` disables the back button. Its handler only runs if this one
+    // returns false.
     const isDisabled = navigationService.getOpenRouteNames().includes('NavigationMapScreen');
-    // While the check is starting, the worker can leave without waiting for the response. It is then canceled in the
-    // background.
-    if (isDisabled || isSafetyCheckCompleted || state.isSafetyCheckStarting) return false;
-    if (!state.isSafetyCheckCancelling && !state.isSafetyCheckCompleting) actions.cancel();
+    // While a request is in flight, the worker can leave without waiting for the response. If the check is still
+    // starting, it's then canceled in the background.
+    if (isDisabled || isBusy || state.isSafetyCheckCompleting || isSafetyCheckCompleted) return false;
+    actions.cancel();
     return true;
   });
 
