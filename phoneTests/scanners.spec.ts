@@ -2,8 +2,9 @@ import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import {expect, test} from './fixtures';
 import {openFeature} from './openMenu';
 import type {Phone} from './Phone';
+import {getTextContent} from './phone/ViewNode';
 
-const {VehicleActionButton, Dialog, QrScannerBase} = $tid.components;
+const {VehicleActionButton, VehicleDetailsView, Dialog, QrScannerBase} = $tid.components;
 const {RepairStartScreen, BatteryMaintenanceStartScreen} = $tid.screens;
 
 interface ScannerCase {
@@ -116,4 +117,19 @@ test('opening the spare part scanner closes the camera behind it, even if the bo
     () => phone.getCamera() && phone.getCamera()!.tag !== tag,
     'the camera of the spare part scanner',
   );
+});
+
+test('a worker who gives up a slow scan can scan the next vehicle at once', async ({startPhone, backend}) => {
+  backend.patchState({vehicles: {1: {uuid: '111-111', name: 'V1'}, 2: {uuid: '222-222', name: 'V2'}}});
+  const phone = startPhone({role: 'contractor'});
+  await phone.press(VehicleActionButton.scanButton);
+  const path = '/vehicle/getDetailsByIdentifier';
+  backend.scriptResponse({path, delayMs: 60_000});
+  await phone.scan('111-111');
+  await phone.waitFor(() => backend.getRequests(path).length === 1, 'the first vehicle to be looked up');
+  phone.goBack();
+  await phone.waitFor(() => !phone.getCamera(), 'the scanner to close');
+  await phone.press(VehicleActionButton.scanButton);
+  await phone.scan('222-222');
+  expect(getTextContent(await phone.waitForView(VehicleDetailsView.uuidTitle))).toBe('V2');
 });

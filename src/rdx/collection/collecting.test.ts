@@ -4,6 +4,8 @@ import {withExtraArgument} from 'redux-thunk';
 
 import {navigationService} from '../../app/navigation/navigationService';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import type {VehicleHandle} from '../../gen/didodoVazaz/records/VehicleHandle';
+import {createDeferred} from '../../testing/createDeferred';
 import {foundBeaconsAction} from '../bluetooth/actions';
 import {errorDismissedAction} from '../failures/actions';
 import {reloadAfterErrorDismissedEpic} from '../failures/epics';
@@ -28,11 +30,14 @@ import {
   selectShouldScanBeforeCollect,
 } from './collectVehicle/selectors';
 import {collectionEpic} from './epics';
+import {resetScannerOperationStateAction} from './scanner/actions';
 import {doCollectionScannerVehicleOperationAction} from './scanner/doCollectionScannerVehicleOperationAction';
 import {
   getCollectionScannedUuid,
   getCollectionScannerError,
   getIsCollectionScannerOperationInProgress,
+  selectIsCodeLookupInProgress,
+  selectIsVehicleScannedByCamera,
 } from './scanner/selectors';
 import {
   selectCollectableVehiclesList,
@@ -214,10 +219,58 @@ it.each([
   },
 );
 
-it('keeps the newly selected vehicle when a lookup by Bluetooth responds late', async () => {
+it.each([
+  ['succeeds', vehicle()],
+  ['fails', undefined],
+])(
+  'ignores a scan that was given up and then %s, even if the same vehicle is being scanned again',
+  async (_how, late) => {
+    const {dispatch, getState, choose} = makeStore();
+    choose();
+    const [first, second] = [createDeferred<unknown>(), createDeferred<unknown>()];
+    vehicleGetDetailsByIdentifier.mockReturnValueOnce(first.promise).mockReturnValueOnce(second.promise);
+    const operation = {vehicleHandle: makeVehicleHandleForUuid(uuid), shouldCollect: true, byScanner: true};
+    void dispatch(doCollectionScannerVehicleOperationAction(operation));
+    dispatch(resetScannerOperationStateAction());
+    void dispatch(doCollectionScannerVehicleOperationAction(operation));
+    first.resolve(late);
+    await flushPromises();
+    expect(collectCollect).not.toHaveBeenCalled();
+    expect(goBack).not.toHaveBeenCalled();
+    expect(getCollectionScannerError(getState())).toBeUndefined();
+    expect(selectIsCodeLookupInProgress(getState())).toBe(true);
+    second.resolve(vehicle());
+    await flushPromises();
+    expect(collectCollect).toHaveBeenCalledTimes(1);
+    // The scanner resets the state when it closes.
+    dispatch(resetScannerOperationStateAction());
+    expect(getCollectionScannedUuid(getState())).toBe(uuid);
+    expect(selectIsVehicleScannedByCamera(getState())).toBe(true);
+  },
+);
+
+it('accepts a scan while a vehicle is being identified by Bluetooth', async () => {
   const {dispatch, getState, choose} = makeStore();
   choose();
-  jest.spyOn(navigationService, 'getCurrentRoute').mockReturnValue('NavigationMapScreen');
+  const byBluetooth = createDeferred<unknown>();
+  vehicleGetDetailsByIdentifier
+    .mockReturnValueOnce(byBluetooth.promise)
+    .mockResolvedValueOnce(vehicle({vehicle_id: 12, uuid: '777-888'}));
+  const start = (vehicleHandle: VehicleHandle, options: object) =>
+    void dispatch(doCollectionScannerVehicleOperationAction({vehicleHandle, shouldCollect: false, ...options}));
+  start(makeVehicleHandleForId(11), {byBluetooth: true});
+  start(makeVehicleHandleForUuid('777-888'), {byScanner: true});
+  await flushPromises();
+  byBluetooth.resolve(vehicle());
+  await flushPromises();
+  expect(selectSelectedVehicleId(getState())).toBe(12);
+  expect(getCollectionScannedUuid(getState())).toBe('777-888');
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+it('keeps the newly selected vehicle and the open scanner when a lookup by Bluetooth responds late', async () => {
+  const {dispatch, getState, choose} = makeStore();
+  choose();
   const charged = vehicle({charge: 7});
   vehicleGetDetailsByIdentifier.mockResolvedValue(charged);
   const operation = {vehicleHandle: makeVehicleHandleForId(11), shouldCollect: false, byBluetooth: true};

@@ -1,4 +1,5 @@
-import {type RouteProp, useRoute} from '@react-navigation/native';
+import {type RouteProp, useFocusEffect, useRoute} from '@react-navigation/native';
+import {useCallback} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -14,12 +15,8 @@ import {collectVehicleDismissErrorAction} from '../../rdx/collection/collectVehi
 import {selectCollectionError} from '../../rdx/collection/collectVehicle/selectors';
 import {resetScannerOperationStateAction} from '../../rdx/collection/scanner/actions';
 import {doCollectionScannerVehicleOperationAction} from '../../rdx/collection/scanner/doCollectionScannerVehicleOperationAction';
-import {
-  getCollectionScannerError,
-  getIsCollectionScannerOperationInProgress,
-} from '../../rdx/collection/scanner/selectors';
+import {getCollectionScannerError, selectIsCodeLookupInProgress} from '../../rdx/collection/scanner/selectors';
 import type {AppThunkDispatch} from '../../rdx/helpers/appThunk';
-import {useMount} from '../../utils/hooks/useMount';
 
 const intlIds = $tk.views.CollectionQrScannerScreen;
 
@@ -43,14 +40,17 @@ export function CollectionQRScannerScreen() {
   const dispatch = useDispatch<AppThunkDispatch>();
   const {params} = useRoute<RouteProp<AppParamList, 'CollectionQrScannerScreen'>>();
   const shouldCollect = params?.shouldCollect ?? false;
-  const isBusy = useSelector(getIsCollectionScannerOperationInProgress);
+  const isBusy = useSelector(selectIsCodeLookupInProgress);
   const scannerError = useSelector(getCollectionScannerError);
   const collectionError = useSelector(selectCollectionError);
-  // Reset an old error on mount. Resetting it on unmount isn't enough: a scan may fail after the worker has left this
-  // screen, and a Bluetooth scan can fail even if this screen was never open.
-  useMount(() => {
-    if (scannerError) dispatch(resetScannerOperationStateAction());
-  });
+  useFocusEffect(
+    useCallback(() => {
+      const reset = () => void dispatch(resetScannerOperationStateAction());
+      // Dismiss the error of a Bluetooth lookup. It can fail even if this screen was never open.
+      reset();
+      return reset;
+    }, [dispatch]),
+  );
   return (
     <View style={styles.screen}>
       <QrScannerBase

@@ -15,4 +15,8 @@ export const scannedVehicleOperationStartAction = createAction<VehicleLookupRequ
 export const scannedVehicleSetUuidAction = createAction<string>('@collection/SCANNED_VEHICLE_SET_UUID');
 export const scannedVehicleOperationDoneAction = createAction('@collection/SCANNED_VEHICLE_ACTION_DONE');
 export const scannedVehicleOperationFailureAction = createAction<Error>('@collection/SCANNED_VEHICLE_ACTION_FAILURE');
+/**
+ * Dismisses the error, and gives up the lookup of a scanned or typed code. Keeps a vehicle that has been found, and
+ * doesn't affect a lookup by Bluetooth.
+ */
 export const resetScannerOperationStateAction = createAction('@collection/SCANNED_VEHICLE_ACTION_RESET');

@@ -21,7 +21,11 @@ import {
   scannedVehicleSetUuidAction,
   type VehicleLookupRequest,
 } from './actions';
-import {getIsCollectionScannerOperationInProgress} from './selectors';
+import {
+  getIsCollectionScannerOperationInProgress,
+  selectIsCodeLookupInProgress,
+  selectLookedUpVehicleHandle,
+} from './selectors';
 
 interface ScannerOperationOptions
   extends Pick<VehicleLookupRequest, 'vehicleHandle'>, Partial<Omit<VehicleLookupRequest, 'vehicleHandle'>> {
@@ -47,11 +51,15 @@ export const doCollectionScannerVehicleOperationAction =
     byBluetooth = false,
   }: ScannerOperationOptions): AppThunk<Promise<void>> =>
   async (dispatch, getState, serverApi) => {
-    // In a browser, a camera frame can contain two codes, and both arrive before the scanner is disabled. Handle only
-    // the first one.
-    if (getIsCollectionScannerOperationInProgress(getState())) return;
-    dispatch(scannedVehicleOperationStartAction({vehicleHandle, byScanner, byBluetooth}));
+    // Another code can arrive before the scanner re-renders and is disabled. Handle only the first one.
+    const selectIsBusy = byBluetooth ? getIsCollectionScannerOperationInProgress : selectIsCodeLookupInProgress;
+    if (selectIsBusy(getState())) return;
+    // Copy the handle, so that this lookup can be distinguished from a later one of the same vehicle.
+    const ownHandle = {...vehicleHandle};
+    dispatch(scannedVehicleOperationStartAction({vehicleHandle: ownHandle, byScanner, byBluetooth}));
     const stateBefore = getState();
+    /** True if the worker has left the scanner, or if another lookup has started since. */
+    const isAbandoned = () => selectLookedUpVehicleHandle(getState()) !== ownHandle;
 
     const collect = ({uuid}: VehicleDetailsRecord) => {
       const {type, value} = vehicleHandle;
@@ -83,6 +91,7 @@ export const doCollectionScannerVehicleOperationAction =
         is_scanned: byScanner,
         is_scanned_by_bluetooth: byBluetooth,
       })) as VehicleDetailsRecord | null | undefined;
+      if (isAbandoned()) return;
       if (!details?.vehicle_id) throw new Error('VEHICLE_NOT_FOUND');
       if (byBluetooth && selectSelectedVehicleId(getState()) !== details.vehicle_id) {
         // The worker has selected another vehicle in the meantime, so only store the details.
@@ -90,11 +99,12 @@ export const doCollectionScannerVehicleOperationAction =
       } else {
         if (details.uuid) dispatch(scannedVehicleSetUuidAction(details.uuid));
         (shouldCollect ? collect : select)(details);
+        if (navigationService.getCurrentRoute() === 'CollectionQrScannerScreen') navigationService.goBack();
       }
-      if (navigationService.getCurrentRoute() === 'CollectionQrScannerScreen') navigationService.goBack();
       await new Promise(resolve => setTimeout(resolve, Config.onBarCodeReadTimeout));
-      dispatch(scannedVehicleOperationDoneAction());
+      if (!isAbandoned()) dispatch(scannedVehicleOperationDoneAction());
     } catch (error) {
+      if (isAbandoned()) return;
       // Don't store the error if the worker has selected another vehicle in the meantime. It would keep that vehicle from
       // being identified.
       const isOutdated = byBluetooth && selectSelectedVehicleId(getState()) !== vehicleHandle.value;

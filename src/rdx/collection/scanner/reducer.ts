@@ -32,7 +32,9 @@ export const collectionScannerReducer = createReducer(collectionScannerInitialSt
     isOperationInProgress: false,
     error: {exception},
   })),
-  on(resetScannerOperationStateAction, () => collectionScannerInitialState),
+  on(resetScannerOperationStateAction, state =>
+    !state.error && (state.scannedUuid || state.byBluetooth) ? state : collectionScannerInitialState,
+  ),
   // No vehicle is identified by its beacon while an error is stored. The map doesn't show these errors, so the worker
   // can't dismiss them.
   on(setSelectedVehicleAction, state => (state.byBluetooth && state.error ? collectionScannerInitialState : state)),
