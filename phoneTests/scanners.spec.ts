@@ -4,7 +4,7 @@ import {openFeature} from './openMenu';
 import type {Phone} from './Phone';
 import {getTextContent} from './phone/ViewNode';
 
-const {VehicleActionButton, VehicleDetailsView, Dialog, QrScannerBase} = $tid.components;
+const {VehicleActionButton, VehicleDetailsView, Dialog, BottomModal, QrScannerBase} = $tid.components;
 const {RepairStartScreen, BatteryMaintenanceStartScreen} = $tid.screens;
 
 interface ScannerCase {
@@ -133,3 +133,43 @@ test('a worker who gives up a slow scan can scan the next vehicle at once', asyn
   await phone.scan('222-222');
   expect(getTextContent(await phone.waitForView(VehicleDetailsView.uuidTitle))).toBe('V2');
 });
+
+for (const {name, openButton, sendButton, path} of [
+  {
+    name: 'battery inspection',
+    openButton: BatteryMaintenanceStartScreen.inspectBatteryButton,
+    sendButton: 'Put on hold',
+    path: '/rentalBattery/triage',
+  },
+  {
+    name: 'batteries in bulk',
+    openButton: BatteryMaintenanceStartScreen.sendToChargeButton,
+    sendButton: 'Send to service',
+    path: '/rentalBatteryInventory/batteryState/getScannedBatteryState',
+  },
+]) {
+  test(`${name}: the label of a battery that was just sent is ignored while it stays in view`, async ({
+    startPhone,
+    backend,
+  }) => {
+    backend.patchState({batteries: {5: {codes: ['five'], is_battery_faulty: name === 'batteries in bulk'}, 6: {}}});
+    const phone = startPhone({role: 'mechanic'});
+    await openFeature(phone, 'batteryMaintenance');
+    await phone.press(openButton);
+    await phone.scan('five');
+    await phone.press(sendButton);
+    if (name === 'battery inspection') await phone.press(BottomModal.primaryButton);
+    await phone.waitUntilHidden(sendButton);
+    // The scanner reports a code again if it's still in view after three seconds.
+    const end = Date.now() + 4000;
+    const readLabelAgain = () => {
+      if (phone.getCamera()) void phone.scan('five');
+      return Date.now() > end;
+    };
+    await phone.waitFor(readLabelAgain, 'the scanner to read the label for a while');
+    await phone.scan('6');
+    const getCodes = () => backend.getRequests(path).map(({body}) => (body as {scanned_code: string}).scanned_code);
+    await phone.waitFor(() => getCodes().includes('6'), 'the next battery to be scanned');
+    expect(getCodes()).toEqual(['five', '6']);
+  });
+}

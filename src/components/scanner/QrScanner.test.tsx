@@ -111,6 +111,25 @@ test.each([
   expect(reported()).toEqual(['A', 'B', 'A']);
 });
 
+test('ignores finished codes until they have been out of view for five seconds of scanning', async () => {
+  const {read, reported, update} = await renderScanner({isCodeFinished: code => code !== 'new'});
+  const readAfter = (ms: number, ...codes: string[]) => {
+    act(() => jest.advanceTimersByTime(ms));
+    codes.forEach(code => read(`https://example.com/${code}`));
+  };
+  readAfter(0, 'A', 'B', 'new');
+  expect(reported()).toEqual(['A', 'B', 'new']);
+  for (let i = 0; i < 4; i++) readAfter(4000, 'A', 'B');
+  update({isCovered: true});
+  readAfter(60_000);
+  update({isCovered: false});
+  readAfter(4000, 'A', 'B', 'new');
+  expect(reported()).toEqual(['A', 'B', 'new', 'new']);
+  readAfter(4000, 'B');
+  readAfter(1000, 'A', 'B');
+  expect(reported()).toEqual(['A', 'B', 'new', 'new', 'A']);
+});
+
 test('keeps the camera and torch on while paused, but not in the background, behind another screen or under a sheet', async () => {
   const {dispatch, update} = await renderScanner();
   dispatch(toggleFlashLightAction());

@@ -12,6 +12,7 @@ import {BarCodeReader} from './BarCodeReader';
 import {createCutout, isBoundsInsideCutout} from './createCutout';
 import {QrScannerContext} from './QrScannerContext';
 import {QrScannerMask} from './QrScannerMask';
+import {useCodesInView} from './useCodesInView';
 
 interface QrScannerProps {
   maskBackgroundColor?: string;
@@ -29,6 +30,7 @@ export function QrScanner({maskBackgroundColor}: QrScannerProps) {
   const isAppActive = useSelector(isCurrentAppStateActive);
   const isFocused = useIsFocused();
   const isRunning = isCameraNeeded && isAppActive && isFocused;
+  const checkWasInView = useCodesInView(isScannerAvailable && isRunning);
 
   const lastText = useRef<string>(undefined);
   const [, cancelLastTextReset, scheduleLastTextReset] = useTimeoutFn(() => {
@@ -42,10 +44,12 @@ export function QrScanner({maskBackgroundColor}: QrScannerProps) {
   }, [isScannerAvailable, isRunning, scheduleLastTextReset, cancelLastTextReset]);
 
   const onBarCodeRead = ({data, boundingBox}: ScannedCode) => {
-    if (!isScannerAvailable || data === lastText.current || !isBoundsInsideCutout(boundingBox, cutout)) return;
+    if (!isScannerAvailable || !isBoundsInsideCutout(boundingBox, cutout)) return;
+    const wasInView = checkWasInView(data);
+    if (data === lastText.current) return;
     lastText.current = data;
     scheduleLastTextReset();
-    onQrCodeScanned(data);
+    onQrCodeScanned(data, wasInView);
   };
 
   return (

@@ -18,7 +18,13 @@ import {ZoomControls} from './ZoomControls';
 
 export interface QrScannerBaseProps<SwitchValue> extends Pick<
   QrScannerProviderProps,
-  'isScannerEnabled' | 'isCovered' | 'isFrameVINAllowed' | 'isInputAllowed' | 'isZoomAllowed' | 'barcodeTypes'
+  | 'isScannerEnabled'
+  | 'isCovered'
+  | 'isCodeFinished'
+  | 'isFrameVINAllowed'
+  | 'isInputAllowed'
+  | 'isZoomAllowed'
+  | 'barcodeTypes'
 > {
   onVehicleIdentifierDataReceived: (data: VehicleIdentifierData) => void;
   scannerTextIntlId?: string;

@@ -16,7 +16,8 @@ export interface QrScannerContextValue {
   toggleErrorVisibility: () => void;
   qrScannerMode: QrScannerMode;
   setQrScannerMode: (mode: QrScannerMode) => void;
-  onQrCodeScanned: (text: string) => void;
+  /** `wasInView` is true if the code has stayed in front of the camera since it was last read. */
+  onQrCodeScanned: (text: string, wasInView: boolean) => void;
   onQrCodeTyped: (text: string) => void;
   isFrameVINAllowed: boolean;
   isInputAllowed: boolean;

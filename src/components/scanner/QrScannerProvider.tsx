@@ -23,6 +23,11 @@ export interface QrScannerProviderProps {
    */
   isCovered?: boolean;
   /**
+   * Return true for a code that the worker has finished with. The scanner then ignores it until it has been out of view
+   * for a few seconds, so that the worker only scans it again on purpose.
+   */
+  isCodeFinished?: (code: string) => boolean;
+  /**
    * If true, a scanned link is reduced to its last path segment, which contains the code. If false, the scanned text is
    * used unchanged.
    */
@@ -41,6 +46,7 @@ export function QrScannerProvider({
   onIdentifierDataReceived,
   isScannerEnabled = true,
   isCovered = false,
+  isCodeFinished = () => false,
   isMaybeURL = true,
   isFrameVINAllowed = true,
   isInputAllowed = true,
@@ -63,9 +69,9 @@ export function QrScannerProvider({
     const type = isShortCode ? VehicleHandleType.UUID : VehicleHandleType.FRAME_VIN;
     onIdentifierDataReceived({byScanner, vehicleHandle: {type, value}});
   };
-  const onQrCodeScanned = (text: string) => {
+  const onQrCodeScanned = (text: string, wasInView: boolean) => {
     const identifier = isMaybeURL ? extractCodeFromText(text) : text;
-    if (!isScannerAvailable || !identifier) return;
+    if (!isScannerAvailable || !identifier || (wasInView && isCodeFinished(identifier))) return;
     vibrate();
     report(identifier, true);
   };

@@ -1,4 +1,7 @@
+import difference from 'lodash/difference';
 import omit from 'lodash/omit';
+import union from 'lodash/union';
+import without from 'lodash/without';
 import {combineReducers, type Reducer} from 'redux';
 
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
@@ -141,10 +144,12 @@ const createBatteryOptionsReducer = <Result>(
  */
 type BatteriesToChangeById = Record<string, BatterySummary | BatteryDetails>;
 
+const getBatteryIds = (batteries: {battery_id: string}[]) => batteries.map(({battery_id}) => battery_id);
+
 const createSetBatteryStatesHandler =
   (state: BatteryState) =>
   (map: BatteriesToChangeById, {batteries, failed_batteries}: ChangeBatteryStatesResult): BatteriesToChangeById => {
-    const failedIds = new Set(failed_batteries.map(({battery_id}) => battery_id));
+    const failedIds = new Set(getBatteryIds(failed_batteries));
     const moved = batteries.flatMap(({battery_id: id}) => {
       const battery = map[id];
       return battery && !failedIds.has(id)
@@ -164,6 +169,27 @@ const batteriesToChangeReducer = createReducer<BatteriesToChangeById>({}, [
   on(sendBatteriesToServicedAsyncAction.success, createSetBatteryStatesHandler(BatteryState.SERVICED)),
   on(sendBatteriesToRecycleAsyncAction.success, createSetBatteryStatesHandler(BatteryState.RECYCLED)),
 ]);
+
+const batteryStatesChangedActions = [
+  sendBatteriesToChargeAsyncAction.success,
+  putBatteriesOnHoldAsyncAction.success,
+  sendBatteriesToServiceAsyncAction.success,
+  sendBatteriesToServicedAsyncAction.success,
+  sendBatteriesToRecycleAsyncAction.success,
+] as ActionCreator<ChangeBatteryStatesResult>[];
+
+/** IDs of the batteries that the worker has sent to another state and not triaged again since. */
+const sentBatteryIdsReducer = createReducer<string[]>(
+  [],
+  [
+    on(batteryStatesChangedActions, (ids, {batteries, failed_batteries}) =>
+      union(ids, difference(getBatteryIds(batteries), getBatteryIds(failed_batteries))),
+    ),
+    on(startBatteryTriageAsyncAction.success, (ids, {battery_details}) =>
+      without(ids, battery_details.battery_state.battery_id),
+    ),
+  ],
+);
 
 type BatteryIssueListSlice = RequestSlice<{issues: BatteryIssueListItem[]}, {battery_id: string}>;
 
@@ -187,6 +213,7 @@ export const batteryInventoryBatteryStatesReducer = combineReducers({
     {reload: [reloadBatteryDetailsAsyncAction.success]},
   ),
   batteriesToChange: batteriesToChangeReducer,
+  sentBatteryIds: sentBatteryIdsReducer,
   sendBatteriesToCharge: createChangeBatteryStatesReducer(sendBatteriesToChargeAsyncAction),
   putBatteriesOnHold: createChangeBatteryStatesReducer(putBatteriesOnHoldAsyncAction),
   sendBatteriesToService: createChangeBatteryStatesReducer(sendBatteriesToServiceAsyncAction),

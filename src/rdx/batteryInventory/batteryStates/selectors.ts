@@ -39,6 +39,8 @@ export const selectBatteriesToChangeApiPayload = createSelector(selectBatteriesT
   batteries.map(({battery_state: {battery_id, version}}): BatteryToChange => ({battery_id, state_version: version})),
 );
 
+export const selectSentBatteryIds = (state: RootState) => selectBatteryStatesSlice(state).sentBatteryIds;
+
 export type ChangeBatteryStatesOperationName =
   | 'sendBatteriesToCharge'
   | 'putBatteriesOnHold'

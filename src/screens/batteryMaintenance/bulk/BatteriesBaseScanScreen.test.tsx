@@ -2,6 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import type {QrScannerBaseProps} from '../../../components/scanner/QrScannerBase';
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
+import type {FailedBattery} from '../../../gen/didodoVazaz/records/Battery';
 import {renderInApp} from '../../../testing/renderInApp';
 import {BatteriesBaseScanScreen} from './BatteriesBaseScanScreen';
 
@@ -20,7 +21,7 @@ const isFaultyDialogShown = () => screen.queryByText('Faulty battery detected') 
 const scanBatteryCode = (value: string) =>
   act(async () => mockScanner.onVehicleIdentifierDataReceived({byScanner: true, vehicleHandle: {type: 'uuid', value}}));
 
-function renderScanScreen(send?: () => Promise<never>) {
+function renderScanScreen(send?: () => Promise<{failed_batteries: FailedBattery[]}>) {
   renderInApp(
     <BatteriesBaseScanScreen
       titleIntlId="title"
@@ -30,8 +31,9 @@ function renderScanScreen(send?: () => Promise<never>) {
     {
       serverApi: {
         rentalBatteryReport: {
-          rentalBatteryInventoryBatteryStateGetScannedBatteryState: async ({scanned_code: battery_id}) => {
-            if (battery_id === 'unknown') throw new Error('Not found');
+          rentalBatteryInventoryBatteryStateGetScannedBatteryState: async ({scanned_code}) => {
+            if (scanned_code === 'unknown') throw new Error('Not found');
+            const battery_id = scanned_code.replace('label-', '');
             return {
               battery_state: {
                 battery_state: {battery_id, state: BatteryState.COLLECTED, version: 1, last_update: 1},
@@ -73,4 +75,15 @@ it('keeps asking about the next faulty battery if the request for the previous o
   expect(isFaultyDialogShown()).toBe(false);
   await act(async () => fireEvent.press(screen.getByText('Dismiss')));
   expect(isFaultyDialogShown()).toBe(true);
+});
+
+it.each<[string, FailedBattery[]]>([
+  ['sent', []],
+  ['rejected', [{battery_id: '7', error_message: 'Outdated'}]],
+])('tells the scanner whether it can ignore the label of a battery that was %s', async (outcome, failed_batteries) => {
+  renderScanScreen(async () => ({failed_batteries}));
+  await scanBatteryCode('label-7');
+  expect(mockScanner.isCodeFinished!('label-7')).toBe(false);
+  await act(async () => fireEvent.press(screen.getByText('Send to service')));
+  expect(mockScanner.isCodeFinished!('label-7')).toBe(outcome === 'sent');
 });

@@ -22,11 +22,12 @@ import {useLatestRef} from '../../../utils/hooks/useLatestRef';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 import {useAllowedTargetStateCheck} from '../dialogs/useAllowedTargetStateCheck';
 import {useSendFaultyBatteryToServiceInstantAction} from '../dialogs/useSendFaultyBatteryToServiceInstantAction';
+import {useIsBatterySent} from '../useIsBatterySent';
 import {BatteryQrScannerOverlay, type BatteryQrScannerOverlayProps} from './BatteryQrScannerOverlay';
 
 interface BatteriesBaseScanScreenProps<SwitchValue> extends Omit<
   BatteryQrScannerOverlayProps<SwitchValue>,
-  'onBatteryScan' | 'isInProgress' | 'scannedCount'
+  'isCodeFinished' | 'onBatteryScan' | 'isInProgress' | 'scannedCount'
 > {
   targetBatteriesState: BatteryState;
 }
@@ -44,6 +45,7 @@ export function BatteriesBaseScanScreen<SwitchValue>({
   const error = useSelector((state: RootState) => selectBatterySummaryLoadError(state, code));
   const targetCheck = useAllowedTargetStateCheck(targetBatteriesState);
   const faultyAction = useSendFaultyBatteryToServiceInstantAction();
+  const isBatterySent = useIsBatterySent(summary);
 
   const list = useLatestRef((found: BatterySummary) => {
     if (
@@ -80,6 +82,7 @@ export function BatteriesBaseScanScreen<SwitchValue>({
         // Disable the scanner while a dialog is open. Otherwise, the next scanned battery would replace the dialog, and
         // the worker might never find out that the previous battery isn't in the list.
         isScannerEnabled={overlay.isScannerEnabled !== false && !targetCheck.dialog && !faultyAction.dialog && !error}
+        isCodeFinished={isBatterySent}
         onBatteryScan={scan}
         isInProgress={isLoading}
         scannedCount={listedIds.length}

@@ -8,7 +8,7 @@ import type {TextProps} from '../../../uikit';
 
 export interface BatteryQrScannerOverlayProps<SwitchValue> extends Pick<
   QrScannerBaseProps<SwitchValue>,
-  'isScannerEnabled' | 'switchSelector'
+  'isScannerEnabled' | 'isCodeFinished' | 'switchSelector'
 > {
   onBatteryScan: (code: string) => void;
   /** True while a scanned battery is being looked up. */
@@ -36,6 +36,7 @@ export function BatteryQrScannerOverlay<SwitchValue>({
   scannerChildren,
   children,
   isScannerEnabled = true,
+  isCodeFinished,
   switchSelector,
 }: BatteryQrScannerOverlayProps<SwitchValue>) {
   const [isListExpanded, setIsListExpanded] = useState(false);
@@ -49,6 +50,7 @@ export function BatteryQrScannerOverlay<SwitchValue>({
         switchSelector={switchSelector}
         isScannerEnabled={isScannerEnabled && !isInProgress}
         isCovered={isListExpanded}
+        isCodeFinished={isCodeFinished}
         onVehicleIdentifierDataReceived={({vehicleHandle: {value}}) => {
           if (value) onBatteryScan(String(value));
         }}

@@ -26,6 +26,7 @@ import {
 import type {RootState} from '../../../rdx/rootState';
 import {Colors} from '../../../uikit';
 import {BatteryDetailsCard} from '../details/BatteryDetailsCard';
+import {useIsBatterySent} from '../useIsBatterySent';
 import {BatteryDetailsBottomActions} from './BatteryDetailsBottomActions';
 import {useBatteryActions} from './useBatteryActions';
 
@@ -43,6 +44,8 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
   const details = useSelector((state: RootState) => selectBatteryDetails(state, code));
   const isLoading = useSelector((state: RootState) => selectBatteryDetailsLoading(state, code));
   const error = useSelector((state: RootState) => selectBatteryDetailsLoadError(state, code));
+
+  const isBatterySent = useIsBatterySent(details);
 
   const {actions, isInProgress, dialog, resetRequests} = useBatteryActions({
     battery: details,
@@ -74,6 +77,8 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
         bottomMargin={120}
         isScannerEnabled={code === null}
         isCovered={!!details}
+        // After a battery was sent, its label may still be in front of the camera. Another triage would take it back.
+        isCodeFinished={isBatterySent}
         onVehicleIdentifierDataReceived={({vehicleHandle: {value}}) => triage(String(value ?? ''))}
       />
       <FloatingAppBar headingIntlId={intlIds.title} />
