@@ -173,3 +173,32 @@ for (const {name, openButton, sendButton, path} of [
     expect(getCodes()).toEqual(['five', '6']);
   });
 }
+
+test('check-in: a vehicle counts once, even if it is scanned again and that response is lost', async ({
+  startPhone,
+  backend,
+}) => {
+  backend.patchState({vehicles: {1: {uuid: '111-111', state: 'collected'}, 2: {uuid: '222-222', state: 'collected'}}});
+  const phone = startPhone({role: 'contractor'});
+  await openFeature(phone, 'checkIn');
+  const typeCode = async (code: string) => {
+    await phone.press(QrScannerBase.vehicleIdentifierInputButton);
+    await phone.type(QrScannerBase.vehicleIdentifierInputButton, code);
+  };
+  const loseNextResponse = () => backend.scriptResponse({path: '/checkIn/scan', drop: 'answer'});
+  await typeCode('111111');
+  await phone.waitForView('Collection task completed (111-111)');
+  loseNextResponse();
+  await typeCode('111111');
+  await phone.press(Dialog.secondaryButton);
+  await typeCode('111111');
+  await phone.waitForView('Collection task already closed (111-111)');
+
+  // If the first response is lost, the retry counts the vehicle.
+  loseNextResponse();
+  await typeCode('222222');
+  await phone.press(Dialog.secondaryButton);
+  await typeCode('222222');
+  await phone.waitForView('Collection task completed (222-222)');
+  expect(phone.getVisibleTexts().join(' ')).toContain('Check in 2');
+});

@@ -6,6 +6,7 @@ import {isResponseLost} from '../../http/isResponseLost';
 import {getErrorCode, isCollectActionNotFoundCode} from '../api/ErrorResponse';
 import {type AppEpic, runLatestRequest} from '../helpers/epics';
 import {checkInScanActionAsync} from './actions';
+import {selectCheckedInIdentifiers} from './selectors';
 
 const {success, failure} = checkInScanActionAsync;
 
@@ -21,7 +22,9 @@ const checkInScanEpic: AppEpic = (action$, state$, {serverApi}) => {
         tap(() => codesWithLostResponse.delete(vehicle_handle.value)),
         map(result => [success(result)]),
         catchError((error: Error) => {
-          if (isResponseLost(error)) codesWithLostResponse.add(vehicle_handle.value);
+          // Skip vehicles that have already been checked in. Otherwise, the next scan would count them again.
+          const isCheckedIn = selectCheckedInIdentifiers(state$.value).includes(String(vehicle_handle.value));
+          if (isResponseLost(error) && !isCheckedIn) codesWithLostResponse.add(vehicle_handle.value);
           const isAlreadyClosed = isCollectActionNotFoundCode(getErrorCode(error));
           if (isAlreadyClosed && codesWithLostResponse.delete(vehicle_handle.value)) {
             return of([success({vehicle_has_critical_error: false})]);

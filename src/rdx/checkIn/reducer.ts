@@ -9,6 +9,8 @@ interface CheckInSlice {
   checkInScanNetworkState: NetworkRequestState;
   checkInScanError: Error | null;
   checkInScanResult: CheckInResult | null;
+  /** Vehicle codes and frame numbers that have been checked in since the worker opened the screen. */
+  checkedInIdentifiers: (string | null)[];
 }
 
 const initialState: CheckInSlice = {
@@ -16,6 +18,7 @@ const initialState: CheckInSlice = {
   checkInScanNetworkState: NetworkRequestState.NOT_REQUESTED,
   checkInScanError: null,
   checkInScanResult: null,
+  checkedInIdentifiers: [],
 };
 
 export const checkInReducer = createReducer(initialState, [
@@ -27,6 +30,10 @@ export const checkInReducer = createReducer(initialState, [
     ...state,
     checkInLastScannedIdentifier: String(vehicle_handle.value),
   })),
-  on(checkInScanActionAsync.success, (state, checkInScanResult) => ({...state, checkInScanResult})),
+  on(checkInScanActionAsync.success, (state, checkInScanResult) => ({
+    ...state,
+    checkInScanResult,
+    checkedInIdentifiers: [...state.checkedInIdentifiers, state.checkInLastScannedIdentifier],
+  })),
   on(checkInDismissScanErrorAction, state => ({...state, checkInScanError: null})),
 ]);

@@ -13,3 +13,4 @@ export const selectCheckInScanError = (state: RootState) =>
   selectCheckInVehicleIsAlreadyScanned(state) ? null : state.checkIn.checkInScanError;
 export const selectCheckInLastScannedIdentifier = (state: RootState) => state.checkIn.checkInLastScannedIdentifier;
 export const selectCheckInScanResult = (state: RootState) => state.checkIn.checkInScanResult;
+export const selectCheckedInIdentifiers = (state: RootState) => state.checkIn.checkedInIdentifiers;
