@@ -202,3 +202,24 @@ test('check-in: a vehicle counts once, even if it is scanned again and that resp
   await phone.waitForView('Collection task completed (222-222)');
   expect(phone.getVisibleTexts().join(' ')).toContain('Check in 2');
 });
+
+test('deploy session: the list is still there when the worker returns from the map to an unlocked vehicle', async ({
+  startPhone,
+  backend,
+}) => {
+  backend.patchState({vehicles: {1: {uuid: '111-111', state: 'collected'}}});
+  const phone = startPhone({role: 'contractor'});
+  await openFeature(phone, 'deployment');
+  await phone.press(VehicleActionButton.scanButton);
+  await phone.scan('111-111');
+  await phone.waitForView('1 vehicle scanned');
+  phone.goBack();
+  await phone.waitUntilHidden('1 vehicle scanned');
+  await phone.press(VehicleActionButton.scanButton);
+  await phone.waitForView('1 vehicle scanned');
+  await phone.press($tid.screens.DeploySessionScannerScreen.lockAllButton);
+  await phone.waitFor(
+    () => backend.getRequests('/deploySession/lockVehicles').length === 1,
+    'the vehicle to be locked',
+  );
+});

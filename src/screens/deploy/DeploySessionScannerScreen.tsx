@@ -27,6 +27,7 @@ import {
   selectDeploySessionPrepareError,
   selectDeploySessionPrepareWarning,
   selectDeploySessionScannedVehiclesMap,
+  selectHasDeploySessionVehicleToLock,
   selectIsDeploySessionLockAllVehiclesInProgress,
   selectIsDeploySessionPrepareRequestInProgress,
   selectIsDeploySessionPrepareRequestSuccess,
@@ -37,7 +38,6 @@ import {selectVehicleDetailsIsLoading, selectVehicleDetailsLoadingError} from '.
 import {Button} from '../../uikit';
 import {useMount} from '../../utils/hooks/useMount';
 import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
-import {useUnmount} from '../../utils/hooks/useUnmount';
 import {DeploySessionVehiclesList} from './DeploySessionVehiclesList';
 import {LockAllButton} from './LockAllButton';
 import {useDeploySessionVehiclesList} from './useDeploySessionVehiclesList';
@@ -88,7 +88,10 @@ function DeployScannerErrorDialogs({lastScanned}: {lastScanned?: VehicleHandle})
   );
 }
 
-/** Lets the worker scan the vehicles of a deploy session. The session ends when this screen is closed. */
+/**
+ * Lets the worker scan the vehicles of a deploy session. The session ends when this screen is closed, unless a vehicle is
+ * still unlocked. In that case, the worker can return to the list and lock the vehicle.
+ */
 export function DeploySessionScannerScreen() {
   const navigation = useNavigation();
   const store = useStore<RootState>();
@@ -104,9 +107,17 @@ export function DeploySessionScannerScreen() {
       selectDeploySessionPrepareWarning(state),
   );
   const [lastScanned, setLastScanned] = useState<VehicleHandle>();
-  // Dismiss any error left over from a vehicle card that was open before.
-  useMount(() => void store.dispatch(dismissVehicleDetailsError({})));
-  useUnmount(() => store.dispatch(deploySessionClear()));
+  useMount(() => {
+    const endSession = () => {
+      if (!selectHasDeploySessionVehicleToLock(store.getState())) store.dispatch(deploySessionClear());
+    };
+    // The vehicles may have locked themselves while this screen was closed.
+    endSession();
+    // Dismiss any error of a scan that failed while this screen was closed, or of a vehicle card that was open before.
+    store.dispatch(deploySessionPrepareDismissError());
+    store.dispatch(dismissVehicleDetailsError({}));
+    return endSession;
+  });
 
   const prepare = useSequentialCodeHandler({
     selectIsBusy: selectIsDeploySessionPrepareRequestInProgress,

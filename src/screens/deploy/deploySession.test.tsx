@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import type {UnknownAction} from 'redux';
 
 import {HttpClientError} from '../../http/HttpClientError';
 import {
@@ -7,6 +8,7 @@ import {
   deploySessionFinish,
   deploySessionFinishRequestStateReset,
   deploySessionLockAllVehicles,
+  deploySessionPrepare,
   deploySessionPrepareResetNetworkState,
   deploySessionPrepareStartByVehicleHandle,
   deploySessionRemoveVehicle,
@@ -23,6 +25,7 @@ import {
 import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
 import {createDeferred} from '../../testing/createDeferred';
 import {renderInApp} from '../../testing/renderInApp';
+import {DeploySessionScannerScreen} from './DeploySessionScannerScreen';
 import {LockAllButton} from './LockAllButton';
 import {type DeploySessionVehicle, useDeploySessionVehiclesList} from './useDeploySessionVehiclesList';
 
@@ -30,7 +33,7 @@ const vehicleGetDetailsByIdentifier = jest.fn(async ({vehicle_handle: {value}}) 
   vehicle_id: Number(value),
   uuid: `code ${value}`,
 }));
-const deploySessionPrepare = jest.fn(async () => ({unlocked_for_sec: 60, vehicle_charge: 80}));
+const mockDeploySessionPrepare = jest.fn(async () => ({unlocked_for_sec: 60, vehicle_charge: 80}));
 let uploads = 0;
 const deploySessionUploadPhoto = async () => ({asset_url: `photo ${++uploads}`});
 const mockDeploySessionFinish = jest.fn();
@@ -56,7 +59,7 @@ function renderDeploySession() {
     serverApi: {
       rentalOrderCharger: {
         vehicleGetDetailsByIdentifier,
-        deploySessionPrepare,
+        deploySessionPrepare: mockDeploySessionPrepare,
         deploySessionUploadPhoto,
         deploySessionLockVehicles,
         deploySessionFinish: mockDeploySessionFinish,
@@ -83,7 +86,7 @@ beforeEach(() => {
 it('ignores a vehicle whose response arrives after the session has ended', async () => {
   const {send, scan, getState} = renderDeploySession();
   let respond = (_: object) => {};
-  deploySessionPrepare.mockReturnValueOnce(new Promise<never>(resolve => (respond = resolve as typeof respond)));
+  mockDeploySessionPrepare.mockReturnValueOnce(new Promise<never>(resolve => (respond = resolve as typeof respond)));
   await scan(7);
   expect(selectIsDeploySessionPrepareRequestInProgress(getState())).toBe(true);
   await send(deploySessionClear());
@@ -92,10 +95,33 @@ it('ignores a vehicle whose response arrives after the session has ended', async
   expect(selectDeploySessionScannedVehicles(getState())).toEqual([]);
 });
 
+it.each<[string, number, UnknownAction[], boolean]>([
+  ['keeps the session while a vehicle is unlocked', Infinity, [], false],
+  ['ends the session once all vehicles have locked themselves', 1, [], true],
+  ['ends the session while all vehicles are being locked', Infinity, [deploySessionLockAllVehicles.request()], true],
+  ['ends the session once the vehicles are deployed', Infinity, [deploySessionFinish.success({})], true],
+  [
+    'keeps the session if the deployment was rejected',
+    Infinity,
+    [deploySessionFinish.success({session_fail_reason: 'outside_deployment_area'})],
+    false,
+  ],
+])('both when it opens and when it closes, the scanner %s', (_what, unlocked_until, actions, ends) => {
+  const vehicle = {vehicle_id: 7, vehicle_charge: 80, unlocked_until};
+  const {dispatched, dispatch, unmount} = renderInApp(<DeploySessionScannerScreen />, {
+    actions: [deploySessionPrepare.success(vehicle), ...actions],
+  });
+  const isSessionEnded = () => dispatched.splice(0).some(deploySessionClear.match);
+  expect(isSessionEnded()).toBe(ends);
+  [deploySessionPrepare.success(vehicle), ...actions].forEach(dispatch);
+  unmount();
+  expect(isSessionEnded()).toBe(ends);
+});
+
 it('keeps a preparation in progress when the toast of the previous one is pressed', async () => {
   const {send, scan, getState} = renderDeploySession();
   await scan(7);
-  deploySessionPrepare.mockReturnValueOnce(new Promise<never>(() => {}));
+  mockDeploySessionPrepare.mockReturnValueOnce(new Promise<never>(() => {}));
   await scan(8);
   await send(deploySessionPrepareResetNetworkState());
   expect(selectIsDeploySessionPrepareRequestInProgress(getState())).toBe(true);
@@ -197,11 +223,11 @@ it('keeps the reasons of a rejected session when its warning is canceled, until 
 it('marks only vehicles from the finish request as deployed', async () => {
   const {send, scan} = renderDeploySession();
   const [preparation, finishing] = [
-    createDeferred<Awaited<ReturnType<typeof deploySessionPrepare>>>(),
+    createDeferred<Awaited<ReturnType<typeof mockDeploySessionPrepare>>>(),
     createDeferred(),
   ];
   await scan(2);
-  deploySessionPrepare.mockReturnValueOnce(preparation.promise);
+  mockDeploySessionPrepare.mockReturnValueOnce(preparation.promise);
   await scan(1);
   await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
   mockDeploySessionFinish.mockReturnValueOnce(finishing.promise);

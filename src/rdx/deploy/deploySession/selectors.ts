@@ -71,6 +71,12 @@ export const selectDeploySessionFailureReasonMessage = (state: RootState) =>
 export const selectIsDeploySessionFinishSuccess = (state: RootState) =>
   selectIsDeploySessionFinishRequestSuccess(state) && !selectDeploySessionFailureReason(state);
 
+/** True if a vehicle is still unlocked, unless the session has finished or all vehicles are being locked. */
+export const selectHasDeploySessionVehicleToLock = (state: RootState) =>
+  Object.values(selectDeploySessionScannedVehiclesMap(state)).some(vehicle => vehicle.unlocked_until > Date.now()) &&
+  !selectIsDeploySessionFinishSuccess(state) &&
+  !selectIsDeploySessionLockAllVehiclesInProgress(state);
+
 export const selectDeploySessionSubmittedVehiclesMap = (state: RootState) =>
   selectDeploySession(state).finishedVehiclesMap;
 
