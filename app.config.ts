@@ -80,6 +80,7 @@ const config: ExpoConfig = {
     './plugins/withBeaconScans',
     './plugins/withHttpClient',
     './plugins/withLatestLink',
+    './plugins/withScreenSettings',
   ],
   web: {favicon: './src/assets/app/icon.png', bundler: 'metro', output: 'single'},
   extra: {clientEnv: {android: clientEnv}},

@@ -14,6 +14,13 @@ test('the generated Android project contains the changes that the app needs', ()
   expect(manifest).toContain('<data android:scheme="waze"/>');
   expect(manifest).toContain('"android.permission.BLUETOOTH_SCAN" tools:remove="android:usesPermissionFlags"');
   expect(manifest).toContain('android:allowBackup="false"');
+  // After any change that isn't in this list, Android restarts the activity, which closes all screens.
+  expect(manifest.match(/android:configChanges="(.*?)"/)![1]!.split('|')).toEqual(
+    expect.arrayContaining(['keyboard', 'keyboardHidden', 'navigation', 'fontScale']),
+  );
+  const [theme] = /<style name="AppTheme"[^]*?<\/style>/.exec(read('res/values/styles.xml'))!;
+  expect(theme).toContain('<item name="android:useBoundsForWidth">false</item>');
+  expect(theme).toContain('<item name="android:forceDarkAllowed">false</item>');
   const [application, activity] = ['Application', 'Activity'].map(name =>
     read(`java/com/example/lumora/charger/Main${name}.kt`),
   );

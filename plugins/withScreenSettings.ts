@@ -1,0 +1,30 @@
+import {AndroidConfig, type ConfigPlugin, withAndroidManifest, withAndroidStyles} from 'expo/config-plugins';
+
+const themeItems = {
+  // Since Android 15, a text view can need more space than React Native has measured for it. Its last letter or word
+  // would then be missing.
+  'android:useBoundsForWidth': 'false',
+  // In dark mode, some phones recolor apps that use a light theme.
+  'android:forceDarkAllowed': 'false',
+};
+
+/**
+ * Keeps all screens open when the phone's text size changes, or when a Bluetooth keyboard or scanner connects or
+ * disconnects. Also prevents Android from cutting off texts and from changing the app's colors.
+ */
+const withScreenSettings: ConfigPlugin = config => {
+  const withActivity = withAndroidManifest(config, ({modResults, ...mod}) => {
+    // Android restarts the activity after any change that isn't listed here.
+    AndroidConfig.Manifest.getMainActivityOrThrow(modResults).$['android:configChanges'] += '|fontScale|navigation';
+    return {modResults, ...mod};
+  });
+  return withAndroidStyles(withActivity, ({modResults, ...mod}) => {
+    const parent = AndroidConfig.Styles.getAppThemeGroup();
+    for (const [name, value] of Object.entries(themeItems)) {
+      AndroidConfig.Styles.assignStylesValue(modResults, {add: true, parent, name, value});
+    }
+    return {modResults, ...mod};
+  });
+};
+
+export default withScreenSettings;
