@@ -1,6 +1,8 @@
 import {expect, test} from './fixtures';
 import {openFeature} from './openMenu';
 
+const {passwordInput} = $tid.screens.ResetPasswordScreen;
+
 test("the start of a period can be chosen in the phone's date and time dialogs", async ({startPhone}) => {
   const phone = startPhone({role: 'mechanic'});
   await openFeature(phone, 'statistics');
@@ -17,6 +19,22 @@ test('the app restarts after the theme was changed', async ({startPhone}) => {
   await phone.press('Dark');
   await phone.press('Restart now');
   await phone.waitFor(() => phone.getCallArguments('expo.reloadAppAsync').length === 1, 'the restart');
+});
+
+test('a link that started the app opens only once, even if the app restarts itself', async ({startPhone}) => {
+  const link = 'vizavodoreziprelive://reset-password?token=any';
+  const phone = startPhone({role: 'patrol', initialUrl: link});
+  await phone.waitForView(passwordInput);
+  phone.goBack();
+  await phone.press('Dark');
+  await phone.press('Restart now');
+  await phone.waitFor(() => phone.getCallArguments('expo.reloadAppAsync').length === 1, 'the restart');
+  const {tag} = await phone.waitForView('Theme');
+  phone.reopen();
+  await phone.waitFor(() => phone.findAll('Theme').some(view => view.tag !== tag), 'the settings after the restart');
+  expect(phone.isVisible(passwordInput)).toBe(false);
+  phone.device.emit('url', {url: link});
+  await phone.waitForView(passwordInput);
 });
 
 test("the app restarts to apply the phone's dark mode, but not while scanned batteries are listed", async ({

@@ -13,6 +13,7 @@ const {exp} = getConfig(projectRoot, {isPublicConfig: true, skipSDKVersionRequir
  */
 export const createFakeExpoModules = (device: Device): NativeModules => {
   const manifest = JSON.stringify(exp).replace(/localhost:\d+/g, device.options.backendHost);
+  let linkingUrl = device.options.initialUrl ?? null;
   return {
     ExponentConstants: {
       manifest,
@@ -53,7 +54,7 @@ export const createFakeExpoModules = (device: Device): NativeModules => {
         },
       ],
     },
-    ExpoLinking: {getLinkingURL: () => device.options.initialUrl ?? null, clearInitialURL() {}},
+    ExpoLinking: {getLinkingURL: () => linkingUrl, clearInitialURL: () => void (linkingUrl = null)},
     ExpoAsset: {downloadAsync: (url: string) => device.resolveLater(url)},
     ExpoFontLoader: {getLoadedFonts: () => [], loadAsync: () => device.resolveLater(null)},
     ExpoFontUtils: {},

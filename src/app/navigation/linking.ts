@@ -4,6 +4,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+import {getInitialURL, getLinkingURL} from 'expo-linking';
 
 import {appConfig} from '../config/appConfig';
 import {isPreliveStage} from '../config/stage';
@@ -59,6 +60,9 @@ export function getNavigationStateFromLink(path: string): DeepLinkNavigationStat
 
 export const linkingOptions: LinkingOptions<AppParamList> = {
   prefixes: [prefix],
+  // `getInitialURL` returns the link that started the app, even after the app has restarted itself. `otaUpdates.reload`
+  // clears `getLinkingURL`, so that the app doesn't open the link again.
+  getInitialURL: async () => getLinkingURL() && getInitialURL(),
   getStateFromPath: getNavigationStateFromLink,
   // If the route is already in the stack, return to it. Otherwise, a second menu would open on top of the first, and
   // both would keep running.
