@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native';
 
 import {getColorizedSpinnerString} from './getColorizedSpinnerString';
 import {Spinner} from './Spinner';
+import {spinnerAnimationTemplate} from './spinnerAnimationTemplate';
 
 it.each([
   ['rgba(0, 110, 55, 0.83)', '0 0.43137254901960786 0.21568627450980393'],
@@ -22,4 +23,11 @@ it('ignores the size in `style`, and keeps its animation if only the size change
   expect(source()).toBe(first);
   screen.rerender(<Spinner size={24} color="#FFFFFF" />);
   expect(source()).not.toBe(first);
+});
+
+it('ends with a long arc, because Android shows only the last frame if animations are turned off', () => {
+  const [{shapes}] = JSON.parse(getColorizedSpinnerString(spinnerAnimationTemplate, 'black')).layers;
+  const {s: start, e: end} = shapes[0].it.find(({ty}: {ty: string}) => ty === 'tm');
+  const getLastValue = ({k}: {k: {s: [number]}[]}) => k.at(-1)!.s[0];
+  expect(getLastValue(end) - getLastValue(start)).toBeGreaterThan(75);
 });

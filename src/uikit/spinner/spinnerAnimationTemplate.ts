@@ -1,4 +1,7 @@
-/** Arc that grows, rotates and shrinks to a dot. `getColorizedSpinnerString` replaces the color placeholders. */
+/**
+ * Rotating arc that shrinks to a dot and grows again. `getColorizedSpinnerString` replaces the color placeholders. If the
+ * phone's animations are turned off, Android shows only the last frame, so the loop must end with a long arc.
+ */
 export const spinnerAnimationTemplate = `{
   "v": "5.6.3", "fr": 45, "ip": 0, "op": 60, "w": 100, "h": 100, "nm": "Spinner", "ddd": 0, "assets": [], "markers": [],
   "layers": [{
@@ -22,13 +25,15 @@ export const spinnerAnimationTemplate = `{
         {
           "ty": "tm", "ix": 2, "m": 1, "nm": "Trim Paths 1", "hd": false,
           "s": {"a": 1, "k": [
-            {"t": 0, "s": [100], "i": {"x": [0.5], "y": [1]}, "o": {"x": [0.3], "y": [0]}},
-            {"t": 20, "s": [14], "i": {"x": [0.7], "y": [1]}, "o": {"x": [0.3], "y": [0.3]}},
-            {"t": 51, "s": [0]}
+            {"t": 0, "s": [14], "i": {"x": [0.7], "y": [1]}, "o": {"x": [0.3], "y": [0.3]}},
+            {"t": 31, "s": [0], "h": 1},
+            {"t": 40, "s": [100], "i": {"x": [0.5], "y": [1]}, "o": {"x": [0.3], "y": [0]}},
+            {"t": 60, "s": [14]}
           ]},
           "e": {"a": 1, "k": [
-            {"t": 20, "s": [100], "i": {"x": [0.6], "y": [1]}, "o": {"x": [0.4], "y": [0]}},
-            {"t": 60, "s": [1]}
+            {"t": 0, "s": [100], "i": {"x": [0.6], "y": [1]}, "o": {"x": [0.4], "y": [0]}},
+            {"t": 39.99, "s": [1], "h": 1},
+            {"t": 40, "s": [100]}
           ]},
           "o": {"a": 0, "k": 0}
         },
@@ -41,8 +46,8 @@ export const spinnerAnimationTemplate = `{
           "ty": "tr", "nm": "Transform",
           "p": {"a": 0, "k": [0, 0]}, "a": {"a": 0, "k": [0, 0]}, "s": {"a": 0, "k": [100, 100]},
           "r": {"a": 1, "k": [
-            {"t": 0, "s": [-90], "i": {"x": [0.833], "y": [0.833]}, "o": {"x": [0.167], "y": [0.167]}},
-            {"t": 59, "s": [270]}
+            {"t": 0, "s": [32], "i": {"x": [0.833], "y": [0.833]}, "o": {"x": [0.167], "y": [0.167]}},
+            {"t": 60, "s": [392]}
           ]},
           "o": {"a": 0, "k": 100}, "sk": {"a": 0, "k": 0}, "sa": {"a": 0, "k": 0}
         }
