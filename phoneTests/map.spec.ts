@@ -81,6 +81,15 @@ test('a press selects a spot rather than an overlapping vehicle, unless the work
   await phone.waitForView(VehicleDetailsView.uuidTitle);
 });
 
+test("the worker's position doesn't wait for a font", async ({startPhone}) => {
+  const phone = startPhone({role: 'contractor'});
+  const getLayers = () => phone.getVisibleViews().filter(({name}) => name === 'MLRNLayer');
+  const dot = await phone.waitFor(() => getLayers().find(({props}) => props.id === 'currentPositionDot'), 'the dot');
+  // The map shows nothing of a source until the fonts of all its layers have loaded.
+  const types = getLayers().flatMap(({props}) => (props.source === dot.props.source ? props.layerType : []));
+  expect(types).toEqual(['circle', 'circle']);
+});
+
 test('changing the map style adds the pins again and keeps everything else', async ({startPhone}) => {
   const phone = startPhone({role: 'contractor'});
   await openFeature(phone, 'deployment');

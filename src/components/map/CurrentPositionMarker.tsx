@@ -61,16 +61,23 @@ export const CurrentPositionMarker = memo(function CurrentPositionMarker() {
   );
   if (!data) return null;
   return (
-    <MapSource id="currentPositionMarker" data={data}>
-      <MapLayer id="currentPositionHalo" type="circle" paint={haloPaint} />
-      <MapLayer
-        id="currentPositionHeading"
-        type="symbol"
-        filter={['has', 'heading']}
-        layout={arrowLayout}
-        paint={arrowPaint}
-      />
-      <MapLayer id="currentPositionDot" type="circle" paint={dotPaint} />
-    </MapSource>
+    <>
+      <MapSource id="currentPositionMarker" data={data}>
+        <MapLayer id="currentPositionHalo" type="circle" paint={haloPaint} />
+        <MapLayer id="currentPositionDot" type="circle" paint={dotPaint} />
+      </MapSource>
+      {/* The map shows a source only after its fonts have loaded. The arrow is a letter, so it needs its own source.
+          Otherwise, the dot would have to wait for the font as well. */}
+      <MapSource id="currentPositionHeading" data={data}>
+        <MapLayer
+          id="currentPositionHeading"
+          type="symbol"
+          filter={['has', 'heading']}
+          layout={arrowLayout}
+          paint={arrowPaint}
+          beforeId="currentPositionDot"
+        />
+      </MapSource>
+    </>
   );
 });
