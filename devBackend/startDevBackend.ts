@@ -4,7 +4,7 @@ import path from 'node:path';
 import {setTimeout as sleep} from 'node:timers/promises';
 
 import {ApiError, type ResponseEnvelope, throwApiError} from './apiError';
-import {DevControls, testControlBodySchemas} from './DevControls';
+import {DevControls, type ScriptedResponse, testControlBodySchemas} from './DevControls';
 import type {DevState} from './devState';
 import type {EndpointHandler, HttpResponse, UploadedFile} from './feature';
 import type {User} from './features/users';
@@ -66,6 +66,22 @@ function validateRequestBody({body: schema}: EndpointHandler, value: unknown): u
     message: 'INVALID_REQUEST',
     validation_errors: result.error.issues.map(({path, message}) => ({property: path.join('.'), error: message})),
   });
+}
+
+/** Returns undefined if the connection should be closed without a response. */
+async function applyScriptedResponse(
+  scripted: ScriptedResponse | undefined,
+  getRealResponse: () => Promise<HttpResponse | undefined>,
+): Promise<HttpResponse | undefined> {
+  if (scripted?.delayMs) await sleep(scripted.delayMs);
+  if (scripted?.drop === true) return undefined;
+  if (scripted?.reply !== undefined) return createJsonResponse(scripted.reply, scripted.status);
+  if (scripted?.text !== undefined || scripted?.status !== undefined) {
+    const {text = '', status} = scripted;
+    return {type: /^\s*[[{]/.test(text) ? 'application/json' : 'text/html; charset=utf-8', content: text, status};
+  }
+  const response = await getRealResponse();
+  return scripted?.drop === 'answer' ? undefined : response;
 }
 
 export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendOptions): Promise<DevBackend> {
@@ -155,18 +171,13 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
     const scripted = controls.takeScriptedResponse(name);
     const body = await readRequestBody(request);
     entry.body = body.logged;
-    if (scripted?.delayMs) await sleep(scripted.delayMs);
-    if (scripted?.drop === true) return undefined;
-    if (scripted?.reply !== undefined) return createJsonResponse(scripted.reply, scripted.status);
-    if (scripted?.text !== undefined || scripted?.status !== undefined) {
-      const {text = '', status} = scripted;
-      return {type: /^\s*[[{]/.test(text) ? 'application/json' : 'text/html; charset=utf-8', content: text, status};
-    }
-    const operation = `${request.method} ${name}`;
-    const page =
-      callService(operation, request, body) ??
-      createJsonResponse(await callEndpoint(operation, url, request.headers.authorization, body));
-    return scripted?.drop === 'answer' ? undefined : page;
+    return applyScriptedResponse(scripted, async () => {
+      const operation = `${request.method} ${name}`;
+      return (
+        callService(operation, request, body) ??
+        createJsonResponse(await callEndpoint(operation, url, request.headers.authorization, body))
+      );
+    });
   }
 
   async function handleControlRequest(url: URL, request: IncomingMessage): Promise<HttpResponse> {
@@ -215,7 +226,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
       const page = url.pathname.startsWith(start)
         ? serve(decodeURIComponent(url.pathname.slice(start.length)), controls.liveState, url.origin)
         : undefined;
-      if (page) return page;
+      if (page) return applyScriptedResponse(controls.takeScriptedResponse(url.pathname), async () => page);
     }
     if (url.pathname.startsWith('/__'))
       return createJsonResponse({error: `The backend serves no ${url.pathname}`}, 404);

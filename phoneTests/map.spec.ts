@@ -90,19 +90,28 @@ test("the worker's position doesn't wait for a font", async ({startPhone}) => {
   expect(types).toEqual(['circle', 'circle']);
 });
 
-test('changing the map style adds the pins again and keeps everything else', async ({startPhone}) => {
+test('changing the map style keeps the pins until the style has been fetched, and adds them again', async ({
+  backend,
+  startPhone,
+}) => {
   const phone = startPhone({role: 'contractor'});
   await openFeature(phone, 'deployment');
   const photo = await phone.waitForView('Deployment photo');
   const ids = getMapSources(phone).map(({props}) => props.id);
   await phone.press('Map settings');
+  backend.scriptResponse({path: '/__map/styles/satellite.json', drop: true});
   await phone.press('Satellite');
+  expect(getMapSources(phone)).toHaveLength(ids.length);
   await phone.waitFor(() => getMapSources(phone).length === 0, 'the old style to be removed');
-  const map = phone.getVisibleViews().find(({name}) => name === 'MLRNMapView')!;
-  await phone.fireEvent(map, 'topDidFinishLoadingStyle');
+  const getMap = () => phone.getVisibleViews().find(({name}) => name === 'MLRNMapView')!;
+  expect(JSON.parse(getMap().props.mapStyle as string).name).toBe('satellite');
+  await phone.fireEvent(getMap(), 'topDidFinishLoadingStyle');
   await phone.waitFor(() => getMapSources(phone).length > 0, 'the pins to be added again');
   expect(getMapSources(phone).map(({props}) => props.id)).toEqual(ids);
   expect((await phone.waitForView('Deployment photo')).tag).toBe(photo.tag);
+  // The map has the first style in its cache, so let the map load it. That also works without a connection.
+  await phone.press('Flat');
+  expect(getMap().props.mapStyle).toMatch(/\/flat\.json$/);
 });
 
 test('the map shows a photo that was added to a group, although this moves the group', async ({

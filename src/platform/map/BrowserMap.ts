@@ -8,11 +8,9 @@ import type {
   StyleSpecification,
 } from 'maplibre-gl';
 
-import {retryRequest} from '../../utils/retryRequest';
 import {diffMapData} from './diffMapData';
+import {fetchMapStyle} from './fetchMapStyle';
 import type {MapLayerProps, MapSourceProps} from './map.types';
-
-const STYLE_RETRY_DELAY_MS = 2000;
 
 interface SourcePressOptions {
   onPress: NonNullable<MapSourceProps['onPress']>;
@@ -24,12 +22,6 @@ interface MapSourceState {
   /** Data that was last passed to the map engine. Differs from `data` while an update is waiting. */
   renderedData: MapSourceProps['data'];
   pressHandler?: SourcePressOptions;
-}
-
-async function fetchMapStyle(url: string): Promise<StyleSpecification> {
-  const response = await fetch(url);
-  if (!response.ok) throw new Error(`The map's style was answered with ${response.status}`);
-  return response.json();
 }
 
 type MapLayerStyle = Pick<MapLayerProps, 'paint' | 'layout' | 'filter'>;
@@ -49,7 +41,6 @@ export class BrowserMap {
   constructor(
     readonly engine: typeof MapEngine,
     readonly map: GlMap,
-    private readonly withAccessToken: (url: string) => string,
   ) {
     map.on('styledataloading', () => (this.isStyleLoaded = false));
     map.on('render', () => this.changedSourceIds.size > 0 && this.renderChanges());
@@ -72,16 +63,8 @@ export class BrowserMap {
   async setStyle(url: string) {
     if (url === this.styleUrl) return;
     this.styleUrl = url;
-    const isLatestStyle = () => !this.isRemoved && url === this.styleUrl;
-    const style = await retryRequest(
-      () => (isLatestStyle() ? fetchMapStyle(this.withAccessToken(url)) : Promise.resolve(undefined)),
-      {
-        retries: Infinity,
-        getDelay: () => STYLE_RETRY_DELAY_MS,
-      },
-    );
-    if (style && isLatestStyle())
-      this.map.setStyle(style, {transformStyle: (old, next) => this.keepAppLayers(old, next)});
+    const style = await fetchMapStyle(url, () => !this.isRemoved && url === this.styleUrl);
+    if (style) this.map.setStyle(style, {transformStyle: (old, next) => this.keepAppLayers(old, next)});
   }
 
   private keepAppLayers(old: StyleSpecification | undefined, next: StyleSpecification): StyleSpecification {

@@ -2,6 +2,7 @@ import {Camera, type CameraRef, Map, type MapRef} from '@maplibre/maplibre-react
 import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
+import {fetchMapStyle} from './fetchMapStyle';
 import type {MapCanvasProps, MapPadding} from './map.types';
 import {MapStyleLoadedContext} from './MapStyleLoadedContext';
 
@@ -11,6 +12,34 @@ const toPaddingOptions = (padding: MapPadding) => {
   const [top, right, bottom, left] = typeof padding === 'number' ? [padding, padding, padding, padding] : padding;
   return {top, right, bottom, left};
 };
+
+/**
+ * Returns the style that the map shows. While the map loads a style, it hides everything else, such as vehicles. So after
+ * a change, this hook returns the previous style until the new one has been fetched.
+ */
+function useMapStyle(styleUrl: string, isMapLoaded: boolean) {
+  const [url, setUrl] = useState(styleUrl);
+  // Keyed by URL. The values are fetched styles as JSON. The first style is only a URL, because the map loads that style
+  // itself. It may have it in its cache, so this also works without a connection.
+  const [mapStyles, setMapStyles] = useState<Record<string, string>>({[styleUrl]: styleUrl});
+  const isAvailable = styleUrl in mapStyles;
+  // If the first style hasn't loaded yet, the new one replaces it immediately.
+  if (!isAvailable && !isMapLoaded) setMapStyles({...mapStyles, [styleUrl]: styleUrl});
+  if (isAvailable && url !== styleUrl) setUrl(styleUrl);
+
+  useEffect(() => {
+    if (isAvailable) return;
+    let isSelected = true;
+    void fetchMapStyle(styleUrl, () => isSelected).then(
+      style => style && setMapStyles(styles => ({...styles, [styleUrl]: JSON.stringify(style)})),
+    );
+    return () => {
+      isSelected = false;
+    };
+  }, [isAvailable, styleUrl]);
+
+  return {url, mapStyle: mapStyles[url]!};
+}
 
 export function MapCanvas({
   styleUrl,
@@ -30,6 +59,7 @@ export function MapCanvas({
 }: MapCanvasProps) {
   const engineCamera = useRef<CameraRef>(null);
   const [loadedStyleUrl, setLoadedStyleUrl] = useState<string>();
+  const {url: shownStyleUrl, mapStyle} = useMapStyle(styleUrl, loadedStyleUrl !== undefined);
 
   useImperativeHandle(camera, () => ({
     flyTo: stop => engineCamera.current?.flyTo(stop),
@@ -52,7 +82,7 @@ export function MapCanvas({
     <Map
       ref={map as Ref<MapRef>}
       style={StyleSheet.absoluteFill}
-      mapStyle={styleUrl}
+      mapStyle={mapStyle}
       logo={false}
       attribution={false}
       compass={false}
@@ -64,7 +94,7 @@ export function MapCanvas({
       onDidFinishLoadingStyle={() => {
         // Don't wait until all tiles have loaded. On a slow connection that can take minutes.
         if (!loadedStyleUrl) onLoad?.();
-        setLoadedStyleUrl(styleUrl);
+        setLoadedStyleUrl(shownStyleUrl);
       }}
       onRegionWillChange={({nativeEvent}) => {
         if (followUserMode && nativeEvent.userInteraction) onFollowEnd?.();
@@ -78,7 +108,9 @@ export function MapCanvas({
         initialViewState={{center: initialCenter, zoom: initialZoom, pitch: 0}}
         minZoom={minZoom}
       />
-      {loadedStyleUrl && <MapStyleLoadedContext value={loadedStyleUrl === styleUrl}>{children}</MapStyleLoadedContext>}
+      {loadedStyleUrl && (
+        <MapStyleLoadedContext value={loadedStyleUrl === shownStyleUrl}>{children}</MapStyleLoadedContext>
+      )}
     </Map>
   );
 }

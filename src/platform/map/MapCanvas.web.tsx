@@ -51,7 +51,7 @@ export function MapCanvas(props: MapCanvasProps) {
         fadeDuration: 0,
         transformRequest: url => ({url: withMapAccessToken(url)}),
       });
-      const result = new BrowserMap(engine, map, withMapAccessToken);
+      const result = new BrowserMap(engine, map);
       created = result;
       glMap.current = map;
       // Without fading, the engine repositions all symbols in every frame, which is too slow while the user drags the
