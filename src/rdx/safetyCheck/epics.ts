@@ -1,8 +1,9 @@
 import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
-import {catchError, concat, defer, map, mergeMap, of, switchMap, takeWhile} from 'rxjs';
+import {catchError, concat, defer, EMPTY, map, mergeMap, of, switchMap, takeWhile} from 'rxjs';
 
 import {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
+import {isResponseLost} from '../../http/isResponseLost';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
 import type {ActionCreator} from '../helpers/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
@@ -63,6 +64,11 @@ const unlockAndStartSafetyCheckEpic: AppEpic = (action$, state$, {serverApi}) =>
     switchMap(({payload: {vehicle_uuid}}) => {
       const lockRequest = lockVehicleAsyncAction.request({vehicle_uuid});
       return defer(() => rentalOrderCharger.safetyCheckUnlockVehicle({vehicle_uuid})).pipe(
+        catchError((error: Error) => {
+          // If the server rejected the request, the vehicle is still locked, so there is nothing to undo.
+          if (hasLeft() && !isResponseLost(error)) return EMPTY;
+          throw error;
+        }),
         mergeMap(response =>
           concat(
             of(undoIfLeft(lockRequest, [unlockForSafetyCheckAsyncAction.success(response)])),

@@ -1,3 +1,4 @@
+import {HttpClientError} from '../../http/HttpClientError';
 import {renderHookInApp} from '../../testing/renderInApp';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
 import {selectFirstFailure} from '../failures/selectors';
@@ -79,19 +80,24 @@ it('keeps the vehicle unlocked and loads no issue tiles if the check fails to st
 });
 
 it.each([
-  ['unlock', new Error('LOST'), ['unlock', 'lock']],
   ['unlock', createUnlockResponse(), ['unlock', 'lock']],
+  ['unlock', new HttpClientError.RequestError('LOST'), ['unlock', 'lock']],
+  ['unlock', new Error('REJECTED'), ['unlock']],
   ['start', undefined, ['unlock', 'start', 'cancel', 'lock']],
-])('if the worker leaves during "%s", locks the vehicle after the response', async (pending, response, expected) => {
-  const {store, dispatch, respond, waiting} = start();
-  dispatch(unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_model}));
-  if (pending === 'start') await respond('unlock', createUnlockResponse());
-  dispatch(clearSafetyCheckState());
-  expect(waiting).not.toHaveProperty('lock');
-  await respond(pending, response);
-  expect(Object.keys(waiting)).toEqual(expected);
-  expect(store.getState().safetyCheck).toEqual(initialSafetyCheckState);
-});
+  ['start', new Error('REJECTED'), ['unlock', 'start', 'lock']],
+])(
+  'if the worker leaves during "%s", then locks the vehicle if it may be unlocked',
+  async (pending, response, expected) => {
+    const {store, dispatch, respond, waiting} = start();
+    dispatch(unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_model}));
+    if (pending === 'start') await respond('unlock', createUnlockResponse());
+    dispatch(clearSafetyCheckState());
+    expect(waiting).not.toHaveProperty('lock');
+    await respond(pending, response);
+    expect(Object.keys(waiting)).toEqual(expected);
+    expect(store.getState().safetyCheck).toEqual(initialSafetyCheckState);
+  },
+);
 
 it.each([
   ['unlock', unlockForSafetyCheckAsyncAction.request({vehicle_uuid}), createUnlockResponse()],
