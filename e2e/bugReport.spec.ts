@@ -113,18 +113,22 @@ test('a worker files a bug report with a screenshot of the map', async ({page, b
   await expect(getBugButton(page)).toBeVisible();
 });
 
-test('a rejected bug report shows the reason and a way back', async ({page, backend, openAs}) => {
+test('a rejected bug report can be sent again, unless only its files are missing', async ({page, backend, openAs}) => {
   await openAs('mechanic');
   backend.scriptResponse({path: `${serviceDeskApiPath}/request`, status: 401, text: '{}'});
   await reportBug(page, 'x');
   await expect(getDialogMessage(page)).toHaveText("Invalid FF value for 'bugReporter.service_desk_token'");
   await expect.poll(() => backend.getRequests(`${serviceDeskApiPath}/request`)).toHaveLength(1);
-  await page.getByText('Back', {exact: true}).click();
+  await page.getByText('Dismiss', {exact: true}).click();
+  await expect(page.getByRole('textbox')).toHaveValue('x');
+  await expect(page.getByRole('img', {name: 'Screenshot'})).toHaveCount(1);
 
   backend.scriptResponse({path: attachmentUploadApiPath, times: 2, status: 401, text: '{}'});
-  await reportBug(page, 'y');
+  await getSendButton(page).click();
   await expect(getDialogMessage(page)).toHaveText(/^Failed to attach file\(s\) to ticket: Invalid FF value/);
   await expect.poll(() => Object.values(backend.liveState.bug_reports)).toMatchObject([{attachments: []}]);
+  await page.getByText('Back', {exact: true}).click();
+  await expect(getSendButton(page)).toHaveCount(0);
 });
 
 test('a worker can report a bug while an error dialog is open', async ({page, backend}) => {

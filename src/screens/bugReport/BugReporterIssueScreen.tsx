@@ -7,6 +7,7 @@ import type {AppParamList} from '../../app/navigation/AppParamList';
 import {BugReporterServiceClient} from '../../bugReporter/client/BugReporterServiceClient';
 import {createAttachments} from '../../bugReporter/client/createAttachments';
 import {getErrorMessage} from '../../bugReporter/client/getErrorMessage';
+import {ServiceDeskAttachmentError} from '../../bugReporter/client/ServiceDeskAttachmentError';
 import {BugReporterIssueView} from '../../bugReporter/form/BugReporterIssueView';
 import {ErrorDialog} from '../../components/dialogs/ErrorDialog';
 import {useErrorDialog} from '../../components/dialogs/useErrorDialog';
@@ -38,6 +39,9 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
   const {showErrorDialog, closeErrorDialog} = useErrorDialog();
   const {showSnackBar} = useSnackBarContext();
 
+  const error = outcome?.isSent === false ? outcome.error : undefined;
+  // If only the files couldn't be attached, sending the report again would create a second ticket.
+  const isTicketCreated = error instanceof ServiceDeskAttachmentError;
   // Ignore a second press while the screen slides out. Otherwise, it would also close the screen behind this one.
   const goBack = () => {
     if (navigation.isFocused()) navigation.goBack();
@@ -81,11 +85,11 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
         onButtonPrimaryPress={goBack}
       />
       <ErrorDialog
-        isVisible={outcome?.isSent === false}
+        isVisible={!!error}
         errorTitleIntl={intlIds.errorTitle}
-        errorMessageIntl={outcome?.isSent === false ? formatError(outcome.error) : undefined}
-        buttonIntl={$tk.actions.back}
-        onDialogButtonPress={goBack}
+        errorMessageIntl={formatError(error)}
+        buttonIntl={isTicketCreated ? $tk.actions.back : $tk.actions.dismiss}
+        onDialogButtonPress={isTicketCreated ? goBack : () => setOutcome(undefined)}
       />
       <BugReporterIssueView
         issueType="generic"
