@@ -106,6 +106,54 @@ test('the worker returns to the map if the response to a completed repair is los
   await expect(page.getByTestId(VehicleActionButton.onStreetRepairButton)).toHaveCount(0);
 });
 
+test('if an issue report fails at the end of a repair, the worker can answer again', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  const path = '/onStreetRepair/cancel';
+  backend.reset({scenario: 'vehicles-0'});
+  upsertTestVehicle(backend, brokenVehicleFields);
+  await openAs('contractor');
+  await selectVehicleByCode(page, '123456');
+  await page.getByTestId(VehicleActionButton.onStreetRepairButton).click();
+  await page.getByText("No, I can't").click();
+  await page.getByText('Motor', {exact: true}).click();
+  await page.getByText('Submit (1)').click();
+  const message = page.getByTestId(Dialog.message);
+  const answer = async (text: 'Yes' | 'No') => {
+    await page.getByText(text, {exact: true}).click();
+    await expect(message).toBeVisible();
+  };
+  const dismiss = async () => {
+    await page.getByTestId(Dialog.secondaryButton).click();
+    await expect(message).toHaveCount(0);
+  };
+  backend.scriptResponse({path, reply: {code: 400, message: 'REFUSED'}});
+  await answer('Yes');
+  await dismiss();
+  // The dismissed error must not appear again after the worker has checked the selected issues.
+  await page.getByTestId(AppBarButton.actionButtonContainer).last().click();
+  await page.getByText('Submit (1)').click();
+  backend.scriptResponse({path, drop: 'answer'});
+  await answer('No');
+  await dismiss();
+  // The server has processed "No", so the repair is over and the worker can't change the answer anymore.
+  await answer('Yes');
+  await expect(message).toHaveText('Action in wrong state for this action');
+  await dismiss();
+  await expect(page.getByText('Inspect 123-456')).toHaveCount(0);
+  const report = {
+    vehicle_uuid: '123-456',
+    vehicle_issues: [{vehicle_issue_category_id: 'motor', vehicle_issue_subcategory_id: 'motor'}],
+  };
+  await expectRequestBodies(
+    backend,
+    path,
+    [true, false, true].map(to_collect => ({...report, to_collect})),
+  );
+});
+
 test('if a repair cannot be started, the worker returns to the map and the repair is not reported as failed', async ({
   page,
   backend,

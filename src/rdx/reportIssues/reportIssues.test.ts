@@ -1,3 +1,4 @@
+import {HttpClientError} from '../../http/HttpClientError';
 import {renderHookInApp} from '../../testing/renderInApp';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
 import {
@@ -7,6 +8,7 @@ import {
 import {
   selectOnStreetRepairCancelError,
   selectOnStreetRepairCancelInProgress,
+  selectOnStreetRepairCancelSuccessful,
 } from '../collection/onStreetRepair/selectors';
 import {
   confirmIssuesReportAction,
@@ -87,4 +89,22 @@ it('cancels the repair instead if the vehicle is being repaired, and ignores the
   rejectCalls[0]!(new Error('LATE'));
   await flushPromises();
   expect(selectOnStreetRepairCancelError(store.getState())).toBeUndefined();
+});
+
+it('ends the repair successfully if the server has processed a report with a lost response', async () => {
+  const onStreetRepairCancel = jest
+    .fn()
+    .mockRejectedValueOnce(new HttpClientError.RequestError('LOST'))
+    .mockRejectedValue(new Error('ACTION_IN_WRONG_STATE_FOR_THIS_ACTION'));
+  const {store, dispatch, settle: flushPromises} = start({onStreetRepairCancel});
+  dispatch(onStreetRepairSetVehicleUuidAction(vehicle_uuid));
+  for (const [to_collect, isSuccessful] of [
+    [true, false],
+    [false, false],
+    [true, true],
+  ] as const) {
+    dispatch(confirmIssuesReportAction({vehicle_uuid, to_collect}));
+    await flushPromises();
+    expect(selectOnStreetRepairCancelSuccessful(store.getState())).toBe(isSuccessful);
+  }
 });

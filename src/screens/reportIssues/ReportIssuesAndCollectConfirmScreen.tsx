@@ -1,5 +1,5 @@
 import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
-import {useCallback, useEffect} from 'react';
+import {useCallback, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -10,12 +10,15 @@ import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {useHardwareBackPress} from '../../components/screen/useHardwareBackPress';
 import {YesNoSwitch} from '../../components/screen/YesNoSwitch';
 import {CollectNoIllustration, CollectYesIllustration} from '../../components/vehicleIssues/collectIllustrations';
+import {isWrongStateError} from '../../rdx/api/ErrorResponse';
+import {collectVehicleDismissErrorAction} from '../../rdx/collection/collectVehicle/actions';
 import {
   selectOnStreetRepairCancelError,
   selectOnStreetRepairCancelInProgress,
   selectOnStreetRepairCancelSuccessful,
   selectOnStreetRepairVehicleUuid,
 } from '../../rdx/collection/onStreetRepair/selectors';
+import {isHatchScreenOpen} from '../../rdx/collection/swapBattery/isHatchScreenOpen';
 import {clearReportIssuesStateAction, confirmIssuesReportAction} from '../../rdx/reportIssues/actions';
 import {
   selectIsVehicleIssuesReportInProgress,
@@ -44,6 +47,9 @@ export function ReportIssuesAndCollectConfirmScreen() {
   const dispatch = useDispatch();
   const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'ReportIssuesAndCollectConfirmScreen'>>().params;
   const {isInProgress, isSuccessful, error} = useReportStatus(vehicleUuid);
+  // The store keeps the error until the next attempt. If there is one when this screen opens, the worker has already
+  // dismissed it, gone back and submitted the issues again.
+  const [dismissedError, setDismissedError] = useState(error);
 
   const leave = useCallback(() => {
     returnToMap();
@@ -52,6 +58,15 @@ export function ReportIssuesAndCollectConfirmScreen() {
   useEffect(() => {
     if (isSuccessful) leave();
   }, [isSuccessful, leave]);
+  const dismissError = () => {
+    // After "Yes", the error is also stored as a collection error. Dismiss that one as well, otherwise the map would
+    // show it again.
+    dispatch(collectVehicleDismissErrorAction());
+    // Stay here, so that the worker can answer again without losing the selected issues. Leave if the repair is already
+    // over, or if the worker has to return to the screen for the open battery hatch.
+    if (isWrongStateError(error) || isHatchScreenOpen()) leave();
+    else setDismissedError(error);
+  };
   // Block the back button while the report is being sent. Otherwise the worker could send the same report again.
   useHardwareBackPress(useCallback(() => isInProgress, [isInProgress]));
 
@@ -70,7 +85,7 @@ export function ReportIssuesAndCollectConfirmScreen() {
         onBackPress={() => navigation.goBack()}
       />
       {isInProgress && <LoadingOverlay />}
-      <DismissibleErrorDialog error={error} onDismiss={leave} />
+      <DismissibleErrorDialog error={error === dismissedError ? undefined : error} onDismiss={dismissError} />
     </View>
   );
 }

@@ -1,5 +1,7 @@
+import isEqual from 'fast-deep-equal';
 import {combineEpics} from 'redux-observable';
 
+import {isWrongStateError} from '../../api/ErrorResponse';
 import {createRequestEpic} from '../../helpers/epics';
 import {
   onStreetRepairCancelAsyncAction,
@@ -22,9 +24,17 @@ const onStreetRepairFailEpic = createRequestEpic(onStreetRepairFailAsyncAction, 
   await serverApi.rentalOrderCharger.onStreetRepairFail(payload);
 });
 
-const onStreetRepairCancelEpic = createRequestEpic(onStreetRepairCancelAsyncAction, async (payload, {serverApi}) => {
-  await serverApi.rentalOrderCharger.onStreetRepairCancel(payload);
-});
+const onStreetRepairCancelEpic = createRequestEpic(
+  onStreetRepairCancelAsyncAction,
+  async (payload, {serverApi}, _state, lost) => {
+    try {
+      await serverApi.rentalOrderCharger.onStreetRepairCancel(payload);
+    } catch (error) {
+      // If the response to an identical request was lost, this error means that the server has processed that request.
+      if (!isEqual(payload, lost) || !isWrongStateError(error as Error)) throw error;
+    }
+  },
+);
 
 const onStreetRepairCompleteEpic = createRequestEpic(
   onStreetRepairCompleteAsyncAction,
