@@ -145,6 +145,39 @@ test('a pickup report with a lost response is not filed twice, but the worker ca
   expect(backend.getRequests(`${batteryInventoryApiPath}/reportImage/upload`)).toHaveLength(3);
 });
 
+test('a report that the worker files again while its photos are still being uploaded is filed once', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  resetBackendWithBatteryReports(backend, {});
+  await openAs('contractor');
+  await openBatteryReports(page);
+  const upload = `${batteryInventoryApiPath}/reportImage/upload`;
+  const file = async () => {
+    await page.getByText('Submit pickup report').click();
+    await page.getByLabel('Charged batteries').fill('12');
+    await takePhoto(page);
+    await getSubmitButton(page).click();
+  };
+  const finish = async (...expected: string[]) => {
+    await expect(page.getByTestId(BottomModal.title)).toHaveText('Pickup report is created');
+    await page.getByTestId(BottomModal.primaryButton).click();
+    await expect(getReportTitles(page)).toHaveText(expected);
+    expect(backend.getRequests(upload)).toHaveLength(expected.length);
+    expect(Object.keys(backend.liveState.battery_reports)).toHaveLength(expected.length);
+  };
+  backend.scriptResponse({path: upload, delayMs: 8000});
+  await file();
+  await expect.poll(() => backend.getRequests(upload)).toHaveLength(1);
+  await goBack(page);
+  await file();
+  await finish('Pickup (1)');
+  // The worker has seen the first report in the list, so an equal one is a new report.
+  await file();
+  await finish('Pickup (2)', 'Pickup (1)');
+});
+
 test('the reports are reloaded after a failed request or a lost response', async ({page, backend, openAs}) => {
   resetBackendWithBatteryReports(backend, {10: {pickup_report: {initiator_id: 101, charged_batteries: 9}}});
   await openAs('warehouse_manager');

@@ -1,11 +1,12 @@
+import isEqualWith from 'lodash/isEqualWith';
 import {combineEpics} from 'redux-observable';
-import {mergeMap} from 'rxjs';
+import {firstValueFrom, mergeMap} from 'rxjs';
 
-import {returnIfServerRejected} from '../../http/isResponseLost';
+import {isResponseLost, returnIfServerRejected} from '../../http/isResponseLost';
 import type {PhotoAsset} from '../../utils/photos/PhotoAsset';
 import type {EpicDependencies} from '../epicDependencies';
 import type {AsyncActionCreators} from '../helpers/actions';
-import {type AppEpic, createRequestEpic, ofAction, type RequestEpicOptions} from '../helpers/epics';
+import {type AppEpic, createRequestEpic, ofAction, ofTypes, type RequestEpicOptions} from '../helpers/epics';
 import type {RootState} from '../rootState';
 
 type ServerApi = EpicDependencies['serverApi'];
@@ -44,6 +45,10 @@ interface ReportFilingAttempt<Reports, Uploaded> {
  * with the same content before a retry and whenever the reports are loaded. If it finds one, the request succeeds
  * without being sent again.
  *
+ * The worker may also leave the form during a slow request, miss the report in the list, and file it again. The second
+ * request then waits for the first one, and is only sent if the first one has failed. For this, the form must dispatch
+ * the reset action when it opens and when it closes.
+ *
  * Use the `reload` option to load the reports when the worker dismisses the error.
  */
 export function createReportFilingEpic<Request extends object, Success, Reports, Report extends {id: number}, Uploaded>(
@@ -70,26 +75,63 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
     return report && {response: toResponse(report, payload)};
   }
 
-  const fileEpic = createRequestEpic(
-    fileAsyncAction,
-    async (payload, {serverApi}, state, lost) => {
-      const lostAttempt = lost && sent.get(lost);
-      if (lostAttempt) {
-        sent.set(payload, lostAttempt);
-        const filed = findFiled(await loadReports(serverApi, payload), payload, state);
-        if (filed) return filed.response;
+  async function fileReport(payload: Request, serverApi: ServerApi, state: RootState, lost?: Request) {
+    const lostAttempt = lost && sent.get(lost);
+    if (lostAttempt) {
+      sent.set(payload, lostAttempt);
+      const filed = findFiled(await loadReports(serverApi, payload), payload, state);
+      if (filed) return filed.response;
+    }
+    const photos = getPhotos(payload);
+    // If the connection fails here, stop before uploading photos. Otherwise, a retry couldn't detect whether this
+    // attempt was processed, and both would upload photos at the same time.
+    const reportsBefore =
+      lostAttempt?.reportsBefore ?? (await loadReports(serverApi, payload).catch(returnIfServerRejected(undefined)));
+    const uploaded = lostAttempt?.photos === photos ? lostAttempt.uploaded : await uploadAllPhotos(serverApi, photos);
+    sent.set(payload, {reportsBefore, photos, uploaded});
+    return file(serverApi, payload, uploaded);
+  }
+
+  /** Compares everything except the photos, because the worker has to take them again. */
+  const isSameReport = (one: Request, other: Request) =>
+    isEqualWith(one, other, (a, b) => (a === getPhotos(one) && b === getPhotos(other)) || undefined);
+
+  const fileEpic: AppEpic = (action$, state$, dependencies) => {
+    const reset$ = action$.pipe(ofTypes(fileAsyncAction.resetOn.map(({type}) => type)));
+    /**
+     * Requests whose reports may be missing in the list that the worker saw before opening the form: they were still
+     * pending at that time.
+     */
+    const unseen = new Map<Request, Promise<Success>>();
+
+    async function fileUnlessFiledBefore(payload: Request, serverApi: ServerApi, state: RootState, lost?: Request) {
+      const [earlier, filing] = [...unseen].reverse().find(([request]) => isSameReport(request, payload)) ?? [];
+      try {
+        if (filing) return await filing;
+      } catch {
+        // A dialog already shows this error. If only the response was lost, `fileReport` finds the report.
       }
-      const photos = getPhotos(payload);
-      // If the connection fails here, stop before uploading photos. Otherwise, a retry couldn't detect whether this
-      // attempt was processed, and both would upload photos at the same time.
-      const reportsBefore =
-        lostAttempt?.reportsBefore ?? (await loadReports(serverApi, payload).catch(returnIfServerRejected(undefined)));
-      const uploaded = lostAttempt?.photos === photos ? lostAttempt.uploaded : await uploadAllPhotos(serverApi, photos);
-      sent.set(payload, {reportsBefore, photos, uploaded});
-      return file(serverApi, payload, uploaded);
-    },
-    options,
-  );
+      return fileReport(payload, serverApi, state, lost ?? earlier);
+    }
+
+    return createRequestEpic(
+      fileAsyncAction,
+      (payload, {serverApi}, state, lost) => {
+        const filing = fileUnlessFiledBefore(payload, serverApi, state, lost);
+        unseen.set(payload, filing);
+        const remove = () => unseen.delete(payload);
+        filing
+          .catch(error => {
+            if (!isResponseLost(error)) throw error;
+          })
+          // Keep the request until a form opens or closes. Until then, an open form may cover the updated list.
+          .then(() => firstValueFrom(reset$))
+          .then(remove, remove);
+        return filing;
+      },
+      options,
+    )(action$, state$, dependencies);
+  };
 
   const findFiledEpic: AppEpic = (action$, state$) =>
     action$.pipe(

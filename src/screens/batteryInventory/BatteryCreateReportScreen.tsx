@@ -16,8 +16,8 @@ import {
   selectIsBatteryInventoryReportCreating,
 } from '../../rdx/batteryInventory/reports/selectors';
 import {type BatteryReportFormData, ReportType} from '../../rdx/batteryInventory/reports/types';
+import {useMount} from '../../utils/hooks/useMount';
 import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
-import {useUnmount} from '../../utils/hooks/useUnmount';
 import {CreatedReportBottomModal} from './CreatedReportBottomModal';
 import {PickupForm} from './PickupForm';
 import {ReturnForm} from './ReturnForm';
@@ -42,7 +42,11 @@ export function BatteryCreateReportScreen() {
       ),
     );
   });
-  useUnmount(() => dispatch(clearCreateBatteryInventoryReportStateAction()));
+  useMount(() => {
+    const reset = () => void dispatch(clearCreateBatteryInventoryReportStateAction());
+    reset();
+    return reset;
+  });
 
   const Form = params.reportType === ReportType.PICKUP ? PickupForm : ReturnForm;
   return (

@@ -19,8 +19,8 @@ import {
   selectIsVehicleSearchReportCreating,
   selectVehicleSearchReportCreateError,
 } from '../../rdx/searchReport/selectors';
+import {useMount} from '../../utils/hooks/useMount';
 import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
-import {useUnmount} from '../../utils/hooks/useUnmount';
 import {SearchReportForm} from './SearchReportForm';
 
 const intlIds = $tk.views.SearchReportScreen;
@@ -47,7 +47,11 @@ export function SearchReportScreen() {
   const {submitOnce, allowResubmit} = useSubmitOnce((values: SearchReportFormValues) =>
     dispatch(createSearchReportAsyncAction.request({...values, vehicle_uuid: vehicleUuid})),
   );
-  useUnmount(() => dispatch(clearCreateSearchReportStateAction()));
+  useMount(() => {
+    const reset = () => void dispatch(clearCreateSearchReportStateAction());
+    reset();
+    return reset;
+  });
   return (
     <View style={styles.screen}>
       <AppScreen

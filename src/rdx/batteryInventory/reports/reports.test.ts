@@ -3,6 +3,7 @@ import {applyMiddleware, legacy_createStore as createStore, type Middleware} fro
 import {ChargerType} from '../../../gen/didodoVazaz/enums/ChargerType';
 import type {BatteryReport, BatteryReportPair} from '../../../gen/didodoVazaz/records/BatteryReport';
 import type {UserProfile} from '../../../gen/didodoVazaz/records/UserProfile';
+import {HttpClientError} from '../../../http/HttpClientError';
 import {selectFirstFailure} from '../../failures/selectors';
 import {getUserProfileAsyncAction} from '../../profile/actions';
 import {rootReducer} from '../../rootReducer';
@@ -115,6 +116,66 @@ describe('when the worker leaves the form during the request', () => {
     await flushPromises();
     expect(selectBatteryInventoryReportCreateError(getState())).toBeNull();
     expect(selectFirstFailure(getState())?.titleIntlId).toBe($tk.actions.createReport);
+  });
+});
+
+describe('when the worker files a pickup report again in a new form', () => {
+  const {rentalBatteryInventoryReportAddPickup: add, rentalBatteryInventoryReportGetPaginatedList: getList} =
+    batteryReportApiMock;
+  const makeRequest = (comment = 'x') =>
+    create.request({
+      reportType: ReportType.PICKUP,
+      data: {charged_batteries: 10, comment, photos: [{uri: `/${Math.random()}.jpg`, fileName: 'a'}]},
+    });
+  const openOrCloseForm = clearCreateBatteryInventoryReportStateAction();
+
+  /** Starts the first request in a form, and opens the next form before the response arrives. */
+  async function start() {
+    const store = makeStore();
+    store.dispatch(getUserProfileAsyncAction.success({profile: {id: 101} as UserProfile}));
+    const responses: {resolve: (report: BatteryReport) => void; reject: (error: Error) => void}[] = [];
+    add.mockImplementation(() => new Promise((resolve, reject) => responses.push({resolve, reject})));
+    getList.mockResolvedValue(makeReportsPage());
+    store.dispatch(makeRequest());
+    await flushPromises();
+    store.dispatch(openOrCloseForm);
+    store.dispatch(openOrCloseForm);
+    return {...store, first: responses[0]!};
+  }
+
+  const lost = new HttpClientError.RequestError('LOST');
+  describe.each(['before', 'after'])('and the first response arrives %s the second request', when => {
+    it.each([
+      ['succeeded', undefined, [5], 1],
+      ['was processed, but its response was lost', lost, [5], 1],
+      ['was lost before it was processed', lost, [], 2],
+      ['was rejected', new Error('REJECTED'), [], 2],
+    ])('files one report if the first request %s', async (_what, error, stored, requests) => {
+      const {dispatch, first} = await start();
+      if (when === 'after') dispatch(makeRequest());
+      await flushPromises();
+      getList.mockResolvedValue(makeReportsPage(...stored));
+      if (error) first.reject(error);
+      else first.resolve(makeReport(5));
+      await flushPromises();
+      if (when === 'before') dispatch(makeRequest());
+      await flushPromises();
+      expect(add).toHaveBeenCalledTimes(requests);
+    });
+  });
+
+  it('files two if the worker could see the first one in the list, or if they differ', async () => {
+    const {dispatch, first} = await start();
+    dispatch(makeRequest('y'));
+    await flushPromises();
+    expect(add).toHaveBeenCalledTimes(2);
+    first.resolve(makeReport(5));
+    await flushPromises();
+    dispatch(openOrCloseForm);
+    await flushPromises();
+    dispatch(makeRequest());
+    await flushPromises();
+    expect(add).toHaveBeenCalledTimes(3);
   });
 });
 
