@@ -1,5 +1,6 @@
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
 import type {EntityId} from '../../gen/didodoVazaz/records/freeForm';
+import type {RevealedVehicles} from '../../gen/didodoVazaz/rentalOpsNavigation/endpoints';
 import {isResponseLost} from '../../http/isResponseLost';
 import {workerChangeActions} from '../../session/workerChangeActions';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
@@ -36,7 +37,10 @@ export interface ActiveNavigationSlice {
   isNavigationComplete: boolean | null;
   /** Vehicles from the last response, in the server's order. Their tasks can be newer than that response. */
   vehicles: readonly CollectableVehicle[];
-  /** Vehicles that the app no longer leads to: the worker has moved on, or the battery has been swapped. */
+  /**
+   * Vehicles that the app no longer leads to. Each press on "Go to next vehicle" adds the vehicle that the worker leaves
+   * and all others whose battery has been swapped.
+   */
   servicedVehicleIds: ReadonlySet<number>;
   /** Vehicles in the current batch. */
   currentVehicleIds: ReadonlySet<number>;
@@ -59,6 +63,15 @@ const initialState: ActiveNavigationSlice = {
   nextVehicleQueue: [],
   requestState: NetworkRequestState.NOT_REQUESTED,
 };
+
+/**
+ * Removes the task lists if all of them are empty although the navigation isn't complete. The server doesn't list tasks
+ * then, so an empty list doesn't mean that the battery has been swapped.
+ */
+const removeUnusedTaskLists = ({vehicles, is_navigation_complete}: RevealedVehicles): readonly CollectableVehicle[] =>
+  !is_navigation_complete && vehicles.every(({tasks}) => tasks?.length === 0)
+    ? vehicles.map(({tasks: _, ...vehicle}) => vehicle)
+    : vehicles;
 
 /** Adds newly revealed vehicles. Known vehicles are kept, even if they're missing from the response. */
 function processResponseVehicles(
@@ -130,14 +143,14 @@ export const activeNavigationReducer = createReducer<ActiveNavigationSlice>(init
   on(getVehiclesAsyncAction.failure, (state, error) =>
     isNoTasksError(error) ? {...state, vehicles: initialState.vehicles} : state,
   ),
-  on(getVehiclesAsyncAction.success, (state, {vehicles, is_navigation_complete}) =>
+  on(getVehiclesAsyncAction.success, (state, response) =>
     processResponseVehicles(
       {
         ...state,
-        isNavigationComplete: is_navigation_complete,
-        vehicles: keepPreviousIfEqual(state.vehicles, vehicles),
+        isNavigationComplete: response.is_navigation_complete,
+        vehicles: keepPreviousIfEqual(state.vehicles, removeUnusedTaskLists(response)),
       },
-      vehicles,
+      response.vehicles,
     ),
   ),
   // The details show a battery swap earlier than the next poll. The worker may go to the next vehicle before that.

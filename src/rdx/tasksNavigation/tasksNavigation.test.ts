@@ -53,7 +53,7 @@ it.each<[string, UnknownAction[], {current: number[]; next: number[][]; hasMore:
     {current: [2], next: [], hasMore: false},
   ],
   [
-    'queued ones that are finished early are removed from the queue',
+    'queued ones that the worker moves on from are removed from the queue',
     [createVehiclesRevealedAction(1, 2), createVehiclesRevealedAction(1, 2, 3), createNextVehicleAction(3)],
     {current: [1, 2], next: [], hasMore: true},
   ],
@@ -81,6 +81,29 @@ it.each<[string, UnknownAction[], {current: number[]; next: number[][]; hasMore:
       createNextVehicleAction(1),
     ],
     {current: [3], next: [], hasMore: false},
+  ],
+  [
+    'only the given one is left if the server sends empty task lists',
+    [
+      getVehiclesAsyncAction.success({
+        vehicles: [1, 2, 3].map(vehicle_id => ({vehicle_id, tasks: []})),
+        is_navigation_complete: false,
+      }),
+      createNextVehicleAction(1),
+    ],
+    {current: [2, 3], next: [], hasMore: true},
+  ],
+  [
+    'all swapped ones are left once the navigation is complete',
+    [
+      createVehiclesRevealedAction(1, 2),
+      getVehiclesAsyncAction.success({
+        vehicles: [1, 2].map(vehicle_id => ({vehicle_id, tasks: []})),
+        is_navigation_complete: true,
+      }),
+      createNextVehicleAction(1),
+    ],
+    {current: [], next: [], hasMore: false},
   ],
   [
     'those missing from a response are kept',

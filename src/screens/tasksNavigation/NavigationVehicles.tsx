@@ -22,7 +22,7 @@ const MAP_PADDING: [number, number, number, number] = [100, 100, 400, 100];
 
 /**
  * Fits the map to the worker and the next vehicle, and opens the vehicle's card. This happens whenever the next vehicle
- * changes, and whenever the worker has finished a vehicle, even if it was a different one.
+ * changes, and whenever the worker presses "Go to next vehicle", even if they are led to the same vehicle again.
  */
 function useShowNextVehicle() {
   const dispatch = useDispatch();
