@@ -592,7 +592,7 @@ export const translationsNlNL = translateOlderEnglish({
         collect:
           'Zoek het voertuig en haal het op door de code te scannen. De taak is voltooid:\n\n— bij een online voertuig: zodra de status “Opgehaald” is;\n— bij een offline voertuig: zodra je het hebt gescand en de status “Opgehaald” is.\nDe taak wordt binnen 30 seconden na voltooiing gesloten.',
         search:
-          'Zoek het verloren voertuig en haal het op zodra je het hebt gevonden.\n\nLeg de poging vast als je het voertuig niet kunt vinden of bereiken. Het vastleggen van de pogingen duurt 10 minuten.',
+          'Zoek het verloren voertuig en haal het op zodra je het hebt gevonden.\n\nLeg de poging vast als je het voertuig niet kunt vinden of bereiken. Tussen vastgelegde pogingen moeten 10 minuten zitten.',
         deploy:
           'Zet het voertuig in op een plek waar minder voertuigen staan dan het maximum.\n\nDe taak wordt binnen 30 seconden na voltooiing gesloten.',
         rebalance:

@@ -298,7 +298,7 @@ export const translationsPtPT = translateOlderEnglish({
       chargerHoursWorked: 'horas trabalhadas',
       chargerFirstTaskLabel: 'Primeira tarefa',
       chargerLastTaskLabel: 'Última tarefa',
-      lastActionLabel: 'Última localização {date}',
+      lastActionLabel: 'Última ação {date}',
       summaryTitle: 'Resumo',
       today: 'Hoje',
       yesterday: 'Ontem',
