@@ -64,6 +64,36 @@ test('a manager selects an area on the map and removes a driver', async ({page, 
   await expect(areas).toHaveCount(6);
 });
 
+test('a removed driver disappears even if the manager opens a form before the areas have reloaded', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  await openAs('admin');
+  await openResponsibilityAreas(page);
+  await getVisibleButton(page, /assigned$/)
+    .filter({hasText: 'Northfield'})
+    .click();
+  await expandSheet(page);
+  const driver = page.getByText('Milda Rask');
+  await expect(driver).toBeVisible();
+
+  const listPath = `${responsibilityAreaApiPath}/getList`;
+  backend.scriptResponse({path: listPath, delayMs: 2000});
+  const reload = page.waitForResponse(response => response.url().includes(listPath));
+  await getVisibleButton(page, 'Remove').nth(1).click();
+  await page.getByTestId(BottomModal.primaryButton).click();
+  await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
+  await getVisibleButton(page, 'Add driver').first().click();
+  await expect(page.getByText('Select driver')).toBeVisible();
+  await reload;
+  // The map reloads the areas again when the manager returns. Delay that response.
+  backend.scriptResponse({path: listPath, delayMs: 30_000});
+  await page.getByTestId(AppBarButton.actionButtonContainer).click();
+  await expect(page.getByText('Areas schedules')).toBeVisible();
+  await expect(driver).toHaveCount(0);
+});
+
 test('a manager can load the areas again if the first request fails', async ({page, backend, openAs}) => {
   backend.scriptResponse({path: `${responsibilityAreaApiPath}/getList`, drop: true});
   await openAs('admin');

@@ -13,7 +13,7 @@ export const stopPollingAreasWithSchedulesAction = createAction(
 );
 export const getAreasWithSchedulesAsyncAction = createAsyncAction<void, {area_list: ResponsibilityArea[]}>(
   '@responsibilityAreas/GET_AREAS_WITH_SCHEDULES_REQUEST',
-  // After leaving the screen, the worker may select another city. The response would then contain the wrong areas.
+  // After leaving the feature, the worker may select another city. The response would then contain the wrong areas.
   {dropResponseOn: [stopPollingAreasWithSchedulesAction]},
 );
 export const dismissGetAreasWithSchedulesErrorAction = createAction(

@@ -21,6 +21,7 @@ import {
   selectAreasList,
   selectIsAreasLoading,
 } from '../../rdx/responsibilityAreas/selectors';
+import {useUnmount} from '../../utils/hooks/useUnmount';
 import {AreasMap} from './AreasMap';
 import {AreasMapBottomSheet} from './AreasMapBottomSheet';
 import {AreasSchedules} from './AreasSchedules';
@@ -36,12 +37,10 @@ export function ResponsibilityAreasScreen() {
   const [sheetAreaId, setSheetAreaId] = useState<number | null>(null);
   const [mapAreaId, setMapAreaId] = useState<number | null>(null);
 
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(startPollingAreasWithSchedulesAction());
-      return () => void dispatch(stopPollingAreasWithSchedulesAction());
-    }, [dispatch]),
-  );
+  // Restart polling when the worker returns from a form, so that the areas are up to date. Don't stop it when they open
+  // one, because that would drop the response to a pending reload.
+  useFocusEffect(useCallback(() => void dispatch(startPollingAreasWithSchedulesAction()), [dispatch]));
+  useUnmount(() => dispatch(stopPollingAreasWithSchedulesAction()));
 
   return (
     <View style={mapScreenStyle.screen}>
