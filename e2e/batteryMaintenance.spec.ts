@@ -333,10 +333,12 @@ test('a mechanic repairs a battery, and all spare part counts are saved', async 
   await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
   const resolvePath = '/service/battery/issue/resolve';
   backend.scriptResponse({path: resolvePath, delayMs: 8000, reply: {code: 400, message: 'REFUSED'}});
-  await page.getByRole('checkbox', {name: 'Water damage'}).click();
-  await page.getByRole('checkbox', {name: 'Missing label'}).click();
+  // With gloves, workers press for half a second or longer.
+  await page.getByRole('checkbox', {name: 'Water damage'}).click({delay: 700});
+  await page.getByRole('checkbox', {name: 'Missing label'}).dblclick();
   await expect(page.getByRole('checkbox')).toHaveCount(1);
   await expect(page.getByRole('checkbox', {name: 'Water damage'})).toBeChecked();
+  expect(backend.getRequests(resolvePath)).toHaveLength(2);
   await expect(page.getByTestId(Dialog.title)).toHaveText('Issues (7, Water damage)');
 });
 

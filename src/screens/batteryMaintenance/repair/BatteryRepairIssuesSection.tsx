@@ -48,7 +48,7 @@ function BatteryRepairIssueRowWithActions({
           value={Boolean(change?.isResolved)}
           disabled={Boolean(change)}
           accessibilityLabel={name}
-          onPress={send(batteryIssueResolveAsyncAction)}
+          onValueChange={send(batteryIssueResolveAsyncAction)}
         />
         <Text type="BodyMRegular" style={[styles.name, change?.isResolved && styles.resolved]}>
           {name}
