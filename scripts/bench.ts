@@ -3,6 +3,7 @@ import {chromium} from '@playwright/test';
 import {startDevBackend} from '../devBackend/startDevBackend';
 import type {Benchmark} from './bench/benchmark';
 import {collectionMapBenchmark} from './bench/collectionMapBenchmark';
+import {deploymentMapBenchmark} from './bench/deploymentMapBenchmark';
 import {firstScreenBenchmark} from './bench/firstScreenBenchmark';
 import {mapOpeningBenchmark} from './bench/mapOpeningBenchmark';
 import {phoneStartBenchmark} from './bench/phoneStartBenchmark';
@@ -20,6 +21,7 @@ const benchmarks: Benchmark[] = [
   firstScreenBenchmark,
   mapOpeningBenchmark,
   collectionMapBenchmark,
+  deploymentMapBenchmark,
 ];
 
 async function runBenchmarks() {

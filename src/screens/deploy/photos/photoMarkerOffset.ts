@@ -17,7 +17,10 @@ export function calculatePhotoMarkerOffset<Point extends Coordinates>(
 ): Point & WithDisplayCoordinates {
   let nearest: Coordinates | undefined;
   let distance = minDistance;
+  const {latDegrees: minLatDifference} = convertMetersToDegreesAtLatitude(minDistance, point.lat);
   for (const spot of spots) {
+    // Skip most spots, because `calculateDistance` is slow and a map can have hundreds of spots and photos.
+    if (Math.abs(spot.lat - point.lat) > minLatDifference) continue;
     const toSpot = calculateDistance(point, spot);
     if (toSpot < distance) [nearest, distance] = [spot, toSpot];
   }
