@@ -1,5 +1,5 @@
 import {BottomSheetFlatList} from '@gorhom/bottom-sheet';
-import {useCallback} from 'react';
+import {memo, useCallback} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {TouchableArea} from '../../components/buttons/TouchableArea';
@@ -11,32 +11,35 @@ const intlIds = $tk.views.SpotSearch;
 
 interface SpotRowProps {
   spot: DeploymentSpot;
-  onPress: () => void;
+  onSelect: (spot: DeploymentSpot) => void;
 }
 
-const SpotRow = ({spot: {id, name, description, vehicles_to_deploy: wanted = 0}, onPress}: SpotRowProps) => (
-  <TouchableArea style={styles.row} onPress={onPress}>
-    <View style={styles.heading}>
-      <Text
-        type="BodyLAccent"
-        numberOfLines={1}
-        style={styles.name}
-        {...(name ? {children: name} : {intlId: intlIds.unnamedSpot, intlValues: {id: String(id)}})}
-      />
-      {wanted > 0 && (
-        <View style={styles.badge}>
-          <Text type="BodySAccent" color={Colors.white} intlId={intlIds.toDeploy} intlValues={{count: wanted}} />
-        </View>
+const SpotRow = memo(function SpotRow({spot, onSelect}: SpotRowProps) {
+  const {id, name, description, vehicles_to_deploy: wanted = 0} = spot;
+  return (
+    <TouchableArea style={styles.row} onPress={() => onSelect(spot)}>
+      <View style={styles.heading}>
+        <Text
+          type="BodyLAccent"
+          numberOfLines={1}
+          style={styles.name}
+          {...(name ? {children: name} : {intlId: intlIds.unnamedSpot, intlValues: {id: String(id)}})}
+        />
+        {wanted > 0 && (
+          <View style={styles.badge}>
+            <Text type="BodySAccent" color={Colors.white} intlId={intlIds.toDeploy} intlValues={{count: wanted}} />
+          </View>
+        )}
+      </View>
+      {description && (
+        <Text type="BodyMRegular" color={Colors.content.secondary} numberOfLines={2}>
+          {description}
+        </Text>
       )}
-    </View>
-    {description && (
-      <Text type="BodyMRegular" color={Colors.content.secondary} numberOfLines={2}>
-        {description}
-      </Text>
-    )}
-    <Text type="BodySRegular" color={Colors.content.secondary}>{`#${id}`}</Text>
-  </TouchableArea>
-);
+      <Text type="BodySRegular" color={Colors.content.secondary}>{`#${id}`}</Text>
+    </TouchableArea>
+  );
+});
 
 const getSpotKey = ({id}: DeploymentSpot) => String(id);
 
@@ -45,9 +48,9 @@ interface SpotSearchListProps {
   onSpotSelect: (spot: DeploymentSpot) => void;
 }
 
-export function SpotSearchList({spots, onSpotSelect}: SpotSearchListProps) {
+export const SpotSearchList = memo(function SpotSearchList({spots, onSpotSelect}: SpotSearchListProps) {
   const renderItem = useCallback(
-    ({item}: {item: DeploymentSpot}) => <SpotRow spot={item} onPress={() => onSpotSelect(item)} />,
+    ({item}: {item: DeploymentSpot}) => <SpotRow spot={item} onSelect={onSpotSelect} />,
     [onSpotSelect],
   );
   return (
@@ -63,7 +66,7 @@ export function SpotSearchList({spots, onSpotSelect}: SpotSearchListProps) {
       contentContainerStyle={styles.list}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({
   // Makes room for the scan button that covers the end of the sheet.

@@ -57,7 +57,7 @@ export function SearchableSparePartList({
         <SparePartGroupedList
           {...listProps}
           spareParts={found}
-          textToHighlight={text}
+          textToHighlight={searchValue}
           isExpandedAll={isExpandedAll || searchValue !== ''}
         />
       )}

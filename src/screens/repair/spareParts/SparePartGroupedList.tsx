@@ -1,4 +1,5 @@
 import {BottomSheetScrollView, useBottomSheetInternal} from '@gorhom/bottom-sheet';
+import {memo} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {Expandable} from '../../../components/rows/Expandable';
@@ -18,7 +19,12 @@ export interface SparePartGroupedListProps extends SparePartLimitOptions, SpareP
 /**
  * Renders all groups at once. A virtualized list would unmount groups that scroll out of view, and they would collapse.
  */
-export function SparePartGroupedList({spareParts, variant, isExpandedAll, ...itemProps}: SparePartGroupedListProps) {
+export const SparePartGroupedList = memo(function SparePartGroupedList({
+  spareParts,
+  variant,
+  isExpandedAll,
+  ...itemProps
+}: SparePartGroupedListProps) {
   // In a bottom sheet, use the sheet's own scroll view. Others can't tell scrolling the list from dragging the sheet.
   const isInSheet = useBottomSheetInternal(true) !== null;
   const List = isInSheet ? BottomSheetScrollView : ScrollView;
@@ -64,7 +70,7 @@ export function SparePartGroupedList({spareParts, variant, isExpandedAll, ...ite
       })}
     </List>
   );
-}
+});
 
 const styles = StyleSheet.create({
   content: {paddingHorizontal: 24, paddingBottom: 24},
