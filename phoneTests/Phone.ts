@@ -4,7 +4,7 @@ import vm from 'node:vm';
 import {createAppRuntime} from './phone/createAppRuntime';
 import type {DeviceOptions, PhoneStorage, SystemDialog} from './phone/Device';
 import {emitBeacon, setBluetoothState} from './phone/fakes/bluetooth';
-import {tapGestureButton} from './phone/fakes/gestures';
+import {tapGestureView} from './phone/fakes/gestures';
 import {setCompassHeading} from './phone/fakes/location';
 import {getTextContent, type ViewNode, walkViews} from './phone/ViewNode';
 import {hasNativeView} from './phone/watchReattachedViews';
@@ -124,6 +124,10 @@ export class Phone {
     }
   }
 
+  isKeyboardOpen(): boolean {
+    return this.views.keyboard.isOpen();
+  }
+
   // Worker actions
 
   /** Presses the topmost matching view that can be pressed. */
@@ -138,7 +142,7 @@ export class Phone {
     const target = this.findPressTarget(view);
     if (!target) throw new Error(`No pressable view at ${view.name} ${view.props.testID ?? ''}`);
     if (target.name === 'MLRNMarkerView') return this.fireEvent(target, 'topPress');
-    if (target.name === 'RNGestureHandlerButton') return tapGestureButton(this.device, target.tag);
+    if (target.name === 'RNGestureHandlerButton') return tapGestureView(this.device, target.tag);
     const touch = {identifier: 0, target: view.tag, pageX: 50, pageY: 50, timestamp: Date.now()};
     await this.fireEvent(view, 'topTouchStart', {...touch, touches: [touch], changedTouches: [touch]});
     await this.fireEvent(view, 'topTouchEnd', {...touch, touches: [], changedTouches: [touch]});
@@ -148,7 +152,8 @@ export class Phone {
       () => [...walkViews(this.findAll(matcher))].filter(({name}) => name === 'AndroidTextInput').at(-1),
       `a text field in ${matcher}`,
     );
-    await this.fireEvent(field, 'topFocus');
+    this.views.keyboard.focus(field);
+    await sleep(0);
     await this.fireEvent(field, 'topChange', {text, eventCount: 1});
   }
   /** Simulates the camera reading a code. */
@@ -162,8 +167,10 @@ export class Phone {
       .filter(({name}) => name === 'ViewManagerAdapter_ExpoCamera')
       .at(-1);
   }
+  /** Presses the back button. While the keyboard is open, this only closes the keyboard. */
   goBack(): void {
-    this.device.emit('hardwareBackPress', null);
+    if (this.isKeyboardOpen()) this.views.keyboard.hide();
+    else this.device.emit('hardwareBackPress', null);
   }
   /** Puts the app into the background for `ms` milliseconds. */
   async leaveAndReturn(ms = 100): Promise<void> {

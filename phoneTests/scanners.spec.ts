@@ -94,7 +94,9 @@ test('the back button closes the text field and an error dialog before it closes
   await phone.waitUntilHidden(Dialog.view);
 
   await phone.press(QrScannerBase.vehicleIdentifierInputButton);
-  await phone.waitUntilHidden($tid.components.Camera.barCodeInput);
+  await phone.waitFor(() => phone.isKeyboardOpen(), 'the keyboard to open');
+  phone.goBack();
+  await phone.waitFor(() => !phone.isKeyboardOpen(), 'the keyboard to close');
   phone.goBack();
   await phone.waitFor(() => phone.getCamera(), 'the camera');
   expect(phone.isVisible('1 vehicle scanned')).toBe(true);

@@ -1,4 +1,7 @@
 import {expect, test} from './fixtures';
+import {openFeature} from './openMenu';
+import {tapGestureView} from './phone/fakes/gestures';
+import {type ViewNode, walkViews} from './phone/ViewNode';
 
 const {QrScannerBase, VehicleActionButton} = $tid.components;
 
@@ -11,10 +14,58 @@ test('accepts a vehicle code in Arabic digits, and closes the keyboard together 
   await phone.press(VehicleActionButton.scanButton);
   await phone.press(QrScannerBase.vehicleIdentifierInputButton);
   await phone.type(QrScannerBase.vehicleIdentifierInputButton, '٤٥٦');
-  expect(phone.getCallArguments('AndroidTextInput.blur')).toHaveLength(0);
+  expect(phone.isKeyboardOpen()).toBe(true);
   await phone.press('RETURN TO SCANNER');
-  await phone.waitFor(() => phone.getCallArguments('AndroidTextInput.blur').length === 1, 'the keyboard to close');
+  await phone.waitFor(() => !phone.isKeyboardOpen(), 'the keyboard to close');
   await phone.press(QrScannerBase.vehicleIdentifierInputButton);
   await phone.type(QrScannerBase.vehicleIdentifierInputButton, '٤٥٦١٢٣');
   await phone.waitForView('Found');
+});
+
+test('the keyboard opens again when the same field is pressed, and closes when a camera covers the field', async ({
+  startPhone,
+  backend,
+}) => {
+  backend.reset({scenario: 'no-battery-reports'});
+  const phone = startPhone({role: 'contractor'});
+  await openFeature(phone, 'batteryInventory');
+  await phone.press('Submit pickup report');
+  await phone.type('Charged batteries', '12');
+  phone.goBack();
+  await phone.waitFor(() => !phone.isKeyboardOpen(), 'the keyboard to close');
+  const isField = ({props}: ViewNode) => props.accessibilityLabel === 'Charged batteries';
+  const frame = phone
+    .getVisibleViews()
+    .filter(view => view.props.onClick && !isField(view) && [...walkViews(view.children)].some(isField));
+  await phone.pressView(frame.at(-1)!);
+  await phone.waitFor(() => phone.isKeyboardOpen(), 'the keyboard to open');
+
+  await phone.press($tid.screens.SearchReportScreen.photoInput);
+  await phone.waitForView($tid.components.Camera.shutterButton);
+  await phone.waitFor(() => !phone.isKeyboardOpen(), 'the keyboard to close');
+});
+
+test('the keyboard never covers the collapsed sheet of the spot search', async ({startPhone}) => {
+  const phone = startPhone({role: 'contractor'});
+  await openFeature(phone, 'deployment');
+  await phone.press('Search Spots');
+  /** Presses the map, which collapses the sheet. Waits until the sheet is expanded, because only then it can be pressed. */
+  const collapseSheet = async () => {
+    const handlers = [...phone.device.gestureHandlers.values()];
+    const backdrop = handlers.find(({name}) => name === 'TapGestureHandler')!.view!;
+    const isExpanded = () =>
+      phone.getVisibleViews().some(({tag, props}) => tag === backdrop && props.pointerEvents === 'auto');
+    await phone.waitFor(isExpanded, 'the sheet to expand');
+    tapGestureView(phone.device, backdrop);
+    await phone.waitFor(() => !isExpanded(), 'the sheet to collapse');
+  };
+  await phone.type('Search by name or ID...', '1');
+  await collapseSheet();
+  await phone.waitFor(() => !phone.isKeyboardOpen(), 'the keyboard to close');
+
+  await phone.type('Search by name or ID...', '12');
+  phone.goBack();
+  await collapseSheet();
+  await phone.type('Search by name or ID...', '123');
+  await collapseSheet();
 });

@@ -1,3 +1,4 @@
+import {createKeyboard} from './createKeyboard';
 import type {Device} from './Device';
 import {getTextContent, type ViewNode, type ViewProps, walkViews} from './ViewNode';
 import {watchReattachedViews} from './watchReattachedViews';
@@ -40,6 +41,8 @@ export function createViewTree(device: Device) {
     device.runAppCode(() => dispatch(node.handle, type, {target: node.tag, timestamp: Date.now(), ...event}));
   }
 
+  const keyboard = createKeyboard(device, fireEvent);
+
   function commit(): void {
     watch(getRoots());
     const nodes = getAllViews();
@@ -78,6 +81,7 @@ export function createViewTree(device: Device) {
       });
     }
     if (node.name === 'ViewManagerAdapter_ExpoCamera') fireEvent(node, 'topCameraReady');
+    if (node.name === 'AndroidTextInput' && node.props.autoFocus) keyboard.focus(node);
   }
 
   const measure = (node: ViewNode, onMeasured: OnMeasured) => onMeasured(...getLayoutBox(node), 0, 0);
@@ -126,8 +130,12 @@ export function createViewTree(device: Device) {
       onMeasured(...getLayoutBox(node)),
     getBoundingClientRect: getLayoutBox,
     setNativeProps,
-    dispatchCommand: (node: ViewNode, command: string, args: unknown[]) =>
-      void device.calls.push({name: `${node.name}.${command}`, args}),
+    dispatchCommand(node: ViewNode, command: string, args: unknown[]) {
+      device.calls.push({name: `${node.name}.${command}`, args});
+      // Android runs commands before it mounts the views of the same render.
+      if (node.name === 'AndroidTextInput' && (command === 'focus' || command === 'blur'))
+        queueMicrotask(() => keyboard[command](node));
+    },
     sendAccessibilityEvent() {},
     setIsJSResponder() {},
     findNodeAtPoint: (_node: unknown, _x: number, _y: number, onFound: (handle: null) => void) => onFound(null),
@@ -166,7 +174,7 @@ export function createViewTree(device: Device) {
     hasPointerCapture: () => false,
   };
 
-  return {renderer, dom, reattachedViews, getRoots, getAllViews, fireEvent};
+  return {renderer, dom, keyboard, reattachedViews, getRoots, getAllViews, fireEvent};
 }
 
 export type ViewTree = ReturnType<typeof createViewTree>;

@@ -1,4 +1,4 @@
-import {AccessibilityInfo, type HostInstance} from 'react-native';
+import {AccessibilityInfo, type HostInstance, Keyboard, TextInput} from 'react-native';
 
 import type {AccessibilityTree} from './accessibilityTree.types';
 
@@ -18,6 +18,9 @@ export const accessibilityTree: AccessibilityTree = {
     });
   },
   moveFocusInto(view) {
+    const field = TextInput.State.currentlyFocusedInput();
+    // Close the keyboard of a field behind the view, because it would cover the lower half of the view.
+    if (field && !(view as unknown as HostView).contains(field)) Keyboard.dismiss();
     AccessibilityInfo.sendAccessibilityEvent(view as unknown as HostView, 'focus');
     // Nothing to restore, because Android's screen reader restores the focus itself.
     return () => {};

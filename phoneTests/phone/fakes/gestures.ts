@@ -4,7 +4,7 @@ import type {NativeModules} from '../nativeModules';
 const State = {UNDETERMINED: 0, BEGAN: 2, ACTIVE: 4, END: 5};
 
 /**
- * Fake for the gesture library. Stores the view that each gesture handler is attached to, so `tapGestureButton` can
+ * Fake for the gesture library. Stores the view that each gesture handler is attached to, so `tapGestureView` can
  * find the handler.
  */
 export const createFakeGestures = ({gestureHandlers}: Device): NativeModules => ({
@@ -23,10 +23,11 @@ export const createFakeGestures = ({gestureHandlers}: Device): NativeModules => 
   },
 });
 
-export function tapGestureButton(device: Device, button: number): void {
+/** Taps a button or another view of the gesture library. */
+export function tapGestureView(device: Device, tappedView: number): void {
   const steps = [State.UNDETERMINED, State.BEGAN, State.ACTIVE, State.END];
   for (const [handlerTag, {name, view}] of device.gestureHandlers) {
-    if (view !== button || name !== 'NativeViewGestureHandler') continue;
+    if (view !== tappedView || !/^(NativeView|Tap)GestureHandler$/.test(name)) continue;
     steps.slice(1).forEach((state, index) =>
       device.emit('onGestureHandlerStateChange', {
         handlerTag,

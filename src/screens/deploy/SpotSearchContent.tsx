@@ -1,7 +1,9 @@
 import {useBottomSheet} from '@gorhom/bottom-sheet';
 import {useCallback, useMemo} from 'react';
 import {useIntl} from 'react-intl';
-import {StyleSheet, View} from 'react-native';
+import {Keyboard, StyleSheet, View} from 'react-native';
+import {useAnimatedReaction} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {hasSpotLocation} from '../../components/map/spots/spotShapes';
@@ -17,13 +19,22 @@ import {SpotSearchList} from './SpotSearchList';
 
 const intlIds = $tk.views.SpotSearch;
 const FILTER_DEBOUNCE_MS = 300;
+const closeKeyboard = () => Keyboard.dismiss();
 
 /** Lets the worker search for a spot by name, description or ID. */
 export function SpotSearchContent({onSpotSelect}: {onSpotSelect: (spot: DeploymentSpot) => void}) {
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
   const showNear = useZoomToPosition();
-  const {expand} = useBottomSheet();
+  const {expand, animatedIndex} = useBottomSheet();
+  // The keyboard would cover the collapsed sheet. This also blurs the search field, so that the next press on the field
+  // expands the sheet again.
+  useAnimatedReaction(
+    () => animatedIndex.get() <= 0,
+    (isCollapsed, wasCollapsed) => {
+      if (isCollapsed && wasCollapsed === false) scheduleOnRN(closeKeyboard);
+    },
+  );
   const spots = useSelector(selectSpots);
   const {value, setValue, debouncedValue} = useDebouncedState('', FILTER_DEBOUNCE_MS);
   const found = useMemo(() => filterSpots(spots, debouncedValue), [spots, debouncedValue]);

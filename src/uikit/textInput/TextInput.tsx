@@ -2,6 +2,7 @@ import {memo, type ReactNode, useMemo, useState} from 'react';
 import {
   Animated,
   type Insets,
+  Keyboard,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -120,13 +121,20 @@ export const TextInput = memo(function TextInput({
   const isActionShown = !!actionIconName && !!onActionPress && (hasText || !actionRequiresText);
   const isErrorShown = !!(errorText || errorIntlId) && state === TextInputStates.error;
 
+  const focusInput = () => {
+    // When the back button closes the keyboard, the field keeps the focus. Blur the field first, because React Native
+    // ignores `focus()` if the field already has the focus.
+    if (!Keyboard.isVisible()) inputRef.current?.blur();
+    inputRef.current?.focus();
+  };
+
   return (
     <Pressable
       accessible={false}
       focusable={false}
       tabIndex={-1}
       disabled={isDisabled}
-      onPress={() => inputRef.current?.focus()}
+      onPress={focusInput}
       style={[styles.wrapper, style]}
     >
       <AnimationInjector animationState={state} animationStyles={DefaultTextInputStateStyles}>
