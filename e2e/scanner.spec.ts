@@ -48,6 +48,16 @@ test('a worker can type short codes and frame VINs', async ({page}) => {
 
   await page.getByTestId(entry).click();
   await expect(page.getByTestId(entry)).toBeFocused();
+  const viewsThatCutOffField = await page.getByTestId(entry).evaluate(field => {
+    const {top, bottom} = field.getBoundingClientRect();
+    const views: string[] = [];
+    for (let view = field.parentElement; view; view = view.parentElement) {
+      const box = view.getBoundingClientRect();
+      if (box.top > top || box.bottom < bottom) views.push(view.outerHTML.slice(0, 200));
+    }
+    return views;
+  });
+  expect(viewsThatCutOffField, 'on Android, a text field gets no touches outside its parent').toEqual([]);
   await page.getByTestId(entry).fill('a77 7.88');
   await expect(page.getByTestId(entry)).toHaveValue('777-88');
   await page.getByTestId(entry).press('End');

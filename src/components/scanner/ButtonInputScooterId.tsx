@@ -44,7 +44,7 @@ export function ButtonInputScooterId({rightSide, testID}: ButtonInputScooterIdPr
 }
 
 const styles = StyleSheet.create({
-  row: {flex: 1, bottom: 32, flexDirection: 'row'},
+  row: {flex: 1, marginBottom: 32, flexDirection: 'row'},
   entry: {flex: 1, height: 56, borderRadius: 28, justifyContent: 'center'},
   button: {alignItems: 'center', backgroundColor: Colors.white300},
   field: {paddingHorizontal: 24, backgroundColor: Colors.white},

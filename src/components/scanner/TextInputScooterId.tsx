@@ -45,7 +45,7 @@ export function TextInputScooterId({
       keyboardType={isUUIDKeyboard ? 'number-pad' : 'default'}
       placeholderIntlId={hintIntlId}
       placeholderTextColor={Colors.transparent800}
-      style={{color: Colors.transparent900}}
+      style={{height: '100%', textAlignVertical: 'center', color: Colors.transparent900}}
       value={text}
       onChangeText={onChangeText}
       onSubmitEditing={() => onSubmitEditing?.(text)}
