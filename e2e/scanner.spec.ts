@@ -92,6 +92,16 @@ test.describe('without a camera', () => {
     await expect(openScanner).toBeInViewport();
   });
 
+  test("the number of scanned vehicles is above Android's navigation buttons", async ({page}) => {
+    const bottom = 48;
+    const browser = await page.context().newCDPSession(page);
+    await browser.send('Emulation.setSafeAreaInsetsOverride', {insets: {bottom}});
+    await page.goto('/kit-gallery/multiScan');
+    await scanCode(page, '111-111');
+    const counter = page.getByText('1 vehicle scanned');
+    await expect.poll(async () => Math.round((await counter.boundingBox())!.y)).toBe(852 - bottom);
+  });
+
   test('a sheet lists each scanned vehicle once', async ({page}) => {
     await page.goto('/kit-gallery/multiScan');
     await expect(page.getByTestId($tid.components.Camera.barCodeInput)).toBeVisible();

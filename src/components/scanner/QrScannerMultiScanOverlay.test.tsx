@@ -1,5 +1,6 @@
-import {act, render} from '@testing-library/react-native';
+import {act} from '@testing-library/react-native';
 
+import {renderInApp} from '../../testing/renderInApp';
 import {BottomSheetWithHandle} from '../sheets/BottomSheetWithHandle';
 import {QrScannerBase} from './QrScannerBase';
 import {QrScannerMultiScanOverlay} from './QrScannerMultiScanOverlay';
@@ -20,7 +21,7 @@ const createMultiScanOverlay = (props: object) => (
 );
 
 test('scans unless the sheet is expanded or the last scan is still being handled', () => {
-  const {rerender} = render(createMultiScanOverlay({}));
+  const {rerender} = renderInApp(createMultiScanOverlay({}));
   expect(getScannerState()).toBe('reading');
   changeSheetIndex(1);
   expect(getScannerState()).toBe('covered');

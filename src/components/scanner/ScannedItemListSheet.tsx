@@ -1,5 +1,6 @@
-import {type ReactNode, useLayoutEffect, useState} from 'react';
+import {type ReactNode, useLayoutEffect, useMemo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Colors, Text, type TextProps} from '../../uikit';
 import {useLatestRef} from '../../utils/hooks/useLatestRef';
@@ -20,7 +21,6 @@ interface ScannedItemListSheetProps {
 
 const COLLAPSED_HEIGHT = 95;
 const COLLAPSED_SNAP_POINT_INDEX = 0;
-const snapPoints = [COLLAPSED_HEIGHT, '93.5%'];
 
 /**
  * Bottom sheet with the scanned items. Appears collapsed when the first item is scanned, and closes when the list is
@@ -35,6 +35,8 @@ export function ScannedItemListSheet({
   staysExpanded = false,
   children,
 }: ScannedItemListSheetProps) {
+  const {bottom} = useSafeAreaInsets();
+  const snapPoints = useMemo(() => [COLLAPSED_HEIGHT + bottom, '93.5%'], [bottom]);
   const [hadEntriesAtStart] = useState(count > 0);
   const [isExpanded, setIsExpanded] = useState(false);
   const latestIsExpanded = useLatestRef(isExpanded);
