@@ -19,6 +19,13 @@ function createPermissionResponder(first: PermissionState | 'closed', next: Perm
   };
 }
 
+/** Simulates a worker who grants the permissions in the phone's settings and returns to the app. */
+async function grantInSettings(phone: Phone, names: string[]): Promise<void> {
+  phone.device.setAppState('background');
+  Object.assign(phone.device.permissions, createPermissionStates(names, 'granted'));
+  await phone.leaveAndReturn();
+}
+
 const countPositionWatches = (phone: Phone) => phone.getCallArguments('ExpoLocation.watchPositionImplAsync').length;
 
 test('a permission dialog that was closed without an answer is shown again', async ({startPhone}) => {
@@ -60,10 +67,7 @@ for (const [title, state, first, next] of [
     await phone.press('Skip');
     expect(requests()).toHaveLength(2);
 
-    // The worker grants access in the phone's settings.
-    phone.device.setAppState('background');
-    Object.assign(phone.device.permissions, createPermissionStates(LOCATION_PERMISSIONS, 'granted'));
-    phone.device.setAppState('active');
+    await grantInSettings(phone, LOCATION_PERMISSIONS);
     await phone.waitUntilHidden(WAITING_FOR_LOCATION_TEXT);
   });
 }
@@ -109,3 +113,25 @@ test('Android asks to turn on location once each time it was turned off', async 
   await phone.answerDialog('location', true);
   await waitForLongitudeOnMap(25.3);
 });
+
+for (const [title, state] of [
+  ['denied', 'denied'],
+  ['blocked since an earlier run', 'blocked'],
+] as const) {
+  test(`a scanner without access to the camera links to the settings, and starts after the return: ${title}`, async ({
+    startPhone,
+  }) => {
+    const phone = startPhone({
+      role: 'contractor',
+      permissions: {CAMERA: state},
+      answerPermission: () => 'denied',
+    });
+    await phone.press($tid.components.VehicleActionButton.scanButton);
+    await phone.press('Open Settings');
+    expect(phone.getCallArguments('IntentAndroid.openSettings')).toHaveLength(1);
+    await grantInSettings(phone, ['CAMERA']);
+    await phone.waitFor(() => phone.getCamera(), 'the camera');
+    const requests = phone.getCallArguments('RNPermissions.request').flat();
+    expect(requests.filter(name => name === 'android.permission.CAMERA')).toHaveLength(1);
+  });
+}

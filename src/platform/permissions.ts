@@ -58,6 +58,7 @@ export const permissions: Permissions = {
   requestBluetoothPermission: () => getOverallBluetoothPermissionStatus(requestPermissionWithRetry),
   checkBluetoothPermission: () => getOverallBluetoothPermissionStatus(check),
   requestCameraPermission: () => request(CAMERA),
+  checkCameraPermission: () => check(CAMERA),
   // Android has no app tracking permission, so report it as granted.
   requestAppTransparencyPermission: async () => PermissionStatus.GRANTED,
   isAppTransparencyTrackingGranted: async () => true,

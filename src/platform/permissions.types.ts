@@ -13,6 +13,7 @@ export interface Permissions {
   requestBluetoothPermission(): Promise<string>;
   checkBluetoothPermission(): Promise<string>;
   requestCameraPermission(): Promise<string>;
+  checkCameraPermission(): Promise<string>;
   requestAppTransparencyPermission(): Promise<string>;
   /** Never rejects. Returns false if the status can't be read. */
   isAppTransparencyTrackingGranted(): Promise<boolean>;

@@ -31,6 +31,7 @@ export const permissions: Permissions = {
     stream?.getTracks().forEach(track => track.stop());
     return check('camera');
   },
+  checkCameraPermission: () => check('camera'),
   // Browsers have no app tracking permission, so report it as granted.
   requestAppTransparencyPermission: resolveAsGranted,
   isAppTransparencyTrackingGranted: async () => true,

@@ -1,26 +1,42 @@
-import {useEffect, useState} from 'react';
+import {useCallback, useEffect, useState} from 'react';
 
 import {CameraView} from '../../platform/camera/CameraView';
 import type {CameraViewProps} from '../../platform/camera/CameraView.types';
+import {openAppSettings} from '../../platform/openAppSettings';
 import {permissions} from '../../platform/permissions';
 import {PermissionStatus} from '../../platform/permissions.types';
 import {crashReporter} from '../../utils/crashReporter';
+import {NoCameraPlaceholder} from './NoCameraPlaceholder';
 
 interface CameraProps extends Omit<CameraViewProps, 'onError'> {
   isActive: boolean;
 }
 
 /**
- * Use this for every camera view in the app. Requests the camera permission on mount, and renders nothing until it is
- * granted.
+ * Use this for every camera view in the app. Requests the camera permission on mount. If the worker denies it, shows a
+ * message until they allow the camera in the phone's settings.
  */
 export function Camera({isActive, ...rest}: CameraProps) {
-  const [isPermitted, setIsPermitted] = useState(false);
-  useEffect(() => {
-    permissions
-      .requestCameraPermission()
-      .then(status => setIsPermitted(status === PermissionStatus.GRANTED))
-      .catch(crashReporter.captureException);
+  /** Undefined until the worker has responded to the permission request. */
+  const [status, setStatus] = useState<string>();
+  const isDenied = status !== undefined && status !== PermissionStatus.GRANTED;
+  const requestPermission = useCallback(() => {
+    permissions.requestCameraPermission().then(setStatus).catch(crashReporter.captureException);
   }, []);
-  return isPermitted && isActive && <CameraView {...rest} onError={crashReporter.captureException} />;
+  useEffect(requestPermission, [requestPermission]);
+  useEffect(() => {
+    // Check the permission again when the worker returns from the settings. Don't request it here, because Android
+    // pauses the app for each request, so this would never end.
+    if (isDenied && isActive) permissions.checkCameraPermission().then(setStatus).catch(crashReporter.captureException);
+  }, [isDenied, isActive]);
+
+  const openSettings = () => {
+    if (!openAppSettings()) requestPermission();
+  };
+  if (!isActive || status === undefined) return null;
+  return isDenied ? (
+    <NoCameraPlaceholder onOpenSettings={openSettings} />
+  ) : (
+    <CameraView {...rest} onError={crashReporter.captureException} />
+  );
 }

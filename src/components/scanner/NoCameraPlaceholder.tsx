@@ -1,10 +1,21 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Colors, Text} from '../../uikit';
+import {Button, Colors, Text} from '../../uikit';
 
-export const NoCameraPlaceholder = () => (
+interface NoCameraPlaceholderProps {
+  /** Set this if the phone has a camera, but the worker hasn't allowed the app to use it. */
+  onOpenSettings?: () => void;
+}
+
+export const NoCameraPlaceholder = ({onOpenSettings}: NoCameraPlaceholderProps) => (
   <View style={styles.placeholder}>
-    <Text type="BodyMRegular" color={Colors.white} intlId={$tk.global.noCameraAvailable} />
+    <Text
+      type="BodyMRegular"
+      color={Colors.white}
+      style={styles.text}
+      intlId={onOpenSettings ? $tk.global.openCameraErrorTitle : $tk.global.noCameraAvailable}
+    />
+    {onOpenSettings && <Button type="PrimarySmall" intlId={$tk.actions.openSettings} onPress={onOpenSettings} />}
   </View>
 );
 
@@ -13,6 +24,9 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    gap: 16,
     backgroundColor: Colors.black,
   },
+  // Narrower than the scanner's cutout, because the mask dims everything outside it.
+  text: {width: '60%', textAlign: 'center'},
 });
