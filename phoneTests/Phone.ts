@@ -8,6 +8,7 @@ import {tapGestureView} from './phone/fakes/gestures';
 import {setCompassHeading} from './phone/fakes/location';
 import {getTextContent, type ViewNode, walkViews} from './phone/ViewNode';
 import {hasNativeView} from './phone/watchReattachedViews';
+import {windowSize} from './phone/windowSize';
 
 /** Test ID, text or accessibility label of a view. */
 type ViewMatcher = string | RegExp;
@@ -156,11 +157,12 @@ export class Phone {
     await sleep(0);
     await this.fireEvent(field, 'topChange', {text, eventCount: 1});
   }
-  /** Simulates the camera reading a code. */
-  async scan(data: string, type = 'qr'): Promise<void> {
+  /** Simulates the camera reading a code in the middle of the screen. `size` is the size that the camera reports. */
+  async scan(data: string, size = 50): Promise<void> {
     const camera = await this.waitFor(() => this.getCamera(), 'the camera');
-    const bounds = {origin: {x: 180, y: 420}, size: {width: 50, height: 50}};
-    await this.fireEvent(camera, 'topBarcodeScanned', {data, raw: data, type, bounds, cornerPoints: []});
+    const origin = {x: (windowSize.width - size) / 2, y: (windowSize.height - size) / 2};
+    const bounds = {origin, size: {width: size, height: size}};
+    await this.fireEvent(camera, 'topBarcodeScanned', {data, raw: data, type: 'qr', bounds, cornerPoints: []});
   }
   getCamera(): ViewNode | undefined {
     return this.getVisibleViews()

@@ -1,3 +1,4 @@
+import {upsertTestVehicle} from '../e2e/upsertTestVehicle';
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import {expect, test} from './fixtures';
 import {openFeature} from './openMenu';
@@ -224,4 +225,14 @@ test('deploy session: the list is still there when the worker returns from the m
     () => backend.getRequests('/deploySession/lockVehicles').length === 1,
     'the vehicle to be locked',
   );
+});
+
+test('reads a code that fills the frame while the phone is held sideways', async ({startPhone, backend}) => {
+  upsertTestVehicle(backend);
+  const phone = startPhone({role: 'contractor'});
+  await phone.press(VehicleActionButton.scanButton);
+  const codeSize = 270;
+  // expo-camera then reports the code as 4/3 of its size.
+  await phone.scan('123-456', (codeSize * 4) / 3);
+  await phone.waitForView($tid.components.VehicleDetailsView.uuidTitle);
 });

@@ -18,10 +18,19 @@ const barcodeTypes: Record<ScannableCodeType, BarcodeType> = {
 };
 
 function toScannedCode({data, raw, bounds: {origin, size}}: BarcodeScanningResult): ScannedCode {
+  // While the phone is held sideways, expo-camera reports codes as 4/3 of their size. It doesn't report how the phone is
+  // held, so always ignore an eighth of the size on each side. Otherwise, a code that fills the scanner's frame would
+  // seem to stick out of it.
+  const [x, y] = [size.width / 8, size.height / 8];
   return {
     // `data` can be reformatted for display. `raw` is the code's actual text.
     data: raw || data,
-    boundingBox: {left: origin.x, right: origin.x + size.width, top: origin.y, bottom: origin.y + size.height},
+    boundingBox: {
+      left: origin.x + x,
+      right: origin.x + size.width - x,
+      top: origin.y + y,
+      bottom: origin.y + size.height - y,
+    },
   };
 }
 
