@@ -16,7 +16,7 @@ import {
   selectIsBatteryInventoryReportCreating,
 } from '../../rdx/batteryInventory/reports/selectors';
 import {type BatteryReportFormData, ReportType} from '../../rdx/batteryInventory/reports/types';
-import {useMount} from '../../utils/hooks/useMount';
+import {useMountAndUnmount} from '../../utils/hooks/useMountAndUnmount';
 import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
 import {CreatedReportBottomModal} from './CreatedReportBottomModal';
 import {PickupForm} from './PickupForm';
@@ -42,11 +42,7 @@ export function BatteryCreateReportScreen() {
       ),
     );
   });
-  useMount(() => {
-    const reset = () => void dispatch(clearCreateBatteryInventoryReportStateAction());
-    reset();
-    return reset;
-  });
+  useMountAndUnmount(() => dispatch(clearCreateBatteryInventoryReportStateAction()));
 
   const Form = params.reportType === ReportType.PICKUP ? PickupForm : ReturnForm;
   return (

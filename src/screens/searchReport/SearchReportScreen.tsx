@@ -19,7 +19,7 @@ import {
   selectIsVehicleSearchReportCreating,
   selectVehicleSearchReportCreateError,
 } from '../../rdx/searchReport/selectors';
-import {useMount} from '../../utils/hooks/useMount';
+import {useMountAndUnmount} from '../../utils/hooks/useMountAndUnmount';
 import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
 import {SearchReportForm} from './SearchReportForm';
 
@@ -47,11 +47,7 @@ export function SearchReportScreen() {
   const {submitOnce, allowResubmit} = useSubmitOnce((values: SearchReportFormValues) =>
     dispatch(createSearchReportAsyncAction.request({...values, vehicle_uuid: vehicleUuid})),
   );
-  useMount(() => {
-    const reset = () => void dispatch(clearCreateSearchReportStateAction());
-    reset();
-    return reset;
-  });
+  useMountAndUnmount(() => dispatch(clearCreateSearchReportStateAction()));
   return (
     <View style={styles.screen}>
       <AppScreen

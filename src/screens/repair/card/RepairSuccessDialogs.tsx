@@ -7,7 +7,7 @@ import {
   selectPauseRepairIsSuccessful,
 } from '../../../rdx/service/transitions/selectors';
 import {Colors} from '../../../uikit';
-import {useMount} from '../../../utils/hooks/useMount';
+import {useMountAndUnmount} from '../../../utils/hooks/useMountAndUnmount';
 
 const {endRepair, pauseRepair} = $tk.views.RepairCardScreen.successDialog;
 
@@ -20,13 +20,9 @@ export function RepairSuccessDialogs() {
   const dismissPause = () => void dispatch(dismissPauseRepairStateAction());
 
   // Reset both results, so that an old success isn't shown for the next vehicle.
-  useMount(() => {
-    const dismissBoth = () => {
-      dismissEnd();
-      dismissPause();
-    };
-    dismissBoth();
-    return dismissBoth;
+  useMountAndUnmount(() => {
+    dismissEnd();
+    dismissPause();
   });
 
   return (

@@ -19,7 +19,7 @@ import {
   getParseLicensePlateResult,
   getReplaceLicensePlateError,
 } from '../../../rdx/service/licensePlate/selectors';
-import {useMount} from '../../../utils/hooks/useMount';
+import {useMountAndUnmount} from '../../../utils/hooks/useMountAndUnmount';
 
 /** Lets the mechanic scan a new license plate for the vehicle under repair. */
 export function ReplaceLicensePlateScannerScreen() {
@@ -40,13 +40,9 @@ export function ReplaceLicensePlateScannerScreen() {
     isSent.current = false;
     dispatch(resetReplaceLicensePlateStateAction());
   };
-  useMount(() => {
-    const resetBoth = () => {
-      resetParse();
-      resetReplace();
-    };
-    resetBoth();
-    return resetBoth;
+  useMountAndUnmount(() => {
+    resetParse();
+    resetReplace();
   });
   useEffect(() => {
     if (isReplaced && isSent.current && isFocused) navigation.goBack();
