@@ -3,7 +3,7 @@ import {useCallback, useContext, useRef, useSyncExternalStore} from 'react';
 import type {View} from 'react-native';
 
 import type {ViewNode} from '../../platform/accessibilityTree.types';
-import {useHardwareBackPress} from '../screen/useHardwareBackPress';
+import {useDismissOnBackPress} from '../screen/useDismissOnBackPress';
 import {openModalLayer} from './openModalLayer';
 
 /** True if the component's screen is focused, or if the component isn't part of any screen. */
@@ -28,11 +28,7 @@ export function useModalLayer(isOpen: boolean, dismiss?: () => void) {
   const openLayer = useRef<ViewNode>(undefined);
   const uncover = useRef<() => void>(undefined);
   const isCovering = useIsOnFocusedScreen() && isOpen;
-  const pressBack = () => {
-    dismiss?.();
-    return true;
-  };
-  useHardwareBackPress(pressBack, isOpen && dismiss !== undefined, openLayer);
+  useDismissOnBackPress(isOpen && dismiss, openLayer);
   return useCallback(
     (view: View | null) => {
       uncover.current?.();

@@ -10,8 +10,8 @@ import {isBehindModalLayer} from '../layers/openModalLayer';
 
 /**
  * Handles the hardware back button while the screen is focused and neither the menu nor a modal layer covers it. The
- * handler enabled last runs first. If it returns true, the other handlers don't run. `useModalLayer` passes its own
- * `layer`, because a layer doesn't cover itself.
+ * handler enabled last runs first. If it returns true, the other handlers don't run. If the handler belongs to a modal
+ * layer, pass this `layer`, because it doesn't cover itself.
  */
 export function useHardwareBackPress(
   handler: BackPressHandler,
