@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useState} from 'react';
+import {useEffect, useState} from 'react';
 
 import {CameraView} from '../../platform/camera/CameraView';
 import type {CameraViewProps} from '../../platform/camera/CameraView.types';
@@ -6,6 +6,7 @@ import {openAppSettings} from '../../platform/openAppSettings';
 import {permissions} from '../../platform/permissions';
 import {PermissionStatus} from '../../platform/permissions.types';
 import {crashReporter} from '../../utils/crashReporter';
+import {useMount} from '../../utils/hooks/useMount';
 import {NoCameraPlaceholder} from './NoCameraPlaceholder';
 
 interface CameraProps extends Omit<CameraViewProps, 'onError'> {
@@ -20,10 +21,10 @@ export function Camera({isActive, ...rest}: CameraProps) {
   /** Undefined until the worker has responded to the permission request. */
   const [status, setStatus] = useState<string>();
   const isDenied = status !== undefined && status !== PermissionStatus.GRANTED;
-  const requestPermission = useCallback(() => {
+  const requestPermission = () => {
     permissions.requestCameraPermission().then(setStatus).catch(crashReporter.captureException);
-  }, []);
-  useEffect(requestPermission, [requestPermission]);
+  };
+  useMount(requestPermission);
   useEffect(() => {
     // Check the permission again when the worker returns from the settings. Don't request it here, because Android
     // pauses the app for each request, so this would never end.

@@ -1,4 +1,4 @@
-import {filter, map, type Observable, startWith} from 'rxjs';
+import {filter, map, type Observable, startWith, take} from 'rxjs';
 
 import type {RootState} from '../rootState';
 import {isCurrentAppStateBackground} from './selectors';
@@ -10,6 +10,7 @@ import {isCurrentAppStateBackground} from './selectors';
 export const watchWasInBackground = (state$: Observable<RootState>): Observable<boolean> =>
   state$.pipe(
     filter(isCurrentAppStateBackground),
+    take(1),
     map(() => true),
     startWith(false),
   );
