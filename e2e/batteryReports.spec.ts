@@ -28,6 +28,19 @@ async function takePhoto(page: Page) {
   await expect(page.getByTestId(Camera.shutterButton)).toHaveCount(0);
 }
 
+async function submitPickupReport(page: Page) {
+  await page.getByText('Submit pickup report').click();
+  await page.getByLabel('Charged batteries').fill('12');
+  await takePhoto(page);
+  await getSubmitButton(page).click();
+}
+
+async function closeSuccessMessage(page: Page, {titles}: {titles: string[]}) {
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('Pickup report is created');
+  await page.getByTestId(BottomModal.primaryButton).click();
+  await expect(getReportTitles(page)).toHaveText(titles);
+}
+
 const resetBackendWithBatteryReports = (backend: DevControls, battery_reports: object) =>
   backend.reset({scenario: 'no-battery-reports', state: {battery_reports}});
 
@@ -105,17 +118,12 @@ test('a pickup report with a lost response is not filed twice, but the worker ca
   const add = `${batteryInventoryApiPath}/report/addPickup`;
   const list = `${batteryInventoryApiPath}/report/getPaginatedList`;
   const file = async () => {
-    await page.getByText('Submit pickup report').click();
-    await page.getByLabel('Charged batteries').fill('12');
-    await takePhoto(page);
-    await getSubmitButton(page).click();
+    await submitPickupReport(page);
     await page.getByTestId(Dialog.secondaryButton).click();
   };
-  const finish = async (...expected: string[]) => {
-    await expect(page.getByTestId(BottomModal.title)).toHaveText('Pickup report is created');
-    await page.getByTestId(BottomModal.primaryButton).click();
-    await expect(getReportTitles(page)).toHaveText(expected);
-    expect(backend.getRequests(add)).toHaveLength(expected.length);
+  const finish = async (...titles: string[]) => {
+    await closeSuccessMessage(page, {titles});
+    expect(backend.getRequests(add)).toHaveLength(titles.length);
   };
 
   backend.scriptResponse({path: add, drop: 'answer'});
@@ -154,27 +162,19 @@ test('a report that the worker files again while its photos are still being uplo
   await openAs('contractor');
   await openBatteryReports(page);
   const upload = `${batteryInventoryApiPath}/reportImage/upload`;
-  const file = async () => {
-    await page.getByText('Submit pickup report').click();
-    await page.getByLabel('Charged batteries').fill('12');
-    await takePhoto(page);
-    await getSubmitButton(page).click();
-  };
-  const finish = async (...expected: string[]) => {
-    await expect(page.getByTestId(BottomModal.title)).toHaveText('Pickup report is created');
-    await page.getByTestId(BottomModal.primaryButton).click();
-    await expect(getReportTitles(page)).toHaveText(expected);
-    expect(backend.getRequests(upload)).toHaveLength(expected.length);
-    expect(Object.keys(backend.liveState.battery_reports)).toHaveLength(expected.length);
+  const finish = async (...titles: string[]) => {
+    await closeSuccessMessage(page, {titles});
+    expect(backend.getRequests(upload)).toHaveLength(titles.length);
+    expect(Object.keys(backend.liveState.battery_reports)).toHaveLength(titles.length);
   };
   backend.scriptResponse({path: upload, delayMs: 8000});
-  await file();
+  await submitPickupReport(page);
   await expect.poll(() => backend.getRequests(upload)).toHaveLength(1);
   await goBack(page);
-  await file();
+  await submitPickupReport(page);
   await finish('Pickup (1)');
   // The worker has seen the first report in the list, so an equal one is a new report.
-  await file();
+  await submitPickupReport(page);
   await finish('Pickup (2)', 'Pickup (1)');
 });
 

@@ -21,7 +21,6 @@ function createPermissionResponder(first: PermissionState | 'closed', next: Perm
 
 /** Simulates a worker who grants the permissions in the phone's settings and returns to the app. */
 async function grantInSettings(phone: Phone, names: string[]): Promise<void> {
-  phone.device.setAppState('background');
   Object.assign(phone.device.permissions, createPermissionStates(names, 'granted'));
   await phone.leaveAndReturn();
 }
@@ -118,7 +117,7 @@ for (const [title, state] of [
   ['denied', 'denied'],
   ['blocked since an earlier run', 'blocked'],
 ] as const) {
-  test(`a scanner without access to the camera links to the settings, and starts after the return: ${title}`, async ({
+  test(`if access to the camera is ${title}, a scanner opens the settings, and starts once access is granted`, async ({
     startPhone,
   }) => {
     const phone = startPhone({

@@ -58,6 +58,14 @@ const scannerCases: ScannerCase[] = [
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
+/** Opens the scanner of a deploy session and scans the first vehicle. */
+async function startDeploySession(phone: Phone): Promise<void> {
+  await openFeature(phone, 'deployment');
+  await phone.press(VehicleActionButton.scanButton);
+  await phone.scan('111-111');
+  await phone.waitForView('1 vehicle scanned');
+}
+
 for (const {name, role, open, state = 'collected', expectedTexts: signs} of scannerCases) {
   test(`${name}: the same camera scans several codes, even after a rejected one`, async ({startPhone, backend}) => {
     const [first, second] = ['111-111', '222-222'];
@@ -85,10 +93,7 @@ test('the back button closes the text field and an error dialog before it closes
 }) => {
   backend.patchState({vehicles: {1: {uuid: '111-111', state: 'collected'}}});
   const phone = startPhone({role: 'contractor'});
-  await openFeature(phone, 'deployment');
-  await phone.press(VehicleActionButton.scanButton);
-  await phone.scan('111-111');
-  await phone.waitForView('1 vehicle scanned');
+  await startDeploySession(phone);
   await phone.scan('999-999');
   await phone.waitForView(Dialog.view);
   phone.goBack();
@@ -212,10 +217,7 @@ test('deploy session: the list is still there when the worker returns from the m
 }) => {
   backend.patchState({vehicles: {1: {uuid: '111-111', state: 'collected'}}});
   const phone = startPhone({role: 'contractor'});
-  await openFeature(phone, 'deployment');
-  await phone.press(VehicleActionButton.scanButton);
-  await phone.scan('111-111');
-  await phone.waitForView('1 vehicle scanned');
+  await startDeploySession(phone);
   phone.goBack();
   await phone.waitUntilHidden('1 vehicle scanned');
   await phone.press(VehicleActionButton.scanButton);
@@ -231,8 +233,9 @@ test('reads a code that fills the frame while the phone is held sideways', async
   upsertTestVehicle(backend);
   const phone = startPhone({role: 'contractor'});
   await phone.press(VehicleActionButton.scanButton);
+  /** Almost as large as the scanner's frame. */
   const codeSize = 270;
-  // expo-camera then reports the code as 4/3 of its size.
+  // While the phone is held sideways, expo-camera reports codes as 4/3 of their size.
   await phone.scan('123-456', (codeSize * 4) / 3);
-  await phone.waitForView($tid.components.VehicleDetailsView.uuidTitle);
+  await phone.waitForView(VehicleDetailsView.uuidTitle);
 });

@@ -34,10 +34,11 @@ test('the keyboard opens again when the same field is pressed, and closes when a
   phone.goBack();
   await phone.waitFor(() => !phone.isKeyboardOpen(), 'the keyboard to close');
   const isField = ({props}: ViewNode) => props.accessibilityLabel === 'Charged batteries';
-  const frame = phone
+  // Press beside the field's text. The innermost pressable view around the field handles that.
+  const pressableParents = phone
     .getVisibleViews()
     .filter(view => view.props.onClick && !isField(view) && [...walkViews(view.children)].some(isField));
-  await phone.pressView(frame.at(-1)!);
+  await phone.pressView(pressableParents.at(-1)!);
   await phone.waitFor(() => phone.isKeyboardOpen(), 'the keyboard to open');
 
   await phone.press($tid.screens.SearchReportScreen.photoInput);
@@ -49,7 +50,7 @@ test('the keyboard never covers the collapsed sheet of the spot search', async (
   const phone = startPhone({role: 'contractor'});
   await openFeature(phone, 'deployment');
   await phone.press('Search Spots');
-  /** Presses the map, which collapses the sheet. Waits until the sheet is expanded, because only then it can be pressed. */
+  /** Presses the map, which collapses the sheet. The map can only be pressed once the sheet is fully expanded. */
   const collapseSheet = async () => {
     const handlers = [...phone.device.gestureHandlers.values()];
     const backdrop = handlers.find(({name}) => name === 'TapGestureHandler')!.view!;

@@ -1,6 +1,6 @@
 // Usage: node --import tsx openDeploymentMap.ts <bundle> <host of the backend> <local storage entries of a login>
-// Opens the deployment map on the simulated phone from the phone tests. Prints for how many milliseconds JavaScript was
-// blocked without a break, first while the map opened and then while the app polled the spots.
+// Opens the deployment map on the simulated phone from the phone tests. Prints the longest time for which JavaScript
+// was blocked, in milliseconds: while the map opened, and afterwards while the app polled the spots.
 import '../../src/components/testIds/globalTestIds';
 
 import {monitorEventLoopDelay} from 'node:perf_hooks';
@@ -8,6 +8,7 @@ import {setTimeout as sleep} from 'node:timers/promises';
 
 import {openFeature} from '../../phoneTests/openMenu';
 import {Phone} from '../../phoneTests/Phone';
+import {printMeasurement} from './printMeasurement';
 
 const [bundle, backendHost, storageEntries] = process.argv.slice(2) as [string, string, string];
 const MAP_SETTLE_DELAY_MS = 2000;
@@ -28,13 +29,4 @@ async function measureBlockedTime() {
   return {opening, polling: delays.max / 1e6};
 }
 
-void measureBlockedTime().then(
-  result => {
-    console.log(JSON.stringify(result));
-    process.exit(0);
-  },
-  error => {
-    console.error(error);
-    process.exit(1);
-  },
-);
+printMeasurement(measureBlockedTime());

@@ -6,6 +6,7 @@ import vm from 'node:vm';
 
 import type {AppTimers} from '../../phoneTests/phone/AppTimers';
 import {createAppRuntime} from '../../phoneTests/phone/createAppRuntime';
+import {printMeasurement} from './printMeasurement';
 
 const [bundle, firstText, cacheFile] = process.argv.slice(2) as [string, string, string];
 const MAX_TIMER_RUNS = 2000;
@@ -66,13 +67,4 @@ async function measureAppStart(): Promise<{loaded: number; drawn: number}> {
   return {loaded: loadedAt - startedAt, drawn: drawnAt - startedAt};
 }
 
-void measureAppStart().then(
-  result => {
-    console.log(JSON.stringify(result));
-    process.exit(0);
-  },
-  error => {
-    console.error(error);
-    process.exit(1);
-  },
-);
+printMeasurement(measureAppStart());
