@@ -86,7 +86,7 @@ it.each([
   ['start', undefined, ['unlock', 'start', 'cancel', 'lock']],
   ['start', new Error('REJECTED'), ['unlock', 'start', 'lock']],
 ])(
-  'if the worker leaves during "%s", then locks the vehicle if it may be unlocked',
+  'after the worker has left during "%s", locks the vehicle only if it may be unlocked',
   async (pending, response, expected) => {
     const {store, dispatch, respond, waiting} = start();
     dispatch(unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_model}));

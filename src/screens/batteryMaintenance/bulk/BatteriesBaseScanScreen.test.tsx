@@ -77,13 +77,13 @@ it('keeps asking about the next faulty battery if the request for the previous o
   expect(isFaultyDialogShown()).toBe(true);
 });
 
-it.each<[string, FailedBattery[]]>([
-  ['sent', []],
-  ['rejected', [{battery_id: '7', error_message: 'Outdated'}]],
-])('tells the scanner whether it can ignore the label of a battery that was %s', async (outcome, failed_batteries) => {
+it.each<[string, FailedBattery[], boolean]>([
+  ['ignores the label of a battery that was sent', [], true],
+  ['keeps reading the label of a battery that was rejected', [{battery_id: '7', error_message: 'Outdated'}], false],
+])('%s', async (_title, failed_batteries, isFinished) => {
   renderScanScreen(async () => ({failed_batteries}));
   await scanBatteryCode('label-7');
   expect(mockScanner.isCodeFinished!('label-7')).toBe(false);
   await act(async () => fireEvent.press(screen.getByText('Send to service')));
-  expect(mockScanner.isCodeFinished!('label-7')).toBe(outcome === 'sent');
+  expect(mockScanner.isCodeFinished!('label-7')).toBe(isFinished);
 });
