@@ -7,7 +7,7 @@ import type {OtaUpdates} from './updates.types';
 export const otaUpdates: OtaUpdates = {
   getDebugContext: () => ({}),
   reload() {
-    // Otherwise, `linkingOptions` would open the link again that started the app.
+    // Otherwise, the link that started the app would open again after the restart (see `linkingOptions`).
     clearInitialURL();
     return reloadAppAsync();
   },

@@ -60,8 +60,8 @@ export function getNavigationStateFromLink(path: string): DeepLinkNavigationStat
 
 export const linkingOptions: LinkingOptions<AppParamList> = {
   prefixes: [prefix],
-  // `getInitialURL` returns the link that started the app, even after the app has restarted itself. `otaUpdates.reload`
-  // clears `getLinkingURL`, so that the app doesn't open the link again.
+  // After the app has restarted itself, `getInitialURL` still returns the link that started it the first time. But
+  // `getLinkingURL` returns null, because `otaUpdates.reload` clears that URL. So the link doesn't open again.
   getInitialURL: async () => getLinkingURL() && getInitialURL(),
   getStateFromPath: getNavigationStateFromLink,
   // If the route is already in the stack, return to it. Otherwise, a second menu would open on top of the first, and

@@ -4,9 +4,9 @@ import {useCallback, useEffect, useRef} from 'react';
 const OUT_OF_VIEW_AFTER_MS = 5000;
 
 /**
- * Returns a function to call for each code that the camera reads. It returns true if that code has been in view before,
- * and not out of view for more than a few seconds since. Time during which the scanner is paused doesn't count, because
- * the code may still be in front of the camera afterwards.
+ * Remembers which codes are in front of the camera. Call the returned function for each code that the camera reads. It
+ * returns true if the same code was also read within the last few seconds. Time during which the scanner is paused
+ * doesn't count, because the code may still be in front of the camera afterwards.
  */
 export function useCodesInView(isScanning: boolean): (code: string) => boolean {
   const lastSeenAt = useRef(new Map<string, number>());

@@ -34,7 +34,8 @@ export function MapNotifications() {
   const isFocused = useIsFocused();
   const isBusy = useSelector(selectIsActionInProgress);
   const isPlateReplaced = useSelector(selectLicensePlateReplacementSuccessful);
-  // Don't close the card behind the loading overlay. An action that is still loading data would be canceled.
+  // While the loading overlay is shown, the back button does nothing. Otherwise, it would close the card behind the
+  // overlay, which cancels an action that is still loading data.
   useHardwareBackPress(() => true, isBusy);
   return (
     <>

@@ -19,8 +19,8 @@ const toPaddingOptions = (padding: MapPadding) => {
  */
 function useMapStyle(styleUrl: string, isMapLoaded: boolean) {
   const [url, setUrl] = useState(styleUrl);
-  // Keyed by URL. The values are fetched styles as JSON. The first style is only a URL, because the map loads that style
-  // itself. It may have it in its cache, so this also works without a connection.
+  // Styles that the map can show, keyed by URL. They are JSON that this hook has fetched. Only the first style is a URL,
+  // because the map loads that one itself. If it's in the map's cache, this also works without a connection.
   const [mapStyles, setMapStyles] = useState<Record<string, string>>({[styleUrl]: styleUrl});
   const isAvailable = styleUrl in mapStyles;
   // If the first style hasn't loaded yet, the new one replaces it immediately.

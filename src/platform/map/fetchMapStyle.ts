@@ -7,7 +7,7 @@ const RETRY_DELAY_MS = 2000;
 
 async function fetchOnce(url: string): Promise<StyleSpecification> {
   const response = await fetch(withMapAccessToken(url));
-  if (!response.ok) throw new Error(`The map's style was answered with ${response.status}`);
+  if (!response.ok) throw new Error(`The request for the map's style failed with status ${response.status}`);
   return response.json();
 }
 

@@ -13,8 +13,9 @@ export interface AppStateSlice {
   isAppDisabled: boolean;
   currentState: string;
   /**
-   * True once the server has accepted the app's version. The app doesn't wait for that if the request fails or takes
-   * longer than 5 seconds, or if the app is reopened in the same process. False again when the root component unmounts.
+   * True from the start of the app until the root component unmounts. The app normally starts when the server has
+   * accepted its version. It starts without that if the request fails or takes longer than 5 seconds, or if the app is
+   * reopened in the same process.
    */
   isStarted: boolean;
   /** True once the permission requests at startup have finished. They aren't repeated until the next app start. */

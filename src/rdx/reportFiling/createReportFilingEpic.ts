@@ -45,9 +45,9 @@ interface ReportFilingAttempt<Reports, Uploaded> {
  * with the same content before a retry and whenever the reports are loaded. If it finds one, the request succeeds
  * without being sent again.
  *
- * The worker may also leave the form during a slow request, miss the report in the list, and file it again. The second
- * request then waits for the first one, and is only sent if the first one has failed. For this, the form must dispatch
- * the reset action when it opens and when it closes.
+ * The worker may also leave the form during a slow request, not find the report in the list, and file it again. The
+ * second request then waits for the first one, and is only sent if the first one has failed. For this, the form must
+ * dispatch the reset action when it opens and when it closes.
  *
  * Use the `reload` option to load the reports when the worker dismisses the error.
  */
@@ -99,8 +99,8 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
   const fileEpic: AppEpic = (action$, state$, dependencies) => {
     const reset$ = action$.pipe(ofTypes(fileAsyncAction.resetOn.map(({type}) => type)));
     /**
-     * Requests whose reports may be missing in the list that the worker saw before opening the form: they were still
-     * pending at that time.
+     * Requests whose reports the worker may not have seen in the list: they are pending, or have finished while a form
+     * covered the list.
      */
     const unseen = new Map<Request, Promise<Success>>();
 

@@ -65,10 +65,10 @@ const initialState: ActiveNavigationSlice = {
 };
 
 /**
- * Removes the task lists if all of them are empty although the navigation isn't complete. The server doesn't list tasks
- * then, so an empty list doesn't mean that the battery has been swapped.
+ * Removes the task lists if all of them are empty although the navigation isn't complete. In that case, the server
+ * doesn't list any tasks, so an empty list doesn't mean that the vehicle's battery has been swapped.
  */
-const removeUnusedTaskLists = ({vehicles, is_navigation_complete}: RevealedVehicles): readonly CollectableVehicle[] =>
+const removeEmptyTaskLists = ({vehicles, is_navigation_complete}: RevealedVehicles): readonly CollectableVehicle[] =>
   !is_navigation_complete && vehicles.every(({tasks}) => tasks?.length === 0)
     ? vehicles.map(({tasks: _, ...vehicle}) => vehicle)
     : vehicles;
@@ -148,7 +148,7 @@ export const activeNavigationReducer = createReducer<ActiveNavigationSlice>(init
       {
         ...state,
         isNavigationComplete: response.is_navigation_complete,
-        vehicles: keepPreviousIfEqual(state.vehicles, removeUnusedTaskLists(response)),
+        vehicles: keepPreviousIfEqual(state.vehicles, removeEmptyTaskLists(response)),
       },
       response.vehicles,
     ),

@@ -6,8 +6,8 @@ import type {BatterySummary} from '../../rdx/batteryInventory/batteryStates/type
 import type {RootState} from '../../rdx/rootState';
 
 /**
- * Returns a function that tells whether the battery with the given code has been sent to another state. Pass each
- * battery that the screen finds, because the code on a label can differ from the battery's ID.
+ * Returns a function that checks whether the battery with the given code has been sent to another state. Pass each
+ * battery that the screen finds as `found`, because the code on a label can differ from the battery's ID.
  */
 export function useIsBatterySent(found?: BatterySummary | null): (code: string) => boolean {
   const store = useStore<RootState>();

@@ -108,15 +108,15 @@ export function DeploySessionScannerScreen() {
   );
   const [lastScanned, setLastScanned] = useState<VehicleHandle>();
   useMount(() => {
-    const endSession = () => {
+    const endSessionIfAllLocked = () => {
       if (!selectHasDeploySessionVehicleToLock(store.getState())) store.dispatch(deploySessionClear());
     };
     // The vehicles may have locked themselves while this screen was closed.
-    endSession();
+    endSessionIfAllLocked();
     // Dismiss any error of a scan that failed while this screen was closed, or of a vehicle card that was open before.
     store.dispatch(deploySessionPrepareDismissError());
     store.dispatch(dismissVehicleDetailsError({}));
-    return endSession;
+    return endSessionIfAllLocked;
   });
 
   const prepare = useSequentialCodeHandler({

@@ -22,7 +22,7 @@ const MAP_PADDING: [number, number, number, number] = [100, 100, 400, 100];
 
 /**
  * Fits the map to the worker and the next vehicle, and opens the vehicle's card. This happens whenever the next vehicle
- * changes, and whenever the worker presses "Go to next vehicle", even if they are led to the same vehicle again.
+ * changes, and whenever the worker presses "Go to next vehicle", even if the next vehicle stays the same.
  */
 function useShowNextVehicle() {
   const dispatch = useDispatch();
