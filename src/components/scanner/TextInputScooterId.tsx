@@ -45,6 +45,7 @@ export function TextInputScooterId({
       keyboardType={isUUIDKeyboard ? 'number-pad' : 'default'}
       placeholderIntlId={hintIntlId}
       placeholderTextColor={Colors.transparent800}
+      // As high as the white area around it. Otherwise, only a press on the line of text would open the keyboard again.
       style={{height: '100%', textAlignVertical: 'center', color: Colors.transparent900}}
       value={text}
       onChangeText={onChangeText}
