@@ -1,15 +1,22 @@
-import {filter, map, type Observable, startWith, take} from 'rxjs';
+import {distinctUntilChanged, filter, map, type Observable, startWith, take, timeInterval} from 'rxjs';
 
 import type {RootState} from '../rootState';
 import {isCurrentAppStateBackground} from './selectors';
 
+/** Nobody can swap a battery in less time, and no vehicle locks itself again that soon. */
+const MIN_TIME_IN_BACKGROUND_MS = 10_000;
+
 /**
- * Emits false, and true as soon as the app is in the background. While the phone is locked, timers stop, so a poll can
- * miss a change that has been reversed by the time the worker returns.
+ * Emits false, and true when the worker returns after at least 10 seconds. While the phone is locked, timers stop, so a
+ * poll can miss a change that has been reversed by the time the worker returns. A shorter absence, for example because
+ * of a system dialog, doesn't count.
  */
 export const watchWasInBackground = (state$: Observable<RootState>): Observable<boolean> =>
   state$.pipe(
-    filter(isCurrentAppStateBackground),
+    map(isCurrentAppStateBackground),
+    distinctUntilChanged(),
+    timeInterval(),
+    filter(({value: isInBackground, interval}) => !isInBackground && interval >= MIN_TIME_IN_BACKGROUND_MS),
     take(1),
     map(() => true),
     startWith(false),

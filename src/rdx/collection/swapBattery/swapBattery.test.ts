@@ -95,17 +95,20 @@ it('does not fail before the final check has completed, even if an earlier respo
   expect(replace).toHaveBeenCalledTimes(1);
 });
 
-it('does not fail if the compartment may have been opened and closed while the phone was locked', async () => {
+it.each([
+  ['does not fail if the compartment may have been opened and closed while the phone was locked', 60_000, false],
+  ['fails if the worker was away too briefly to have swapped the battery', 1000, true],
+])('%s', async (_title, absenceMs, shouldFail) => {
   const {dispatch, getState} = createStoreWithEpics();
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
   await advanceTime(1500);
   dispatch(appStateChangedAction('background'));
   // The clock runs, but no timers.
-  jest.setSystemTime(Date.now() + 60_000);
+  jest.setSystemTime(Date.now() + absenceMs);
   dispatch(appStateChangedAction('active'));
-  await advanceTime(2000);
+  await advanceTime(4000);
   expect(selectIsOpenCompartmentStarted(getState())).toBe(false);
-  expect(selectOpenCompartmentError(getState())).toBeUndefined();
+  expect(Boolean(selectOpenCompartmentError(getState()))).toBe(shouldFail);
   expect(replace).not.toHaveBeenCalled();
 });
 

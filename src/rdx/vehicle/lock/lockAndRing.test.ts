@@ -46,10 +46,10 @@ function createStoreWithEpics() {
   return {dispatch, getState: store.getState};
 }
 const advanceTime = (ms: number) => jest.advanceTimersByTimeAsync(ms);
-/** Simulates an hour in which the clock runs, but no timers. */
-function lockPhoneForAnHour(dispatch: AppThunkDispatch) {
+/** Simulates an absence, by default of an hour, in which the clock runs, but no timers. */
+function lockPhone(dispatch: AppThunkDispatch, durationMs = 3600_000) {
   dispatch(appStateChangedAction('background'));
-  jest.setSystemTime(Date.now() + 3600_000);
+  jest.setSystemTime(Date.now() + durationMs);
   dispatch(appStateChangedAction('active'));
 }
 const countDetailsRequests = () => vehicleApiMock.vehicleGetDetailsByIdentifier.mock.calls.length;
@@ -120,11 +120,24 @@ it.each([
   dispatch(changeVehicleLockStateAction({uuid}));
   // The last check before the phone is locked was sent after 6 seconds.
   await advanceTime(7000);
-  lockPhoneForAnHour(dispatch);
+  lockPhone(dispatch);
   vehicle = isUnlockedLater ? unlocked : locked;
   await advanceTime(9100);
   expect(selectLockIsStarted(getState()) || selectUnlockIsStarted(getState())).toBe(false);
   expect(Boolean(selectLockUnlockVehicleError(getState()))).toBe(shouldFail);
+});
+
+it('keeps checking a vehicle that unlocks only after the worker has been away for a second', async () => {
+  const {dispatch, getState} = createStoreWithEpics();
+  dispatch(changeVehicleLockStateAction({uuid}));
+  await advanceTime(1000);
+  lockPhone(dispatch, 1000);
+  await advanceTime(1000);
+  expect(selectUnlockIsStarted(getState())).toBe(true);
+  vehicle = {...vehicle, unlocked_for_test_until: Math.floor(Date.now() / 1000) + 120};
+  await advanceTime(3000);
+  expect(selectUnlockIsStarted(getState())).toBe(false);
+  expect(selectVehicleDetailsByIdentifier(getState(), 11)).toEqual(vehicle);
 });
 
 it('unlocks the vehicle even if one check fails, and keeps its details', async () => {
@@ -190,7 +203,7 @@ it('rings ten times, or until it is stopped, the time is up or a request fails',
 
   dispatch(startRingVehicleAction({vehicle_id: 11}));
   await advanceTime(100);
-  lockPhoneForAnHour(dispatch);
+  lockPhone(dispatch);
   await advanceTime(3000);
   expect(selectIsVehicleRinging(getState())).toBe(false);
   await advanceTime(30_000);

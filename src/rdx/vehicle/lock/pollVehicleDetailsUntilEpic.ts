@@ -15,7 +15,7 @@ import type {LockFailure} from './actions';
 
 interface PollVehicleDetailsUntilOptions {
   vehicleUuid: string;
-  /** `wasInBackground` is true if the app has been in the background since the poll started. */
+  /** `wasInBackground` is true if the phone was locked for a while since the poll started. */
   successActionCondition: (details: VehicleDetailsRecord, wasInBackground: boolean) => boolean;
   successAction: ActionCreator<void>;
   failureAction: ActionCreator<LockFailure>;
