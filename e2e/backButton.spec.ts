@@ -96,6 +96,25 @@ for (const {name, sendRequest, open, find} of covers) {
   });
 }
 
+test('the back button closes an error that appeared in front of a modal, and then the modal', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  upsertTestVehicle(backend, {state: 'being_serviced', features: ['helmet']});
+  await openAs('mechanic');
+  await ringOnRepairCard(page, backend);
+  await page.getByText('More', {exact: true}).click();
+  const error = page.getByTestId(Dialog.title).filter({hasText: 'Refused'});
+  const modal = page.getByText('Unlock helmet');
+  await expect(error).toBeVisible();
+  await pressBackButton(page);
+  await expect(error).toHaveCount(0);
+  await expect(modal).toBeVisible();
+  await pressBackButton(page);
+  await expect(modal).toHaveCount(0);
+});
+
 test('the back button does not dismiss an error behind the menu', async ({page, backend, openAs}) => {
   upsertTestVehicle(backend);
   await openAs('contractor');

@@ -14,7 +14,7 @@ import {BatterySwapCompletionModal} from './BatterySwapCompletionModal';
 import {FailBatterySwapTopOverlay} from './FailBatterySwapTopOverlay';
 import {MainActionDialogs} from './MainActionDialogs';
 import {OpenBatteryCompartmentTopOverlay} from './OpenBatteryCompartmentTopOverlay';
-import {RingTopOverlay} from './RingTopOverlay';
+import {RingErrorDialog, RingTopOverlay} from './RingTopOverlay';
 import {UndoCollectTopOverlay} from './UndoCollectTopOverlay';
 import {UndoDeployTopOverlay} from './UndoDeployTopOverlay';
 import {UnlockTopOverlay} from './UnlockTopOverlay';
@@ -28,7 +28,7 @@ const selectIsActionInProgress = (state: RootState) =>
 
 /**
  * Banners and dialogs for the actions on a map. Several maps can be mounted at once, so only the focused one shows
- * these dialogs. The exception is the error of `RingTopOverlay`.
+ * these dialogs. The exception is `RingErrorDialog`.
  */
 export function MapNotifications() {
   const isFocused = useIsFocused();
@@ -41,6 +41,7 @@ export function MapNotifications() {
     <>
       <UnlockTopOverlay />
       <RingTopOverlay />
+      <RingErrorDialog />
       <UndoCollectTopOverlay />
       <UndoDeployTopOverlay />
       <FailBatterySwapTopOverlay />

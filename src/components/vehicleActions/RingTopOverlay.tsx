@@ -17,13 +17,11 @@ export function RingErrorDialog() {
   );
 }
 
-/** Shows how long a vehicle will keep ringing, or an error if ringing failed. */
+/** Shows how long a vehicle will keep ringing. */
 export function RingTopOverlay() {
   const store = useStore<RootState>();
-  const error = useSelector(selectVehicleRingingError);
   const endTime = useSelector(selectVehicleRingingEndTime);
   const shownEndTime = useLastDefinedValue(endTime);
-  if (error) return <RingErrorDialog />;
   return (
     shownEndTime && (
       <TopOverlayNotification

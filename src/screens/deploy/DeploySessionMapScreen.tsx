@@ -17,7 +17,7 @@ import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {StatusBar} from '../../components/screen/StatusBar';
 import {MainActionDialogs} from '../../components/vehicleActions/MainActionDialogs';
-import {RingTopOverlay} from '../../components/vehicleActions/RingTopOverlay';
+import {RingErrorDialog, RingTopOverlay} from '../../components/vehicleActions/RingTopOverlay';
 import {UnlockTopOverlay} from '../../components/vehicleActions/UnlockTopOverlay';
 import {
   pollCollectedVehiclesStartAction,
@@ -164,6 +164,7 @@ export function DeploySessionMapScreen() {
         <SpotMarkedAsFullNotificationConsumer />
         <UnlockTopOverlay />
         <RingTopOverlay />
+        <RingErrorDialog />
         <SpotErrorDialogs />
         <MainActionDialogs />
       </View>

@@ -10,6 +10,7 @@ import {AppScreen} from '../../components/screen/AppScreen';
 import {RefreshControl} from '../../components/screen/RefreshControl';
 import {Section} from '../../components/screen/Section';
 import {Separator} from '../../components/screen/Separator';
+import {RingErrorDialog} from '../../components/vehicleActions/RingTopOverlay';
 import {useShowVehicleIssueReportsDetails} from '../../components/vehicleIssues/useShowVehicleIssueReportsDetails';
 import {useVehicleIssueCategories} from '../../components/vehicleIssues/useVehicleIssueCategories';
 import {sparePartsActions} from '../../rdx/service/spareParts/actions';
@@ -212,6 +213,8 @@ export function RepairCardScreen() {
       {reporters.dialog}
       {markFine.dialog}
       {triage.modal}
+      {/* Must come after the modals to appear in front of them, because ringing can fail while one is open. */}
+      <RingErrorDialog />
     </AppScreen>
   );
 }
