@@ -46,8 +46,10 @@ test('a worker can type short codes and frame VINs', async ({page}) => {
   const reports = page.getByTestId('gallery.scanner.report').filter({hasText: 'typed'});
   const {vehicleIdentifierInputButton: entry, swtichModeButton: kind} = $tid.components.QrScannerBase;
 
+  const buttonBox = await page.getByTestId(entry).boundingBox();
   await page.getByTestId(entry).click();
   await expect(page.getByTestId(entry)).toBeFocused();
+  expect(await page.getByTestId(entry).boundingBox(), 'the whole field reacts to touches').toEqual(buttonBox);
   const viewsThatCutOffField = await page.getByTestId(entry).evaluate(field => {
     const {top, bottom} = field.getBoundingClientRect();
     const views: string[] = [];

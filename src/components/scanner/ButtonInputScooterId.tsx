@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   row: {flex: 1, marginBottom: 32, flexDirection: 'row'},
   entry: {flex: 1, height: 56, borderRadius: 28, justifyContent: 'center'},
   button: {alignItems: 'center', backgroundColor: Colors.white300},
-  field: {paddingHorizontal: 24, backgroundColor: Colors.white},
+  field: {backgroundColor: Colors.white},
 });

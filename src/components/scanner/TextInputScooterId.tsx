@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {StyleSheet} from 'react-native';
 
 import {isSupposedScooterUUID} from '../../rdx/vehicle/parseScooterId';
 import {Colors, PlainTextInput} from '../../uikit';
@@ -45,8 +46,7 @@ export function TextInputScooterId({
       keyboardType={isUUIDKeyboard ? 'number-pad' : 'default'}
       placeholderIntlId={hintIntlId}
       placeholderTextColor={Colors.transparent800}
-      // As high as the white area around it. Otherwise, only a press on the line of text would open the keyboard again.
-      style={{height: '100%', textAlignVertical: 'center', color: Colors.transparent900}}
+      style={styles.input}
       value={text}
       onChangeText={onChangeText}
       onSubmitEditing={() => onSubmitEditing?.(text)}
@@ -54,3 +54,15 @@ export function TextInputScooterId({
     />
   );
 }
+
+const styles = StyleSheet.create({
+  input: {
+    // Fill the parent view. By default, an input is only as high as its text, and a press beside the text does nothing.
+    height: '100%',
+    maxHeight: '100%',
+    paddingLeft: 24,
+    paddingRight: 24,
+    textAlignVertical: 'center',
+    color: Colors.transparent900,
+  },
+});
