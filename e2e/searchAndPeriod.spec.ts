@@ -19,7 +19,8 @@ test('the list is dimmed until the user types, and the back button or a tap on t
   expect(await pressBackButton(page)).toBe(false);
   const field = page.getByPlaceholder('Search parts');
   const cancel = page.getByText('Cancel');
-  await field.click();
+  const positionBelowText = {x: 20, y: 35};
+  await field.click({position: positionBelowText});
   await expect(cancel).toBeVisible();
   expect(await pressBackButton(page)).toBe(true);
   await expect(cancel).toHaveCount(0);

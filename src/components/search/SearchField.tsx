@@ -79,6 +79,14 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.bg.neutralSecondary,
   },
-  input: {flex: 1, marginHorizontal: 10, color: Colors.content.secondary},
+  input: {
+    flex: 1,
+    // Fill the field's height, so that the worker can also press above and below the text.
+    height: '100%',
+    maxHeight: '100%',
+    marginHorizontal: 10,
+    textAlignVertical: 'center',
+    color: Colors.content.secondary,
+  },
   clearButton: {width: 20, height: 20, borderRadius: 10},
 });
