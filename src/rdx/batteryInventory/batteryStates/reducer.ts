@@ -178,7 +178,7 @@ const batteryStatesChangedActions = [
   sendBatteriesToRecycleAsyncAction.success,
 ] as ActionCreator<ChangeBatteryStatesResult>[];
 
-/** IDs of the batteries that the worker has sent to another state and not triaged again since. */
+/** IDs of the batteries that the worker has sent to another state and not scanned again since. */
 const sentBatteryIdsReducer = createReducer<string[]>(
   [],
   [
@@ -188,6 +188,11 @@ const sentBatteryIdsReducer = createReducer<string[]>(
     on(startBatteryTriageAsyncAction.success, (ids, {battery_details}) =>
       without(ids, battery_details.battery_state.battery_id),
     ),
+    on(loadBatterySummaryAsyncAction.success, (ids, {battery_state: {battery_state}}) =>
+      without(ids, battery_state.battery_id),
+    ),
+    // The response doesn't tell which battery was scanned. Reset all IDs, so that the worker can try again at once.
+    on([startBatteryTriageAsyncAction.failure, loadBatterySummaryAsyncAction.failure], () => []),
   ],
 );
 

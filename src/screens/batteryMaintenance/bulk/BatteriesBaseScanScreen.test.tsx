@@ -14,7 +14,11 @@ jest.mock('../../../components/scanner/QrScannerBase', () => ({
   },
 }));
 
-beforeEach(() => jest.useFakeTimers());
+let isOffline: boolean;
+beforeEach(() => {
+  isOffline = false;
+  jest.useFakeTimers();
+});
 afterEach(() => jest.useRealTimers());
 
 const isFaultyDialogShown = () => screen.queryByText('Faulty battery detected') !== null;
@@ -32,7 +36,7 @@ function renderScanScreen(send?: () => Promise<{failed_batteries: FailedBattery[
       serverApi: {
         rentalBatteryReport: {
           rentalBatteryInventoryBatteryStateGetScannedBatteryState: async ({scanned_code}) => {
-            if (scanned_code === 'unknown') throw new Error('Not found');
+            if (isOffline || scanned_code === 'unknown') throw new Error('Not found');
             const battery_id = scanned_code.replace('label-', '');
             return {
               battery_state: {
@@ -86,4 +90,13 @@ it.each<[string, FailedBattery[], boolean]>([
   expect(mockScanner.isCodeFinished!('label-7')).toBe(false);
   await act(async () => fireEvent.press(screen.getByText('Send to service')));
   expect(mockScanner.isCodeFinished!('label-7')).toBe(isFinished);
+});
+
+it('reads the label of a sent battery again at once if the next lookup fails', async () => {
+  renderScanScreen(async () => ({failed_batteries: []}));
+  await scanBatteryCode('label-7');
+  await act(async () => fireEvent.press(screen.getByText('Send to service')));
+  isOffline = true;
+  await scanBatteryCode('label-7');
+  expect(mockScanner.isCodeFinished!('label-7')).toBe(false);
 });
