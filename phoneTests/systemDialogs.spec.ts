@@ -3,6 +3,10 @@ import {openFeature} from './openMenu';
 
 const {passwordInput} = $tid.screens.ResetPasswordScreen;
 
+const followSystemTheme = () => ({
+  asyncStorage: new Map([['persist:appTheme', JSON.stringify({userPreferredAppearance: '"system"'})]]),
+});
+
 test("the start of a period can be chosen in the phone's date and time dialogs", async ({startPhone}) => {
   const phone = startPhone({role: 'mechanic'});
   await openFeature(phone, 'statistics');
@@ -42,11 +46,7 @@ test("the app restarts to apply the phone's dark mode, but not while scanned bat
   backend,
 }) => {
   backend.patchState({batteries: {10: {}, 11: {}}});
-  const theme = JSON.stringify({userPreferredAppearance: '"system"'});
-  const phone = startPhone({
-    role: 'electronic_technician',
-    storage: {asyncStorage: new Map([['persist:appTheme', theme]])},
-  });
+  const phone = startPhone({role: 'electronic_technician', storage: followSystemTheme()});
   await openFeature(phone, 'batteryMaintenance');
   phone.device.emit('appearanceChanged', {colorScheme: 'dark'});
   const countRestarts = () => phone.getCallArguments('expo.reloadAppAsync').length;
@@ -59,4 +59,31 @@ test("the app restarts to apply the phone's dark mode, but not while scanned bat
   await phone.scan('11');
   await phone.waitForView('2 batteries scanned');
   expect(countRestarts()).toBe(1);
+});
+
+test("the app does not restart to apply the phone's dark mode while a vehicle of a deploy session is unlocked", async ({
+  startPhone,
+  backend,
+}) => {
+  const {lockAllButton} = $tid.screens.DeploySessionScannerScreen;
+  backend.patchState({vehicles: {1: {uuid: '111-111', state: 'collected'}}});
+  const phone = startPhone({role: 'contractor', storage: followSystemTheme()});
+  await openFeature(phone, 'deployment');
+  const {scanButton} = $tid.components.VehicleActionButton;
+  await phone.press(scanButton);
+  await phone.scan('111-111');
+  await phone.waitForView('1 vehicle scanned');
+  phone.goBack();
+  await phone.waitUntilHidden('1 vehicle scanned');
+  phone.device.emit('appearanceChanged', {colorScheme: 'dark'});
+  await phone.leaveAndReturn();
+  await phone.press(scanButton);
+  await phone.press(lockAllButton);
+  await phone.waitForView(/^Lock all vehicles$/);
+  phone.goBack();
+  await phone.waitUntilHidden(lockAllButton);
+  const countRestarts = () => phone.getCallArguments('expo.reloadAppAsync').length;
+  expect(countRestarts()).toBe(0);
+  await phone.leaveAndReturn();
+  await phone.waitFor(() => countRestarts() === 1, 'the restart');
 });

@@ -24,6 +24,7 @@ import {
   pollCollectedVehiclesStopAction,
 } from '../../rdx/deploy/collectedVehicles/actions';
 import {getIsCollectedVehiclesPollingSelector} from '../../rdx/deploy/collectedVehicles/selectors';
+import {selectHasDeploySessionVehicleToLock} from '../../rdx/deploy/deploySession/selectors';
 import {
   dismissLockSpotErrorAction,
   dismissMarkSpotAsFullErrorAction,
@@ -39,6 +40,7 @@ import {
 } from '../../rdx/deploy/spots/selectors';
 import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {Colors} from '../../uikit';
+import {usePreventReload} from '../../utils/hooks/usePreventReload';
 import {DeploymentSessionMap} from './DeploymentSessionMap';
 import {DeploySessionBottomSheet} from './DeploySessionBottomSheet';
 import {NewSpotsAvailableNotificationConsumer} from './NewSpotsAvailableNotificationConsumer';
@@ -126,6 +128,8 @@ export function DeploySessionMapScreen() {
   const {bottom} = useSafeAreaInsets();
   const isSpotLocked = useSelector(selectHasAnyLockedSpot);
   const [isSpotSearchVisible, setIsSpotSearchVisible] = useState(false);
+  // The worker may return to the list of scanned vehicles to lock them.
+  usePreventReload(useSelector(selectHasDeploySessionVehicleToLock));
   return (
     <MapProvider>
       <StatusBar themeBehaviour="default" />
