@@ -24,7 +24,7 @@ function useMapStyle(styleUrl: string, isMapLoaded: boolean) {
   const [mapStyles, setMapStyles] = useState<Record<string, string>>({[styleUrl]: styleUrl});
   const isAvailable = styleUrl in mapStyles;
   // If the first style hasn't loaded yet, the new one replaces it immediately.
-  if (!isAvailable && !isMapLoaded) setMapStyles({...mapStyles, [styleUrl]: styleUrl});
+  if (!isAvailable && !isMapLoaded) setMapStyles({[styleUrl]: styleUrl});
   if (isAvailable && url !== styleUrl) setUrl(styleUrl);
 
   useEffect(() => {
