@@ -23,4 +23,8 @@ it('replaces a style that is still loading at once, and a loaded one when the ne
   expect(mockMapProps.mapStyle).toBe('satellite');
   await act(async () => {});
   expect(mockMapProps.mapStyle).toBe('{"name":"light"}');
+
+  // The next map uses the fetched style, because the map's own cache doesn't contain it.
+  render(renderMap('light'));
+  expect(mockMapProps.mapStyle).toBe('{"name":"light"}');
 });

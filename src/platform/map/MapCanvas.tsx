@@ -14,31 +14,34 @@ const toPaddingOptions = (padding: MapPadding) => {
 };
 
 /**
+ * Styles that any map can show without waiting, keyed by URL. The values are styles as JSON that the app has fetched. If
+ * a map has loaded the style itself, the value is only the URL, because the style is then in the map's cache.
+ */
+const availableStyles: Record<string, string> = {};
+
+/**
  * Returns the style that the map shows. While the map loads a style, it hides everything else, such as vehicles. So after
  * a change, this hook returns the previous style until the new one has been fetched.
  */
 function useMapStyle(styleUrl: string, isMapLoaded: boolean) {
   const [url, setUrl] = useState(styleUrl);
-  // Styles that the map can show, keyed by URL. They are JSON that this hook has fetched. Only the first style is a URL,
-  // because the map loads that one itself. If it's in the map's cache, this also works without a connection.
-  const [mapStyles, setMapStyles] = useState<Record<string, string>>({[styleUrl]: styleUrl});
-  const isAvailable = styleUrl in mapStyles;
   // If the first style hasn't loaded yet, the new one replaces it immediately.
-  if (!isAvailable && !isMapLoaded) setMapStyles({[styleUrl]: styleUrl});
-  if (isAvailable && url !== styleUrl) setUrl(styleUrl);
+  if (url !== styleUrl && (!isMapLoaded || styleUrl in availableStyles)) setUrl(styleUrl);
 
   useEffect(() => {
-    if (isAvailable) return;
+    if (url === styleUrl) return;
     let isSelected = true;
-    void fetchMapStyle(styleUrl, () => isSelected).then(
-      style => style && setMapStyles(styles => ({...styles, [styleUrl]: JSON.stringify(style)})),
-    );
+    void fetchMapStyle(styleUrl, () => isSelected).then(style => {
+      if (!style) return;
+      availableStyles[styleUrl] = JSON.stringify(style);
+      setUrl(styleUrl);
+    });
     return () => {
       isSelected = false;
     };
-  }, [isAvailable, styleUrl]);
+  }, [url, styleUrl]);
 
-  return {url, mapStyle: mapStyles[url]!};
+  return {url, mapStyle: availableStyles[url] ?? url};
 }
 
 export function MapCanvas({
@@ -95,6 +98,7 @@ export function MapCanvas({
         // Don't wait until all tiles have loaded. On a slow connection that can take minutes.
         if (!loadedStyleUrl) onLoad?.();
         setLoadedStyleUrl(shownStyleUrl);
+        availableStyles[shownStyleUrl] ??= shownStyleUrl;
       }}
       onRegionWillChange={({nativeEvent}) => {
         if (followUserMode && nativeEvent.userInteraction) onFollowEnd?.();
