@@ -53,6 +53,7 @@ export function createAppRuntime(options: DeviceOptions, makeTimers = createAppT
 
   Object.assign(globals, {
     console: {
+      assert() {},
       log() {},
       info() {},
       debug() {},
