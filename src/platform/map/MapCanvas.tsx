@@ -25,7 +25,7 @@ const availableStyles: Record<string, string> = {};
  */
 function useMapStyle(styleUrl: string, isMapLoaded: boolean) {
   const [url, setUrl] = useState(styleUrl);
-  // If the first style hasn't loaded yet, the new one replaces it immediately.
+  // Don't wait if the new style is available, or if the map is still loading its first style and shows nothing yet.
   if (url !== styleUrl && (!isMapLoaded || styleUrl in availableStyles)) setUrl(styleUrl);
 
   useEffect(() => {

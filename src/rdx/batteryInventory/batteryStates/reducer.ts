@@ -159,31 +159,30 @@ const createSetBatteryStatesHandler =
     return moved.length ? {...map, ...Object.fromEntries(moved)} : map;
   };
 
+/** Actions that report changed batteries, each with the new state of these batteries. */
+const batteryStateChanges = [
+  [sendBatteriesToChargeAsyncAction.success, BatteryState.BEING_CHARGED],
+  [putBatteriesOnHoldAsyncAction.success, BatteryState.BEING_ON_HOLD],
+  [sendBatteriesToServiceAsyncAction.success, BatteryState.SENT_TO_SERVICE],
+  [sendBatteriesToServicedAsyncAction.success, BatteryState.SERVICED],
+  [sendBatteriesToRecycleAsyncAction.success, BatteryState.RECYCLED],
+] as [ActionCreator<ChangeBatteryStatesResult>, BatteryState][];
+
 const batteriesToChangeReducer = createReducer<BatteriesToChangeById>({}, [
   on(addBatteryToChangeAction, (map, battery) => ({...map, [battery.battery_state.battery_id]: battery})),
   on(removeBatteryToChangeAction, (map, {batteryId}) => (batteryId in map ? omit(map, [batteryId]) : map)),
   on(clearBatteriesToChangeAction, () => ({})),
-  on(sendBatteriesToChargeAsyncAction.success, createSetBatteryStatesHandler(BatteryState.BEING_CHARGED)),
-  on(putBatteriesOnHoldAsyncAction.success, createSetBatteryStatesHandler(BatteryState.BEING_ON_HOLD)),
-  on(sendBatteriesToServiceAsyncAction.success, createSetBatteryStatesHandler(BatteryState.SENT_TO_SERVICE)),
-  on(sendBatteriesToServicedAsyncAction.success, createSetBatteryStatesHandler(BatteryState.SERVICED)),
-  on(sendBatteriesToRecycleAsyncAction.success, createSetBatteryStatesHandler(BatteryState.RECYCLED)),
+  ...batteryStateChanges.map(([action, state]) => on(action, createSetBatteryStatesHandler(state))),
 ]);
-
-const batteryStatesChangedActions = [
-  sendBatteriesToChargeAsyncAction.success,
-  putBatteriesOnHoldAsyncAction.success,
-  sendBatteriesToServiceAsyncAction.success,
-  sendBatteriesToServicedAsyncAction.success,
-  sendBatteriesToRecycleAsyncAction.success,
-] as ActionCreator<ChangeBatteryStatesResult>[];
 
 /** IDs of the batteries that the worker has sent to another state and not scanned again since. */
 const sentBatteryIdsReducer = createReducer<string[]>(
   [],
   [
-    on(batteryStatesChangedActions, (ids, {batteries, failed_batteries}) =>
-      union(ids, difference(getBatteryIds(batteries), getBatteryIds(failed_batteries))),
+    on(
+      batteryStateChanges.map(([action]) => action),
+      (ids, {batteries, failed_batteries}) =>
+        union(ids, difference(getBatteryIds(batteries), getBatteryIds(failed_batteries))),
     ),
     on(startBatteryTriageAsyncAction.success, (ids, {battery_details}) =>
       without(ids, battery_details.battery_state.battery_id),

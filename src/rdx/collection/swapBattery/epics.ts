@@ -26,7 +26,7 @@ import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle
 import {SessionSelectors} from '../../../session/SessionSelectors';
 import {appStateChangedAction} from '../../appState/actions';
 import {isCurrentAppStateBackground, isCurrentAppStateInactive} from '../../appState/selectors';
-import {watchWasInBackground} from '../../appState/watchWasInBackground';
+import {watchWasPhoneLocked} from '../../appState/watchWasPhoneLocked';
 import type {PayloadAction} from '../../helpers/actions';
 import {type AppEpic, createRequestEpic, ofAction, runLatestRequest} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
@@ -102,13 +102,13 @@ const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter
    */
   const waitUntilOpen = (uuid: string, response: BatteryCompartmentOpening): Observable<UnknownAction[]> =>
     timer(0, WAIT_FOR_OPEN_CHECK_PERIOD_MS).pipe(
-      withLatestFrom(watchLastResponse(uuid), watchWasInBackground(state$)),
-      map(([, hasResponded, wasInBackground]) => {
+      withLatestFrom(watchLastResponse(uuid), watchWasPhoneLocked(state$)),
+      map(([, hasResponded, wasPhoneLocked]) => {
         const details = selectVehicleDetailsByUuid(state$.value, uuid);
         if (details?.is_battery_compartment_open) return createCompartmentOpenedActions(response, state$.value);
         if (!hasResponded) return [refresh(uuid)];
         // The worker may have swapped the battery and closed the compartment while the phone was locked.
-        if (wasInBackground) return createCompartmentOpenedActions(response, state$.value);
+        if (wasPhoneLocked) return createCompartmentOpenedActions(response, state$.value);
         const error = new Error('Failed to open compartment');
         crashReporter.captureException(error, {key: 'vehicle_id', value: details?.vehicle_id});
         return [failure(error)];

@@ -48,7 +48,7 @@ const createLockOrUnlockEpic =
   <Request extends {vehicleUuid: string}>(
     asyncAction: AsyncActionCreators<Request, void, LockFailure>,
     call: (payload: Request, api: EpicDependencies['serverApi']['rentalOrderCharger']) => Promise<unknown>,
-    successActionCondition: (details: VehicleDetailsRecord, wasInBackground: boolean) => boolean,
+    successActionCondition: (details: VehicleDetailsRecord, wasPhoneLocked: boolean) => boolean,
   ): AppEpic =>
   (action$, state$, dependencies) =>
     runLatestRequest(asyncAction, action$, state$, payload =>
@@ -82,7 +82,7 @@ const unlockVehicleEpic = createLockOrUnlockEpic(
       ? api.vehicleUnlockForTest({vehicle_uuid, ...(toPark !== undefined && {to_park: toPark})})
       : api.serviceUnlockForTest({vehicle_uuid}),
   // While the phone was locked, the time for which the vehicle was unlocked may have run out.
-  (details, wasInBackground) => wasInBackground || isVehicleUnlocked(details),
+  (details, wasPhoneLocked) => wasPhoneLocked || isVehicleUnlocked(details),
 );
 
 export const vehicleLockEpic = combineEpics(reloadVehicleDetailsAfterUnlockEpic, lockVehicleEpic, unlockVehicleEpic);

@@ -4,7 +4,7 @@ import {distinctUntilChanged, EMPTY, filter, map, merge, switchMap, takeWhile, t
 import {appConfig} from '../../../app/config/appConfig';
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {isCurrentAppStateBackground} from '../../appState/selectors';
-import {watchWasInBackground} from '../../appState/watchWasInBackground';
+import {watchWasPhoneLocked} from '../../appState/watchWasPhoneLocked';
 import type {ActionCreator} from '../../helpers/actions';
 import {withInFlightFlag} from '../../helpers/createPollEpic';
 import {type AppEpic, ofAction} from '../../helpers/epics';
@@ -15,8 +15,8 @@ import type {LockFailure} from './actions';
 
 interface PollVehicleDetailsUntilOptions {
   vehicleUuid: string;
-  /** `wasInBackground` is true if the phone was locked for a while since the poll started. */
-  successActionCondition: (details: VehicleDetailsRecord, wasInBackground: boolean) => boolean;
+  /** `wasPhoneLocked` is true if the phone was locked for at least 10 seconds since the poll started. */
+  successActionCondition: (details: VehicleDetailsRecord, wasPhoneLocked: boolean) => boolean;
   successAction: ActionCreator<void>;
   failureAction: ActionCreator<LockFailure>;
   numberOfRetries?: number;
@@ -58,10 +58,10 @@ export const pollVehicleDetailsUntilEpic =
     );
     const success$ = action$.pipe(
       ofAction(getVehicleDetailsAsyncAction.success),
-      withLatestFrom(watchWasInBackground(state$)),
+      withLatestFrom(watchWasPhoneLocked(state$)),
       filter(
-        ([{payload}, wasInBackground]) =>
-          payload.details.uuid === vehicleUuid && successActionCondition(payload.details, wasInBackground),
+        ([{payload}, wasPhoneLocked]) =>
+          payload.details.uuid === vehicleUuid && successActionCondition(payload.details, wasPhoneLocked),
       ),
       map(() => successAction()),
     );
