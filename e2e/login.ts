@@ -1,11 +1,11 @@
-import {expect, type Page} from '@playwright/test';
+import {expect, type Frame, type Page} from '@playwright/test';
 
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 
 /**
  * Logs in as the test user with this role, and opens the app first if necessary. Call this while nobody is logged in.
  */
-export async function login(page: Page, role: ChargerType): Promise<void> {
+export async function login(page: Page | Frame, role: ChargerType): Promise<void> {
   if (page.url() === 'about:blank') await page.goto('/');
   await page.getByTestId('screens.LoginScreen.usernameInput').fill(role);
   await page.getByTestId('screens.LoginScreen.passwordInput').fill('Password1');

@@ -16,6 +16,7 @@ import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
 import {findCity} from '../findCity';
+import type {SeededRandom} from '../seededRandom';
 import {filterValuesSchema, getOpenTasks, isListedVehicle, matchesFilters} from '../vehicles/filterVehicles';
 import {makeVehicles} from '../vehicles/makeVehicles';
 import {makeWorkshopVehicles} from '../vehicles/makeWorkshopVehicles';
@@ -122,12 +123,19 @@ export const vehicles: BackendFeature = {
       ]),
     };
   },
-  dataSets: Object.fromEntries(
-    [0, 500, 5_000, 20_000].map(count => [
-      `vehicles-${count}`,
-      (state, random) => void (state.vehicles = toVehiclesById(makeVehicles(random, seededCities[0]!, count))),
-    ]),
-  ),
+  dataSets: {
+    // Add vehicles around the worker, so that the map is full when it opens.
+    'all-features': (state, random) => {
+      Object.assign(state.vehicles, toVehiclesById(makeVehicles(random, seededCities[0]!, 60, 2001, 700)));
+    },
+    ...Object.fromEntries(
+      [0, 500, 5_000, 20_000].map(count => [
+        `vehicles-${count}`,
+        (state: DevState, random: SeededRandom) =>
+          void (state.vehicles = toVehiclesById(makeVehicles(random, seededCities[0]!, count))),
+      ]),
+    ),
+  },
   addPatchDefaults: (patch, state) => {
     if (!patch.vehicles) return patch;
     const completed = Object.entries(patch.vehicles).map(([id, given]) => {

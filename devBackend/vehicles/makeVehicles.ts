@@ -82,15 +82,24 @@ function makeRecentTrack(random: SeededRandom, end: GeoPosition): GeoPosition[] 
   return track;
 }
 
-/** Creates vehicles with all kinds of tasks and problems, most of them near the city center. IDs start at `firstId`. */
-export function makeVehicles(random: SeededRandom, city: City, count: number, firstId = 1001): StoredVehicle[] {
+/**
+ * Creates vehicles with all kinds of tasks and problems, most of them within `radiusMeters` of the city center. IDs
+ * start at `firstId`.
+ */
+export function makeVehicles(
+  random: SeededRandom,
+  city: City,
+  count: number,
+  firstId = 1001,
+  radiusMeters = 4000,
+): StoredVehicle[] {
   const now = Math.floor(Date.now() / 1000);
   const {lat, lng} = city.centre;
   return Array.from({length: count}, (_, index) => {
     const id = firstId + index;
     const isInTown = random.next() < 0.93;
     const position = isInTown
-      ? random.pickPositionNear(city.centre, 4000)
+      ? random.pickPositionNear(city.centre, radiusMeters)
       : random.pickPositionNear({lat, lng: lng + 0.078}, 500);
     const vehicle_type = random.next() < 0.3 ? VehicleType.EBIKE : VehicleType.SCOOTER;
     const condition = index === 59 ? {state: VehicleState.DEAD} : specialFieldsByVehicleIndex[index % 40];

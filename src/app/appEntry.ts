@@ -9,6 +9,7 @@ import {registerRootComponent} from 'expo';
 
 import {registerBeaconSource} from '../platform/beacons/registerBeaconSource';
 import {enableKeyboardControlForSwitches} from '../platform/enableKeyboardControlForSwitches';
+import {simulatePosition} from '../platform/simulatePosition';
 import {setAnalyticsUrl} from '../utils/analytics/analyticsService';
 import {AppContainer} from './AppContainer';
 import {appConfig} from './config/appConfig';
@@ -17,6 +18,9 @@ import {startCrashReporter} from './startCrashReporter';
 
 startCrashReporter();
 setAnalyticsUrl(clientEnv.ANALYTICS_URL);
-if (__DEV__ || appConfig.localDevelopment.hosts.includes(appConfig.apiUrlSuffix)) registerBeaconSource();
+if (__DEV__ || appConfig.localDevelopment.hosts.includes(appConfig.apiUrlSuffix)) {
+  registerBeaconSource();
+  simulatePosition();
+}
 enableKeyboardControlForSwitches();
 registerRootComponent(AppContainer);

@@ -1,0 +1,37 @@
+import {fakeCameraOptions} from './fakeCameraOptions';
+import {expect, test} from './fixtures';
+import {login} from './login';
+import {scanCode} from './scanCode';
+import {upsertTestVehicle} from './upsertTestVehicle';
+import {waitForWorkerOnMap} from './waitForWorkerOnMap';
+
+test.use({...fakeCameraOptions, permissions: ['camera'], viewport: {width: 1280, height: 900}});
+
+test('the phone page shows vehicles without access to the location, and a code that can be scanned', async ({
+  page,
+  backend,
+}) => {
+  upsertTestVehicle(backend);
+  await page.goto('/__phone/');
+  const phone = page.frames()[1]!;
+  await login(phone, 'contractor');
+
+  const {x, y, width, height} = (await page.getByTitle('Phone').boundingBox())!;
+  const [centerX, centerY] = [x + width / 2, y + height / 2];
+  await waitForWorkerOnMap(page, [centerX, centerY]);
+  const cardTitle = phone.getByTestId($tid.components.VehicleDetailsView.uuidTitle);
+  await expect(async () => {
+    await page.mouse.click(centerX, centerY - 100);
+    await expect(cardTitle).toHaveText('V1', {timeout: 1000});
+  }).toPass();
+
+  await phone.getByTestId($tid.components.VehicleActionButton.scanButton).click();
+  await scanCode(
+    phone,
+    await page
+      .getByText(/^\d{3}-\d{3}$/)
+      .first()
+      .innerText(),
+  );
+  await expect(cardTitle).toHaveText('S1001');
+});
