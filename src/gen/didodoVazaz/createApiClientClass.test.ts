@@ -13,7 +13,6 @@ test('has a method for every operation, named after its path', () => {
       key => typeof (client as Record<string, unknown>)[key] === 'function' && key !== 'sendRequest',
     ),
   );
-  expect(methods).toHaveLength(196);
   expect(methods.sort()).toEqual(
     Object.values(allEndpoints)
       .map(({path}) => path.slice(1).replace(/\/(.)/g, (_, first: string) => first.toUpperCase()))
