@@ -1,14 +1,10 @@
 import path from 'node:path';
 import {parseArgs} from 'node:util';
 
-import {chromium} from '@playwright/test';
-
-import {startDevBackend} from '../devBackend/startDevBackend';
 import {openAppAs} from '../e2e/openAppAs';
 import {setStoredTheme} from '../e2e/setStoredTheme';
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
-import {webRoot} from './buildApp';
-import {chromiumArgs, findOrInstallChromium} from './findOrInstallChromium';
+import {withAppPage} from './withAppPage';
 
 const {values} = parseArgs({
   options: {
@@ -26,31 +22,14 @@ const {values} = parseArgs({
 });
 
 /** Takes a screenshot of the latest web build at phone size. Starts a separate development backend for it. */
-async function takeScreenshot(): Promise<void> {
-  const backend = await startDevBackend({webRoot, scenario: values.scenario});
-  const browser = await chromium.launch({executablePath: findOrInstallChromium(), args: chromiumArgs});
-  try {
-    const page = await browser.newPage({
-      baseURL: backend.url,
-      viewport: {width: 412, height: 892},
-      geolocation: {latitude: 54.6872, longitude: 25.2797},
-      permissions: ['geolocation'],
-    });
-    await setStoredTheme(page.context(), values.dark ? 'dark' : 'light');
-    if (values.mirrored) await page.addInitScript({path: path.join(__dirname, 'mirrorLayout.js')});
-    page.on('pageerror', error => console.error('Uncaught in the page:', error));
-    page.on('console', message => message.type() === 'error' && console.error('Console:', message.text()));
-    if (values.role) await openAppAs(page, backend.controls, values.role as ChargerType, values.path);
-    else await page.goto(values.path);
-    await page.waitForLoadState('networkidle').catch(() => undefined);
-    for (const id of values.press) await page.getByTestId(id).first().click();
-    await page.waitForTimeout(Number(values.wait));
-    await page.screenshot({path: values.out});
-    console.log(values.out);
-  } finally {
-    await browser.close();
-    await backend.close();
-  }
-}
-
-void takeScreenshot();
+void withAppPage({scenario: values.scenario}, async (page, backend) => {
+  await setStoredTheme(page.context(), values.dark ? 'dark' : 'light');
+  if (values.mirrored) await page.addInitScript({path: path.join(__dirname, 'mirrorLayout.js')});
+  if (values.role) await openAppAs(page, backend, values.role as ChargerType, values.path);
+  else await page.goto(values.path);
+  await page.waitForLoadState('networkidle').catch(() => undefined);
+  for (const id of values.press) await page.getByTestId(id).first().click();
+  await page.waitForTimeout(Number(values.wait));
+  await page.screenshot({path: values.out});
+  console.log(values.out);
+});
