@@ -1,3 +1,4 @@
+import {upsertTestVehicle} from '../e2e/upsertTestVehicle';
 import {expect, test} from './fixtures';
 import {openFeature} from './openMenu';
 
@@ -87,3 +88,41 @@ test("the app does not restart to apply the phone's dark mode while a vehicle of
   await phone.leaveAndReturn();
   await phone.waitFor(() => countRestarts() === 1, 'the restart');
 });
+
+const {VehicleActionButton, VehicleDetailsView} = $tid.components;
+
+for (const {request, button, path, result} of [
+  {
+    request: 'the request to unlock a vehicle',
+    button: 'Unlock',
+    path: '/vehicle/unlockForTest',
+    result: 'Vehicle is unlocked',
+  },
+  {
+    request: 'the request to collect a vehicle',
+    button: VehicleActionButton.collectButton,
+    path: '/collect/collect',
+    result: '123-456 collected',
+  },
+]) {
+  test(`the app restarts to apply the phone's dark mode only after the worker has seen the result of ${request}`, async ({
+    startPhone,
+    backend,
+  }) => {
+    upsertTestVehicle(backend);
+    const phone = startPhone({role: 'contractor', storage: followSystemTheme()});
+    await phone.press(VehicleActionButton.scanButton);
+    await phone.scan('123-456');
+    await phone.waitForView(VehicleDetailsView.uuidTitle);
+    backend.scriptResponse({path, delayMs: 1000});
+    await phone.press(button);
+    await phone.waitFor(() => backend.getRequests(path).length, 'the request');
+    phone.device.emit('appearanceChanged', {colorScheme: 'dark'});
+    await phone.leaveAndReturn();
+    await phone.waitForView(result);
+    const countRestarts = () => phone.getCallArguments('expo.reloadAppAsync').length;
+    expect(countRestarts()).toBe(0);
+    await phone.leaveAndReturn();
+    await phone.waitFor(() => countRestarts() === 1, 'the restart');
+  });
+}

@@ -8,8 +8,9 @@ import {navigationService} from './navigation/navigationService';
 import {reloadApp} from './reloadApp';
 
 /**
- * Reloads the app to apply the device's new color scheme, unless the worker would lose something that was scanned or
- * typed. In that case, the app tries again the next time it returns to the foreground.
+ * Reloads the app to apply the device's new color scheme, unless a write request is in flight or the worker would lose
+ * something, such as a scanned code, typed text or an unread error. In that case, the app tries again the next time it
+ * returns to the foreground.
  */
 const reloadAppIfNothingIsLost = () => {
   if (navigationService.isAtFirstScreen() && !isReloadPrevented()) void reloadApp();

@@ -7,6 +7,7 @@ import {selectLicensePlateReplacementSuccessful} from '../../rdx/collection/lice
 import {selectIsDeploymentInProgress} from '../../rdx/deploy/deployVehicle/selectors';
 import {selectIsRebalanceCheckPending} from '../../rdx/rebalance/selectors';
 import type {RootState} from '../../rdx/rootState';
+import {usePreventReload} from '../../utils/hooks/usePreventReload';
 import {LicensePlateSuccessSnackbar} from '../licensePlate/LicensePlateSuccessSnackbar';
 import {LoadingOverlay} from '../modals/LoadingOverlay';
 import {useHardwareBackPress} from '../screen/useHardwareBackPress';
@@ -37,6 +38,7 @@ export function MapNotifications() {
   // While the loading overlay is shown, the back button does nothing. Otherwise, it would close the card behind the
   // overlay, which cancels an action that is still loading data.
   useHardwareBackPress(() => true, isBusy);
+  usePreventReload(isBusy);
   return (
     <>
       <UnlockTopOverlay />

@@ -1,9 +1,10 @@
 import groupBy from 'lodash/groupBy';
 import type {UnknownAction} from 'redux';
 import type {StateObservable} from 'redux-observable';
-import {filter, map, mergeMap, type Observable, takeUntil, tap} from 'rxjs';
+import {filter, finalize, map, mergeMap, type Observable, takeUntil, tap} from 'rxjs';
 
 import {isResponseLost} from '../../http/isResponseLost';
+import {preventReload} from '../../utils/hooks/usePreventReload';
 import {showFailureAction} from '../failures/actions';
 import type {RootState} from '../rootState';
 import type {AsyncActionCreators, PayloadAction} from './actions';
@@ -161,10 +162,13 @@ export function runWriteRequests<Request, Success, Failure>(
       : getCurrentVisit();
     const getIsLate = () => visit !== getCurrentVisit();
     const names = getTargetNames?.(payload, state$.value) ?? getTargetNamesFromPayload(payload, visit.focusedVehicle);
+    const allowReload = preventReload();
 
     function finish(actions: UnknownAction[]): UnknownAction[] {
       const {focusedVehicle, resetBy} = visit;
       const failed = actions.find(failure.match);
+      // Don't wait for `run` to complete, because it may keep watching the vehicle after a lost response.
+      if (failed) allowReload();
       // Keep `lost` after a rejection: the server may have rejected this request because it had processed the lost one.
       if (!failed) visit.lost = undefined;
       else if (isResponseLost(getFailureError(failed))) visit.lost = payload;
@@ -176,7 +180,7 @@ export function runWriteRequests<Request, Success, Failure>(
     }
 
     const newer$ = next$.pipe(filter(next => isNewer(next, action) && !isLateResponseAction(next) && !getIsLate()));
-    return run(payload, getIsLate, visit.lost).pipe(map(finish), takeUntil(newer$));
+    return run(payload, getIsLate, visit.lost).pipe(map(finish), takeUntil(newer$), finalize(allowReload));
   }
 
   return next$.pipe(

@@ -1,9 +1,10 @@
 import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
-import {catchError, concat, defer, EMPTY, map, mergeMap, of, switchMap, takeWhile} from 'rxjs';
+import {catchError, concat, defer, EMPTY, finalize, map, mergeMap, of, switchMap, takeWhile} from 'rxjs';
 
 import {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
 import {isResponseLost} from '../../http/isResponseLost';
+import {preventReload} from '../../utils/hooks/usePreventReload';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
 import type {ActionCreator} from '../helpers/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
@@ -77,6 +78,7 @@ const unlockAndStartSafetyCheckEpic: AppEpic = (action$, state$, {serverApi}) =>
         ),
         catchError((error: Error) => of(undoIfLeft(lockRequest, [failure(error)]))),
         takeWhile(() => !hasLeft(), true),
+        finalize(preventReload()),
       );
     }),
     mergeMap(actions => actions),

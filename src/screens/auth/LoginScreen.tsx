@@ -13,6 +13,7 @@ import {CredentialsAuthSelectors} from '../../session/CredentialsAuthSelectors';
 import {SessionRequestState} from '../../session/SessionRequestState';
 import {SessionSelectors} from '../../session/SessionSelectors';
 import {Button, TextInput, type TextInputRef} from '../../uikit';
+import {usePreventReload} from '../../utils/hooks/usePreventReload';
 import {useErrorChangeEffect} from './useErrorChangeEffect';
 
 /** Shows a dialog for each new login or profile error. */
@@ -34,6 +35,7 @@ export function LoginScreen() {
   const isProfileLoading = useSelector(selectIsUserProfileLoading);
   const isPasswordResetEnabled = useSelector(selectIsPasswordResetEnabled);
   useLoginErrorDialogs();
+  usePreventReload(username !== '' || password !== '');
 
   const isPending = isLoggingIn || isProfileLoading;
   const isIncomplete = !username.trim() || !password;

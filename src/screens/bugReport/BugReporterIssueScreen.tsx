@@ -18,6 +18,7 @@ import {withSnackBarProvider} from '../../components/notices/withSnackBarProvide
 import {otaUpdates} from '../../platform/updates';
 import type {RootState} from '../../rdx/rootState';
 import {crashReporter} from '../../utils/crashReporter';
+import {preventReload} from '../../utils/hooks/usePreventReload';
 import {getAppVersionInfo} from './getAppVersionInfo';
 import {getRetractedStoreState} from './getRetractedStoreState';
 import {initServiceDeskBackend} from './initServiceDeskBackend';
@@ -48,6 +49,7 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
   };
 
   const send = async () => {
+    const allowReload = preventReload();
     try {
       const attachments = createAttachments({
         screenshotUris,
@@ -60,6 +62,8 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
       const error = caught instanceof Error ? caught : new Error(getErrorMessage(caught));
       setOutcome({isSent: false, error});
       crashReporter.captureException(new Error(`Error trying report bug via Bug Button: ${error.message}`));
+    } finally {
+      allowReload();
     }
   };
 
