@@ -89,20 +89,31 @@ test("the app does not restart to apply the phone's dark mode while a vehicle of
   await phone.waitFor(() => countRestarts() === 1, 'the restart');
 });
 
-const {VehicleActionButton, VehicleDetailsView} = $tid.components;
+const {VehicleActionButton, VehicleDetailsView, Dialog} = $tid.components;
+const rejection = {code: 400, message: 'NO', error_data: {title: 'Refused', text: 'Not now'}};
 
-for (const {request, button, path, result} of [
+for (const {request, button, path, awayMs, reply, result} of [
   {
     request: 'the request to unlock a vehicle',
     button: 'Unlock',
     path: '/vehicle/unlockForTest',
+    awayMs: 100,
     result: 'Vehicle is unlocked',
   },
   {
     request: 'the request to collect a vehicle',
     button: VehicleActionButton.collectButton,
     path: '/collect/collect',
+    awayMs: 100,
     result: '123-456 collected',
+  },
+  {
+    request: 'a request that fails while the worker is away',
+    button: VehicleActionButton.collectButton,
+    path: '/collect/collect',
+    awayMs: 1500,
+    reply: rejection,
+    result: 'Refused',
   },
 ]) {
   test(`the app restarts to apply the phone's dark mode only after the worker has seen the result of ${request}`, async ({
@@ -114,12 +125,14 @@ for (const {request, button, path, result} of [
     await phone.press(VehicleActionButton.scanButton);
     await phone.scan('123-456');
     await phone.waitForView(VehicleDetailsView.uuidTitle);
-    backend.scriptResponse({path, delayMs: 1000});
+    backend.scriptResponse({path, delayMs: 1000, reply});
     await phone.press(button);
     await phone.waitFor(() => backend.getRequests(path).length, 'the request');
     phone.device.emit('appearanceChanged', {colorScheme: 'dark'});
-    await phone.leaveAndReturn();
+    await phone.leaveAndReturn(awayMs);
     await phone.waitForView(result);
+    if (reply) await phone.press(Dialog.secondaryButton);
+    await phone.waitUntilHidden(Dialog.view);
     const countRestarts = () => phone.getCallArguments('expo.reloadAppAsync').length;
     expect(countRestarts()).toBe(0);
     await phone.leaveAndReturn();

@@ -3,6 +3,7 @@ import {useCallback, useContext, useRef, useSyncExternalStore} from 'react';
 import type {View} from 'react-native';
 
 import type {ViewNode} from '../../platform/accessibilityTree.types';
+import {usePreventReload} from '../../utils/hooks/usePreventReload';
 import {useDismissOnBackPress} from '../screen/useDismissOnBackPress';
 import {openModalLayer} from './openModalLayer';
 
@@ -29,6 +30,8 @@ export function useModalLayer(isOpen: boolean, dismiss?: () => void) {
   const uncover = useRef<() => void>(undefined);
   const isCovering = useIsOnFocusedScreen() && isOpen;
   useDismissOnBackPress(isOpen && dismiss, openLayer);
+  // The layer may show an error that the worker hasn't seen yet.
+  usePreventReload(isOpen);
   return useCallback(
     (view: View | null) => {
       uncover.current?.();
