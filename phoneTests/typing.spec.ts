@@ -22,6 +22,18 @@ test('accepts a vehicle code in Arabic digits, and closes the keyboard together 
   await phone.waitForView('Found');
 });
 
+test('a typed vehicle code has some space on its left', async ({startPhone}) => {
+  const phone = startPhone({role: 'contractor'});
+  await phone.press(VehicleActionButton.scanButton);
+  await phone.press(QrScannerBase.vehicleIdentifierInputButton);
+  const {props} = await phone.waitFor(
+    () => phone.getVisibleViews().find(({name}) => name === 'AndroidTextInput'),
+    'the text field',
+  );
+  // React Native uses the first of these that is set, whatever their order in the style.
+  expect(props.paddingStart ?? props.paddingLeft ?? props.paddingHorizontal ?? props.padding).toBe(24);
+});
+
 test('the keyboard opens again when the same field is pressed, and closes when a camera covers the field', async ({
   startPhone,
   backend,

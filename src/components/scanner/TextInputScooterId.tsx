@@ -60,8 +60,7 @@ const styles = StyleSheet.create({
     // Fill the parent view. By default, an input is only as high as its text, and a press beside the text does nothing.
     height: '100%',
     maxHeight: '100%',
-    paddingLeft: 24,
-    paddingRight: 24,
+    paddingHorizontal: 24,
     textAlignVertical: 'center',
     color: Colors.transparent900,
   },

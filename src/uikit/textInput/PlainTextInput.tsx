@@ -34,18 +34,6 @@ export type PlainTextInputProps = Omit<NativeTextInputProps, 'style'> & {
   TextInputComponent?: ComponentType<NativeTextInputProps & {ref?: Ref<PlainTextInputRef>}>;
 };
 
-const noPadding: TextStyle = {
-  padding: 0,
-  paddingHorizontal: 0,
-  paddingVertical: 0,
-  paddingStart: 0,
-  paddingEnd: 0,
-  paddingBottom: 0,
-  paddingTop: 0,
-  paddingLeft: 0,
-  paddingRight: 0,
-};
-
 /** In browsers, this makes the field grow with its text, and removes the focus outline. */
 const webInputStyle = webCSS({fieldSizing: 'content', outlineStyle: 'none', minWidth: 0});
 
@@ -78,7 +66,7 @@ export const PlainTextInput = memo(function PlainTextInput({
   const inputStyle = useMemo(() => {
     const callerStyle = StyleSheet.flatten(style) ?? {};
     const {lineHeight: _lineHeight, ...merged}: TextStyle = {
-      ...noPadding,
+      padding: 0,
       ...getTextInputHeightBoundaries({
         lineHeight: callerStyle.lineHeight || InputLineHeights[fontType],
         scale: allowFontScaling !== false,
