@@ -94,13 +94,13 @@ it('fails after three requests and nine seconds', async () => {
   });
 });
 
-it('does not fail while a check is in flight', async () => {
+it.each([5000, 7000, 20_000])('checks the vehicle at least twice if each response takes %d ms', async responseTime => {
   const {dispatch, getState} = createStoreWithEpics();
-  responseTimeMs = 5000;
+  responseTimeMs = responseTime;
   dispatch(changeVehicleLockStateAction({uuid}));
-  await advanceTime(5500);
+  await advanceTime(4000);
   vehicle = {...vehicle, unlocked_for_test_until: Math.floor(Date.now() / 1000) + 120};
-  await advanceTime(6000);
+  await advanceTime(2 * responseTime + 3000);
   expect(selectUnlockIsStarted(getState())).toBe(false);
   expect(selectLockUnlockVehicleError(getState())).toBeUndefined();
 });

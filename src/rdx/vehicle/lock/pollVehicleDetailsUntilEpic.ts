@@ -50,8 +50,10 @@ export const pollVehicleDetailsUntilEpic =
       // this check would replace the pending request.
       withInFlightFlag(getVehicleDetailsAsyncAction, action$, state$),
       filter(([, isInFlight]) => !isInFlight && !selectVehicleDetailsIsLoading(state$.value)),
-      map(([{tick, ...request}]) =>
-        tick < numberOfRetries
+      // Check at least twice, even if the first response is so slow that all other ticks were skipped. The vehicle may
+      // report the change only after the first check.
+      map(([{tick, ...request}], index) =>
+        tick < numberOfRetries || index < 2
           ? request
           : failureAction({response: {code: 0, message: 'VehicleLockUnlockUpdateError'}}),
       ),
