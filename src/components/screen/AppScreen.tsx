@@ -70,8 +70,9 @@ export function AppScreen({
         {/* Android no longer resizes the window when the keyboard opens, so this view shrinks the content instead. */}
         <KeyboardAvoidingView
           behavior="padding"
-          // Prevents view flattening. With flattening, opening a dialog next to a list would detach the list from the
-          // window and attach it again.
+          // Prevent view flattening. With flattening, opening a dialog or a scanner would detach the lists and text
+          // fields behind it from the window and attach them again.
+          collapsable={false}
           collapsableChildren={false}
           style={styles.content}
         >
