@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {Keyboard} from 'react-native';
 
 import {SearchField} from '../../../components/search/SearchField';
 import {SearchLayout} from '../../../components/search/SearchLayout';
@@ -28,7 +27,6 @@ export function SearchableSparePartList({
   const [isSearching, setIsSearching] = useState(false);
   const found = useSearchValue({searchValue, spareParts});
   const scan = async () => {
-    Keyboard.dismiss();
     const code = await scanQRCode();
     if (!code) return;
     setIsSearching(true);
