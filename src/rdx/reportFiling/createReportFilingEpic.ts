@@ -1,6 +1,6 @@
 import isEqualWith from 'lodash/isEqualWith';
 import {combineEpics} from 'redux-observable';
-import {firstValueFrom, mergeMap} from 'rxjs';
+import {mergeMap, take} from 'rxjs';
 
 import {isResponseLost, returnIfServerRejected} from '../../http/isResponseLost';
 import type {PhotoAsset} from '../../utils/photos/PhotoAsset';
@@ -119,14 +119,10 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
       (payload, {serverApi}, state, lost) => {
         const filing = fileUnlessFiledBefore(payload, serverApi, state, lost);
         unseen.set(payload, filing);
-        const remove = () => unseen.delete(payload);
-        filing
-          .catch(error => {
-            if (!isResponseLost(error)) throw error;
-          })
-          // Keep the request until a form opens or closes. Until then, an open form may cover the updated list.
-          .then(() => firstValueFrom(reset$))
-          .then(remove, remove);
+        const remove = () => void unseen.delete(payload);
+        // Keep the request until a form opens or closes. Until then, an open form may cover the updated list.
+        const removeOnReset = () => void reset$.pipe(take(1)).subscribe(remove);
+        filing.then(removeOnReset, error => (isResponseLost(error) ? removeOnReset() : remove()));
         return filing;
       },
       options,
