@@ -68,8 +68,7 @@ export function useSequentialCodeHandler({
     setHasReadCode(true);
     // Read the state from the store, because another code can arrive before the component re-renders.
     const isBusy = selectIsBusy(store.getState());
-    // Queue typed codes. They can even arrive while an error dialog is open, because phones keep the keyboard open
-    // behind it.
+    // Queue typed codes. The last digit of a code can still arrive while an error dialog opens and closes the keyboard.
     if (!data.byScanner && (isBusy || !isIdle)) queue.current.push(data);
     else if (!isBusy) sendRequest.current(data);
   };
