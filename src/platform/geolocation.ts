@@ -16,8 +16,9 @@ let wasLocationOn: boolean | undefined;
 export const geolocation: Geolocation = {
   async getCurrentPosition() {
     const isLocationOn = await hasServicesEnabledAsync();
-    // Android's dialog for turning on location pauses the app, and the app requests a position again when it resumes. So
-    // allow the dialog only if location was turned on or off in between, otherwise it would keep coming back.
+    // Android's dialog for turning on location also appears if location is on, but "Location accuracy" is off. The
+    // dialog pauses the app, and the app requests a position again when it resumes. So allow the dialog only if location
+    // was turned on or off in between, otherwise it would keep coming back.
     const mayShowUserSettingsDialog = isLocationOn !== wasLocationOn;
     wasLocationOn = isLocationOn;
     return getCurrentPositionAsync({mayShowUserSettingsDialog}).catch(error => {
