@@ -196,15 +196,12 @@ test('a worker confirms or closes the pending agreements', async ({page, backend
   await confirm.click();
   await expect.poll(() => backend.getRequests('/charger/saveAgreement')).toHaveLength(1);
   await expect(confirm).toHaveAttribute('aria-busy', 'false');
-  const apiPaths = ['/charger/saveAgreement', '/charger/profile'];
-  apiPaths.forEach(path => backend.scriptResponse({path, delayMs: 1500}));
+  backend.scriptResponse({path: '/charger/saveAgreement', delayMs: 1500});
   backend.clearRequests();
   await confirm.click();
+  await expect.poll(() => backend.getRequests('/charger/saveAgreement')).toHaveLength(1);
   // The back button would close the document, but the worker has already confirmed it.
-  for (const path of apiPaths) {
-    await expect.poll(() => backend.getRequests(path)).toHaveLength(1);
-    await pressBackButton(page);
-  }
+  await pressBackButton(page);
   await expect(title).toHaveText('Your location during the shift');
   await page.getByTestId('components.BottomSheet.close').click();
   await expect(sheet).toBeHidden();

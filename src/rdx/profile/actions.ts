@@ -8,7 +8,7 @@ export const getUserProfileAsyncAction = createAsyncAction<void, {profile: UserP
   {resetOn: [SessionActions.logoutAsync.success]},
 );
 
-export const saveOperationUserAgreementAction = createAsyncAction<{
-  agreement_document_id: number;
-  state: OperationUserAgreementState;
-}>('@profile/REQUEST_SAVE_AGREEMENT_START');
+export const saveOperationUserAgreementAction = createAsyncAction<
+  {agreement_document_id: number; state: OperationUserAgreementState},
+  {agreement_document_id: number}
+>('@profile/REQUEST_SAVE_AGREEMENT_START');

@@ -86,6 +86,7 @@ const saveOperationUserAgreementEpic = createRequestEpic(
   saveOperationUserAgreementAction,
   async (payload, {serverApi}) => {
     await serverApi.rentalOperationUser.chargerSaveAgreement(payload);
+    return payload;
   },
 );
 

@@ -116,7 +116,7 @@ describe('profileEpic', () => {
     ['a login without a position', authenticateAsync.success(tokens), {}, undefined],
     ['a restored session', restoreSessionAsync.success(tokens), {isLocated: true}, []],
     ['a restored session with a selected city', restoreSessionAsync.success(tokens), {selectedCity: 7}, []],
-    ['a saved agreement', saveOperationUserAgreementAction.success(), {isLocated: true}, []],
+    ['a saved agreement', saveOperationUserAgreementAction.success({agreement_document_id: 1}), {isLocated: true}, []],
     ['a long move', nextPositionBySensorSignificantlyChangedAction(reading), {isLoggedIn: true}, []],
     ['the first position', firstSensorPositionAction(reading), {isLoggedIn: true}, []],
     [

@@ -44,6 +44,16 @@ export const profileReducer = createReducer<ProfileSlice>(initialState, [
   ...createRequestFieldHandlers(initialState, saveOperationUserAgreementAction, {
     requestState: 'saveAgreementNetworkState',
   }),
+  // Remove the document immediately, so that the worker doesn't have to wait until the profile has been reloaded.
+  on(saveOperationUserAgreementAction.success, (state, {agreement_document_id}) => ({
+    ...state,
+    userProfile: state.userProfile && {
+      ...state.userProfile,
+      pending_agreement_documents: state.userProfile.pending_agreement_documents.filter(
+        ({id}) => id !== agreement_document_id,
+      ),
+    },
+  })),
   // The next worker must not see the profile or the pending requests of the previous one.
   on(workerChangeActions, () => initialState),
 ]);

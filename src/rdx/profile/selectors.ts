@@ -55,12 +55,5 @@ export const selectFirstPendingAgreementDocumentList = (state: RootState) =>
   selectPendingAgreementDocumentList(state)[0] ?? null;
 export const selectIsLocationAgreementAccepted = (state: RootState) =>
   selectPendingAgreementDocumentList(state).length === 0;
-/** Also true while the profile is being reloaded, because it still contains the document. */
-export const selectSaveAgreementInProgress = ({profile}: RootState) =>
-  profile.saveAgreementNetworkState === NetworkRequestState.STARTED ||
-  (profile.saveAgreementNetworkState === NetworkRequestState.SUCCESS &&
-    profile.userProfileRequestState === NetworkRequestState.STARTED);
-/** True if the worker's response was saved, but the profile couldn't be reloaded and still contains the document. */
-export const selectIsProfileOutdatedByAgreement = ({profile}: RootState) =>
-  profile.saveAgreementNetworkState === NetworkRequestState.SUCCESS &&
-  profile.userProfileRequestState === NetworkRequestState.ERROR;
+export const selectSaveAgreementInProgress = (state: RootState) =>
+  state.profile.saveAgreementNetworkState === NetworkRequestState.STARTED;

@@ -1,7 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import type {UserProfile} from '../../gen/didodoVazaz/records/UserProfile';
-import {HttpClientError} from '../../http/HttpClientError';
 import {getUserProfileAsyncAction} from '../../rdx/profile/actions';
 import {renderInApp} from '../../testing/renderInApp';
 import {AgreementDialog} from './AgreementDialog';
@@ -9,20 +8,26 @@ import {AgreementDialog} from './AgreementDialog';
 // Jest can't load the HTML renderer.
 jest.mock('../../components/media/HTMLContent', () => ({HTMLContent: () => null}));
 
-it('reloads the profile instead of sending a second response if only the reload has failed', async () => {
-  const document = {id: 1, title: 'Rules', content: '<p>Wear a vest.</p>', button: 'I agree'};
-  const profile = {id: 7, pending_agreement_documents: [document]} as unknown as UserProfile;
+it('shows each document until the response is saved, even if an outdated profile arrives afterwards', async () => {
+  const documents = ['Rules', 'Location'].map((title, id) => ({id, title, content: '<p>Text</p>', button: 'I agree'}));
+  const profile = {id: 7, pending_agreement_documents: documents} as unknown as UserProfile;
   const chargerSaveAgreement = jest.fn(async () => ({}));
-  const chargerProfile = jest.fn().mockRejectedValueOnce(new HttpClientError.RequestError('LOST'));
-  chargerProfile.mockResolvedValue({profile: {...profile, pending_agreement_documents: []}});
-  renderInApp(<AgreementDialog />, {
+  chargerSaveAgreement.mockRejectedValueOnce(new Error('NO'));
+  const profileRequests: ((response: object) => void)[] = [];
+  const chargerProfile = () => new Promise<never>(resolve => profileRequests.push(resolve as () => void));
+  const {dispatch} = renderInApp(<AgreementDialog />, {
     actions: [getUserProfileAsyncAction.success({profile})],
     serverApi: {rentalOperationUser: {chargerSaveAgreement, chargerProfile}},
   });
+  dispatch(getUserProfileAsyncAction.request());
   const pressAgree = () => act(async () => void fireEvent.press(screen.getByText('I agree')));
   await pressAgree();
-  expect(chargerProfile).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Rules')).toBeTruthy();
   await pressAgree();
-  expect(screen.queryByText('Rules')).toBeNull();
-  expect(chargerSaveAgreement).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Location')).toBeTruthy();
+  await pressAgree();
+  expect(screen.queryByText('I agree')).toBeNull();
+  await act(async () => profileRequests[0]!({profile}));
+  expect(screen.queryByText('I agree')).toBeNull();
+  expect(profileRequests).toHaveLength(3);
 });

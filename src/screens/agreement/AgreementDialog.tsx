@@ -4,12 +4,8 @@ import {useSelector, useStore} from 'react-redux';
 import {HTMLContent} from '../../components/media/HTMLContent';
 import {BottomModal} from '../../components/modals/BottomModal';
 import {OperationUserAgreementState} from '../../gen/didodoVazaz/enums/OperationUserAgreementState';
-import {getUserProfileAsyncAction, saveOperationUserAgreementAction} from '../../rdx/profile/actions';
-import {
-  selectFirstPendingAgreementDocumentList,
-  selectIsProfileOutdatedByAgreement,
-  selectSaveAgreementInProgress,
-} from '../../rdx/profile/selectors';
+import {saveOperationUserAgreementAction} from '../../rdx/profile/actions';
+import {selectFirstPendingAgreementDocumentList, selectSaveAgreementInProgress} from '../../rdx/profile/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {Button} from '../../uikit';
 
@@ -22,10 +18,7 @@ export function AgreementDialog() {
   const answer = (state: OperationUserAgreementState) => () => {
     // Read the latest state from the store, because a second press can come before the next render.
     if (selectSaveAgreementInProgress(getState())) return;
-    // The app would also reload the profile by itself, but only after up to 30 seconds. Until then, this dialog covers the
-    // whole app.
-    if (selectIsProfileOutdatedByAgreement(getState())) dispatch(getUserProfileAsyncAction.request());
-    else dispatch(saveOperationUserAgreementAction.request({agreement_document_id: agreement.id, state}));
+    dispatch(saveOperationUserAgreementAction.request({agreement_document_id: agreement.id, state}));
   };
   return (
     <BottomModal isVisible titleText={agreement.title} onClosePress={answer(OperationUserAgreementState.CLOSED)}>
