@@ -18,6 +18,7 @@ const intlIds = $tk.views.VehicleTaskList;
 const testIds = $tid.components.VehicleTaskList;
 
 const priorityColors: Partial<Record<VehicleTaskPriority, string>> = {
+  [VehicleTaskPriority.LOW]: Colors.neutral600,
   [VehicleTaskPriority.CRITICAL]: Colors.red500,
   [VehicleTaskPriority.HIGH]: Colors.content.warningPrimary,
 };
@@ -30,7 +31,7 @@ interface SearchAttemptsProps {
 function VehicleTaskSummaryText({task, searchAttemptsCount}: SearchAttemptsProps & {task: VehicleTask}) {
   const {formatMessage} = useIntl();
   const parts: ReactNode[] = [];
-  const add = (testID: string, text: string, color: string = Colors.neutral600) =>
+  const add = (testID: string, text: string, color: string = Colors.content.secondary) =>
     parts.push(
       <Text key={testID} type="BodySRegular" color={color} testID={testID}>
         {text}
@@ -50,7 +51,7 @@ function VehicleTaskSummaryText({task, searchAttemptsCount}: SearchAttemptsProps
   }
   if (!parts.length) return null;
   return (
-    <Text type="BodySRegular" color={Colors.neutral600}>
+    <Text type="BodySRegular" color={Colors.content.secondary}>
       {parts.map((part, index) => (
         <Fragment key={index}>
           {index > 0 && ' • '}
