@@ -6,8 +6,8 @@ import {Colors, Icon} from '../../uikit';
 interface ExpandableProps {
   titleComponent: ReactNode;
   /**
-   * A button next to the header. It must not be part of `titleComponent`, because screen readers can't reach a button
-   * inside another one.
+   * A button between the title and the icon. It must not be part of `titleComponent`, because screen readers can't reach
+   * a button inside another one.
    */
   titleAction?: ReactNode;
   /** Shown instead of the children. */
@@ -17,7 +17,10 @@ interface ExpandableProps {
   isExpandedAlways?: boolean;
   isExpandedByDefault?: boolean;
   onExpandedChange?: (isExpanded: boolean) => void;
+  /** Style of the pressable title. */
   style?: StyleProp<ViewStyle>;
+  /** Style of the whole header, including `titleAction`. */
+  barStyle?: StyleProp<ViewStyle>;
 }
 
 /**
@@ -25,6 +28,7 @@ interface ExpandableProps {
  * it would cover the header above.
  */
 const HEADER_HIT_SLOP = {bottom: 12};
+const ICON_HIT_SLOP = {left: 12, right: 12};
 
 export function Expandable({
   titleComponent,
@@ -36,33 +40,49 @@ export function Expandable({
   isExpandedByDefault = false,
   onExpandedChange,
   style,
+  barStyle,
 }: ExpandableProps) {
   const [isOpen, setIsOpen] = useState(isExpandedByDefault);
   const isExpanded = isExpandedAlways || isOpen;
+  const toggle = () => {
+    setIsOpen(!isOpen);
+    onExpandedChange?.(!isOpen);
+  };
+  const icon = isIconVisible && (
+    <Icon
+      name={isExpanded ? 'chevron-up' : 'chevron-down'}
+      size={24}
+      color={isExpandedAlways ? Colors.neutral400 : Colors.neutral600}
+    />
+  );
   return (
     <>
-      <View style={styles.bar}>
+      <View style={[styles.bar, barStyle]}>
         <TouchableOpacity
           accessibilityRole="button"
           aria-expanded={isExpanded}
           disabled={isExpandedAlways}
-          onPress={() => {
-            setIsOpen(!isOpen);
-            onExpandedChange?.(!isOpen);
-          }}
+          onPress={toggle}
           hitSlop={HEADER_HIT_SLOP}
           style={[styles.header, style]}
         >
           <View style={styles.title}>{titleComponent}</View>
-          {isIconVisible && (
-            <Icon
-              name={isExpanded ? 'chevron-up' : 'chevron-down'}
-              size={24}
-              color={isExpandedAlways ? Colors.neutral400 : Colors.neutral600}
-            />
-          )}
+          {!titleAction && icon}
         </TouchableOpacity>
         {titleAction}
+        {titleAction && (
+          // Hidden from screen readers and keyboards, because the title is already a button that does the same.
+          <TouchableOpacity
+            aria-hidden
+            focusable={false}
+            disabled={isExpandedAlways}
+            onPress={toggle}
+            hitSlop={ICON_HIT_SLOP}
+            style={styles.iconButton}
+          >
+            {icon}
+          </TouchableOpacity>
+        )}
       </View>
       {isExpanded && (expandableComponent ?? children)}
     </>
@@ -70,8 +90,10 @@ export function Expandable({
 }
 
 const styles = StyleSheet.create({
-  // The gap keeps the touch area of `titleAction` away from the icon.
+  // The gap keeps the extended touch areas of `titleAction` and the icon away from their neighbors.
   bar: {width: '100%', flexDirection: 'row', alignItems: 'center', gap: 12},
   header: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   title: {flex: 1},
+  // The width is fixed, so that the buttons of all rows line up even if some rows have no icon.
+  iconButton: {width: 24, alignSelf: 'stretch', justifyContent: 'center'},
 });

@@ -82,14 +82,16 @@ export const AreaSchedules = ({
       if (isExpanded) onSelect(item.id);
     }}
     style={styles.header}
+    barStyle={styles.bar}
   >
     <AreaSchedulesList area={item} {...handlers} />
   </Expandable>
 );
 
 const styles = StyleSheet.create({
+  bar: {paddingRight: 24},
   header: {minHeight: 64, paddingLeft: 24, paddingVertical: 8, gap: 8},
   title: {flexDirection: 'row', alignItems: 'center', gap: 12},
   texts: {flex: 1},
-  add: {minHeight: 48, paddingRight: 24},
+  add: {minHeight: 48},
 });
