@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   centred: {textAlign: 'center'},
   picture: {width: 80, height: 80},
   scroll: {flex: 1},
-  heading: {flexShrink: 0, marginHorizontal: 48, textAlign: 'center'},
+  heading: {flexShrink: 0, marginHorizontal: 48, marginBottom: 16, textAlign: 'center'},
   counts: {
     flexShrink: 0,
     flexDirection: 'row',
