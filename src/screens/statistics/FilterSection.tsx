@@ -6,6 +6,7 @@ import {Expandable} from '../../components/rows/Expandable';
 import {Tag} from '../../components/rows/Tag';
 import {countActiveStatisticsFilters, type StatisticsFilters} from '../../rdx/statistics/charger/filters';
 import {Text} from '../../uikit';
+import {STATISTICS_CARD_PADDING} from './StatisticsCard';
 import {TaskTypeFilter} from './TaskTypeFilter';
 import type {FilterChangeHandler} from './useFiltersState';
 import {VehicleModelFilter} from './VehicleModelFilter';
@@ -30,11 +31,13 @@ interface FilterSectionProps {
   withWorkerType?: boolean;
 }
 
+/** Must be inside a `StatisticsCard`. The chips scroll up to the edge of the card. */
 export const FilterSection = ({filters, onChange, onReset, withWorkerType}: FilterSectionProps) => (
-  <View>
+  <View style={styles.section}>
     <Expandable
       isExpandedByDefault
-      style={styles.bar}
+      style={styles.title}
+      barStyle={styles.bar}
       titleComponent={<FilterSectionHeader appliedFiltersCount={countActiveStatisticsFilters(filters)} />}
       titleAction={
         countActiveStatisticsFilters(filters) > 0 && (
@@ -52,15 +55,18 @@ export const FilterSection = ({filters, onChange, onReset, withWorkerType}: Filt
         <TaskTypeFilter
           selected={filters.task_types}
           onChange={(value, selected) => onChange('task_types', value, selected)}
+          contentStyle={styles.line}
         />
         <VehicleModelFilter
           selected={filters.vehicle_models}
           onChange={(value, selected) => onChange('vehicle_models', value, selected)}
+          contentStyle={styles.line}
         />
         {withWorkerType && (
           <WorkerTypeFilter
             selected={filters.worker_type ?? []}
             onChange={(value, selected) => onChange('worker_type', value, selected)}
+            contentStyle={styles.line}
           />
         )}
       </View>
@@ -69,8 +75,11 @@ export const FilterSection = ({filters, onChange, onReset, withWorkerType}: Filt
 );
 
 const styles = StyleSheet.create({
-  bar: {minHeight: 40},
+  section: {marginHorizontal: -STATISTICS_CARD_PADDING},
+  bar: {paddingHorizontal: STATISTICS_CARD_PADDING},
+  title: {minHeight: 40},
   header: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8},
   reset: {minHeight: 40},
   chips: {gap: 8, paddingTop: 8},
+  line: {paddingHorizontal: STATISTICS_CARD_PADDING},
 });

@@ -3,6 +3,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {Colors} from '../../uikit';
 
+export const STATISTICS_CARD_PADDING = 12;
+
 interface StatisticsCardProps {
   children: ReactNode;
   radius?: number;
@@ -16,7 +18,13 @@ export const StatisticsCard = ({children, radius = 12, testID}: StatisticsCardPr
 );
 
 const {card: cardStyle} = StyleSheet.create({
-  card: {gap: 12, padding: 12, marginHorizontal: 24, borderRadius: 12, backgroundColor: Colors.layer.floor1},
+  card: {
+    gap: 12,
+    padding: STATISTICS_CARD_PADDING,
+    marginHorizontal: 24,
+    borderRadius: 12,
+    backgroundColor: Colors.layer.floor1,
+  },
 });
 
 export {cardStyle};

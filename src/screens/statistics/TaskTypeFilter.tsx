@@ -1,4 +1,5 @@
 import {useIntl} from 'react-intl';
+import type {StyleProp, ViewStyle} from 'react-native';
 
 import {FilterChips} from '../../components/rows/FilterChips';
 import {VehicleTaskIcon} from '../../components/vehicle/VehicleTaskIcon';
@@ -18,9 +19,10 @@ const types = [
 interface TaskTypeFilterProps {
   selected: readonly VehicleTaskType[];
   onChange: (value: VehicleTaskType, selected: boolean) => void;
+  contentStyle?: StyleProp<ViewStyle>;
 }
 
-export function TaskTypeFilter({selected, onChange}: TaskTypeFilterProps) {
+export function TaskTypeFilter({selected, onChange, contentStyle}: TaskTypeFilterProps) {
   const {formatMessage} = useIntl();
   return (
     <FilterChips<VehicleTaskType>
@@ -32,6 +34,7 @@ export function TaskTypeFilter({selected, onChange}: TaskTypeFilterProps) {
         icon: ({color}) => <VehicleTaskIcon taskType={id} size={16} color={color} />,
       }))}
       onChange={onChange}
+      contentStyle={contentStyle}
       testID={$tid.components.StatisticsFilters.taskType}
     />
   );

@@ -11,9 +11,10 @@ interface VehicleModelFilterProps {
   selected: readonly string[];
   onChange: (value: string, selected: boolean) => void;
   style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
 }
 
-export function VehicleModelFilter({selected, onChange, style}: VehicleModelFilterProps) {
+export function VehicleModelFilter({selected, onChange, style, contentStyle}: VehicleModelFilterProps) {
   const {formatMessage} = useIntl();
   const models = useSelector(selectVehicleModels);
   if (!models?.length) return null;
@@ -28,6 +29,7 @@ export function VehicleModelFilter({selected, onChange, style}: VehicleModelFilt
       }))}
       onChange={onChange}
       style={style}
+      contentStyle={contentStyle}
       testID={$tid.components.StatisticsFilters.vehicleModel}
     />
   );

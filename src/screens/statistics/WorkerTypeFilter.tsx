@@ -14,9 +14,10 @@ interface WorkerTypeFilterProps {
   selected: readonly WorkerType[];
   onChange: (value: WorkerType, selected: boolean) => void;
   style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
 }
 
-export function WorkerTypeFilter({selected, onChange, style}: WorkerTypeFilterProps) {
+export function WorkerTypeFilter({selected, onChange, style, contentStyle}: WorkerTypeFilterProps) {
   const {formatMessage} = useIntl();
   return (
     <FilterChips<WorkerType>
@@ -29,6 +30,7 @@ export function WorkerTypeFilter({selected, onChange, style}: WorkerTypeFilterPr
       }))}
       onChange={onChange}
       style={style}
+      contentStyle={contentStyle}
       testID={$tid.components.StatisticsFilters.workerType}
     />
   );
