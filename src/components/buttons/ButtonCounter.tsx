@@ -58,7 +58,7 @@ export function ButtonCounter({
   return (
     <View style={[styles.pill, style]}>
       <RoundButton iconName="minus" color={color} disabled={disabled || value <= min} onPress={onDecrement} />
-      <Text type="HeadingXS" color={color}>
+      <Text type="HeadingXS" color={color} style={styles.value}>
         {value}
       </Text>
       <RoundButton iconName="plus" color={color} disabled={disabled || value >= max} onPress={onIncrement} />
@@ -76,4 +76,6 @@ const styles = StyleSheet.create({
     borderRadius: 56,
     backgroundColor: Colors.content.primary,
   },
+  // Wide enough for two digits, so that the buttons don't move while the value changes.
+  value: {minWidth: 28, textAlign: 'center'},
 });
