@@ -29,7 +29,10 @@ const tagRenderers = {img: ImageRenderer, video: VideoRenderer};
 const customHTMLElementModels = {
   video: defaultHTMLElementModels.video.extend({contentModel: HTMLContentModel.block}),
 };
-const renderersProps = {a: {onPress: (_event: unknown, href: string) => openExternalLink(href)}};
+const renderersProps = {
+  a: {onPress: (_event: unknown, href: string) => openExternalLink(href)},
+  ul: {markerBoxStyle: {paddingRight: 6}},
+};
 // Don't add `script` and `style`. They are never rendered anyway, but if they were listed here, their source code would
 // appear as part of the preceding text.
 const ignoredDomTags = ['iframe', 'frame', 'object', 'embed', 'form'];
