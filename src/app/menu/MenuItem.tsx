@@ -40,7 +40,7 @@ export function MenuItem<Id extends string>({
       style={[styles.row, isSelected && styles.selected]}
     >
       <Icon name={iconName} size={24} color={color} />
-      <Text type="BodyLAccent" color={color} intlId={intlId} />
+      <Text type="BodyLAccent" color={color} intlId={intlId} style={styles.text} />
       {afterText}
       {highlighted && <View style={styles.dot} />}
     </TouchableArea>
@@ -49,15 +49,17 @@ export function MenuItem<Id extends string>({
 
 const styles = StyleSheet.create({
   row: {
-    height: 46,
+    minHeight: 46,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
+    paddingVertical: 6,
     paddingHorizontal: 16,
     marginHorizontal: 8,
     borderRadius: 12,
     backgroundColor: Colors.layer.floor1,
   },
+  text: {flexShrink: 1},
   selected: {backgroundColor: Colors.bg.positiveSecondary},
   dot: {width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.bg.dangerPrimary},
 });
