@@ -1,8 +1,8 @@
 import type {Frame, Page} from '@playwright/test';
 
 /**
- * Simulates a scan. Types the code into the text field below the scanner's frame, which the app shows in the browser
- * when it uses a local backend.
+ * Simulates a scan. Types the code into the text field in the camera view, which the app shows in the browser when it
+ * uses a local backend.
  */
 export async function scanCode(page: Page | Frame, code: string): Promise<void> {
   const field = page.getByTestId($tid.components.Camera.barCodeInput).filter({visible: true}).last();

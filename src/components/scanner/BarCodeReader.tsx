@@ -21,7 +21,8 @@ interface BarCodeReaderProps {
   codeTypes: readonly ScannableCodeType[];
 }
 
-const CODE_INPUT_MARGIN = 16;
+/** Height of the field for typing a code, including the space below it. */
+const CODE_INPUT_HEIGHT = 50;
 
 const {localDevelopment, apiUrlSuffix} = appConfig;
 const isTestCodeInputEnabled = isPreliveStage() && (__DEV__ || localDevelopment.hosts.includes(apiUrlSuffix));
@@ -63,7 +64,8 @@ export function BarCodeReader({
         {isTestCodeInputEnabled && (
           <CodeInput
             onSubmit={onCodeTyped}
-            top={position.y + size + CODE_INPUT_MARGIN}
+            // Inside the cutout, because the scanner's buttons would cover the field below it on short screens.
+            top={position.y + size - CODE_INPUT_HEIGHT}
             testID={$tid.components.Camera.barCodeInput}
           />
         )}
