@@ -33,5 +33,5 @@ test('the phone page shows vehicles without access to the location, and a code t
       .first()
       .innerText(),
   );
-  await expect(cardTitle).toHaveText('S1001');
+  await expect(cardTitle).toHaveText('S1255');
 });

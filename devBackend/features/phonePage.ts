@@ -23,7 +23,7 @@ const createPage = (appUrl: string) => `<!doctype html>
       min-height: 100vh; margin: 0; padding: 14px; font: 16px/1.5 system-ui, sans-serif;
       color: light-dark(#1b1f1c, #e6ebe8); background: light-dark(#e6ebe8, #121513);
     }
-    main { max-width: 400px; }
+    main { flex: 1 1 240px; max-width: 400px; }
     dt { font-weight: bold; }
     dd { margin: 0 0 12px; }
     iframe {
@@ -38,8 +38,8 @@ const createPage = (appUrl: string) => `<!doctype html>
       .join('')}</dl>
     <p>The password is always <b>Password1</b>.</p>
     <p>
-      If you have no code to scan, type one below the camera: <b>926-919</b> for a vehicle, <b>700-001</b> for one in the
-      workshop, or <b>9001</b> for a battery.
+      If you have no code to scan, type one into the field in the camera view: <b>938-345</b> for a vehicle,
+      <b>700-001</b> for one in the workshop, or <b>9001</b> for a battery.
     </p>
   </main>
   <iframe
