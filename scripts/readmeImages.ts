@@ -17,9 +17,10 @@ import {withAppPage} from './withAppPage';
 
 const {MenuView} = $tid.components;
 
-/** Turns the mouse wheel over the map. Positive values zoom out. */
-async function zoomWithWheel(page: Page, wheelDelta: number): Promise<void> {
-  // Wait until the map has stopped moving, because zooming would interrupt the movement.
+/** Turns the mouse wheel in the middle of the screen. Positive values scroll down, or zoom out on a map. */
+async function turnWheel(page: Page, wheelDelta: number): Promise<void> {
+  // Wait until the screen has opened and the map has stopped moving. The wheel has no effect before that, or interrupts
+  // the movement.
   await page.waitForTimeout(3000);
   await page.mouse.move(206, 400);
   await page.mouse.wheel(0, wheelDelta);
@@ -34,7 +35,7 @@ const screens: Record<string, {role: ChargerType; open: (page: Page) => Promise<
       // Select the vehicle next to the worker.
       await page.mouse.click(146, 404);
       await expect(page.getByTestId($tid.components.VehicleDetailsView.view)).toBeVisible();
-      await zoomWithWheel(page, 1200);
+      await turnWheel(page, 1200);
     },
   },
   deployment: {
@@ -55,8 +56,8 @@ const screens: Record<string, {role: ChargerType; open: (page: Page) => Promise<
       await page.getByTestId($tid.screens.RepairStartScreen.repairVehicleSection).click();
       await typeVehicleCode(page, '700005');
       await expect(page.getByText('Reported issues')).toBeVisible();
-      await page.mouse.move(206, 400);
-      await page.mouse.wheel(0, 600);
+      await turnWheel(page, 600);
+      await expect(page.getByText('Used spare parts')).toBeInViewport();
     },
   },
   areas: {
@@ -64,7 +65,7 @@ const screens: Record<string, {role: ChargerType; open: (page: Page) => Promise<
     async open(page) {
       await openMenu(page);
       await page.getByTestId(MenuView.items.responsibilityAreas).click();
-      await zoomWithWheel(page, -400);
+      await turnWheel(page, -400);
     },
   },
 };
