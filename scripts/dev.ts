@@ -7,6 +7,12 @@ import {startBackendAndPrintLogins} from './startBackendAndPrintLogins';
 // Include the design kit's gallery at /kit-gallery, for developers and browser tests.
 process.env.EXPO_PUBLIC_KIT_GALLERY ??= '1';
 
+const isBundlerReady = () =>
+  fetch('http://localhost:8081/status').then(
+    () => true,
+    () => false,
+  );
+
 /** The development backend serves the API on PORT. The bundler serves the app with hot reload on port 8081. */
 void startBackendAndPrintLogins(Number(process.env.PORT ?? 4000), process.env.SCENARIO ?? 'all-features').then(
   async backend => {
@@ -15,14 +21,8 @@ void startBackendAndPrintLogins(Number(process.env.PORT ?? 4000), process.env.SC
 
     // Print the address when the bundler is ready, below its own messages. They contain the address of the app without
     // the phone, which developers would open otherwise.
-    let isReady = false;
-    while (!isReady) {
-      isReady = await fetch('http://localhost:8081/status').then(
-        () => true,
-        () => false,
-      );
-      await sleep(1000);
-    }
+    do await sleep(1000);
+    while (!(await isBundlerReady()));
     console.log(`\nThe app runs at ${backend.url}/__phone/8081\n`);
   },
 );
