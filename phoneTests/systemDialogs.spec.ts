@@ -115,6 +115,14 @@ for (const {request, button, path, awayMs, reply, result} of [
     reply: rejection,
     result: 'Refused',
   },
+  {
+    request: 'a failing request to ring a vehicle',
+    button: 'Sound',
+    path: '/vehicle/ring',
+    awayMs: 100,
+    reply: rejection,
+    result: 'Refused',
+  },
 ]) {
   test(`the app restarts to apply the phone's dark mode only after the worker has seen the result of ${request}`, async ({
     startPhone,

@@ -1,6 +1,7 @@
-import {catchError, defer, filter, map, merge, mergeMap, startWith, take, takeWhile, timer} from 'rxjs';
+import {catchError, defer, filter, finalize, map, merge, mergeMap, startWith, take, takeWhile, timer} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
+import {preventReload} from '../../../utils/hooks/usePreventReload';
 import {showFailureAction} from '../../failures/actions';
 import {type AppEpic, ofAction} from '../../helpers/epics';
 import {selectFocusedVehicleCode, setFocusedVehicleAction} from '../../helpers/focusedVehicle';
@@ -48,7 +49,10 @@ export const vehicleRingingEpic: AppEpic = (action$, state$, {serverApi}) =>
       return merge(
         timer(0, period).pipe(take(duration / period), takeWhile(isRinging), mergeMap(ringOrStop)),
         merge(timer(duration), left$).pipe(take(1), mergeMap(stop)),
-      ).pipe(catchError((error: Error) => [createErrorAction(error), ...stop()]));
+      ).pipe(
+        catchError((error: Error) => [createErrorAction(error), ...stop()]),
+        finalize(preventReload()),
+      );
     }),
   );
 
