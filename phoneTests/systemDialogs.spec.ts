@@ -1,6 +1,6 @@
 import {upsertTestVehicle} from '../e2e/upsertTestVehicle';
 import {expect, test} from './fixtures';
-import {openFeature} from './openMenu';
+import {openFeature, openMenu} from './openMenu';
 
 const {passwordInput} = $tid.screens.ResetPasswordScreen;
 
@@ -147,3 +147,20 @@ for (const {request, button, path, awayMs, reply, result} of [
     await phone.waitFor(() => countRestarts() === 1, 'the restart');
   });
 }
+
+test("the app restarts to apply the phone's dark mode only after the worker is logged out", async ({
+  startPhone,
+  backend,
+}) => {
+  const phone = startPhone({role: 'contractor', storage: followSystemTheme()});
+  await openMenu(phone);
+  backend.scriptResponse({path: '/charger/logout', delayMs: 1000});
+  await phone.press($tid.components.MenuView.items.logout);
+  phone.device.emit('appearanceChanged', {colorScheme: 'dark'});
+  await phone.leaveAndReturn();
+  await phone.waitForView($tid.screens.LoginScreen.view);
+  const countRestarts = () => phone.getCallArguments('expo.reloadAppAsync').length;
+  expect(countRestarts()).toBe(0);
+  await phone.leaveAndReturn();
+  await phone.waitFor(() => countRestarts() === 1, 'the restart');
+});

@@ -1,11 +1,13 @@
 import {combineEpics} from 'redux-observable';
-import {filter, map, mergeMap, of} from 'rxjs';
+import {filter, finalize, ignoreElements, map, mergeMap, of, switchMap, take} from 'rxjs';
 
 import {SessionActions} from '../../session/SessionActions';
 import {SessionSelectors} from '../../session/SessionSelectors';
+import {workerChangeActions} from '../../session/workerChangeActions';
+import {preventReload} from '../../utils/hooks/usePreventReload';
 import {removeSelectedSpotAction} from '../deploy/spots/actions';
 import {showFailureAction} from '../failures/actions';
-import {type AppEpic, ofAction} from '../helpers/epics';
+import {type AppEpic, ofAction, ofTypes} from '../helpers/epics';
 import {removeSelectedVehicleAction} from '../vehicle/actions';
 import {logoutAction} from './actions';
 
@@ -22,6 +24,22 @@ const logoutEpic: AppEpic = action$ =>
   );
 
 /**
+ * Prevents the app from restarting for dark mode during a logout. The restart would cancel the request, and the worker
+ * would stay logged in without noticing.
+ */
+const preventReloadDuringLogoutEpic: AppEpic = action$ => {
+  // If the session ends while the request is in flight, the request never completes. In that case, wait for the next
+  // login, which is one of the `workerChangeActions`.
+  const end$ = action$.pipe(
+    ofTypes([SessionActions.logoutAsync.failure, ...workerChangeActions].map(({type}) => type)),
+  );
+  return action$.pipe(
+    ofAction(logoutAction),
+    switchMap(() => end$.pipe(take(1), ignoreElements(), finalize(preventReload()))),
+  );
+};
+
+/**
  * Shows an error if the logout has failed and the worker is still logged in. Otherwise, the worker might hand the phone
  * to somebody else without noticing that the account is still open.
  */
@@ -32,4 +50,4 @@ const showLogoutFailureEpic: AppEpic = (action$, state$) =>
     map(({payload: error}) => showFailureAction({titleIntlId: $tk.menu.action.logOut, names: [], error})),
   );
 
-export const authEpic = combineEpics(logoutEpic, showLogoutFailureEpic);
+export const authEpic = combineEpics(preventReloadDuringLogoutEpic, logoutEpic, showLogoutFailureEpic);
