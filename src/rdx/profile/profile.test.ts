@@ -50,6 +50,11 @@ describe('profileReducer', () => {
     expect(profileReducer(held, action).userProfile).toBe(expected);
   });
 
+  it('accepts a saved agreement even if the reloaded profile no longer has a list of documents', () => {
+    const next = profileReducer(held, saveOperationUserAgreementAction.success({agreement_document_id: 1}));
+    expect(next.userProfile).toEqual(profile);
+  });
+
   it('shows only the first failure and the first rejection while the request is retried', () => {
     const lost = (message: string) => new HttpClientError.RequestError(message);
     const shownErrors: unknown[] = [];

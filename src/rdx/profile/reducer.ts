@@ -49,7 +49,8 @@ export const profileReducer = createReducer<ProfileSlice>(initialState, [
     ...state,
     userProfile: state.userProfile && {
       ...state.userProfile,
-      pending_agreement_documents: state.userProfile.pending_agreement_documents.filter(
+      // The server may omit an empty list.
+      pending_agreement_documents: state.userProfile.pending_agreement_documents?.filter(
         ({id}) => id !== agreement_document_id,
       ),
     },
