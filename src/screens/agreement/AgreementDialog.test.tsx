@@ -8,6 +8,9 @@ import {AgreementDialog} from './AgreementDialog';
 // Jest can't load the HTML renderer.
 jest.mock('../../components/media/HTMLContent', () => ({HTMLContent: () => null}));
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 it('shows each document until the response is saved, even if an outdated profile arrives afterwards', async () => {
   const documents = ['Rules', 'Location'].map((title, id) => ({id, title, content: '<p>Text</p>', button: 'I agree'}));
   const profile = {id: 7, pending_agreement_documents: documents} as unknown as UserProfile;
@@ -24,7 +27,10 @@ it('shows each document until the response is saved, even if an outdated profile
   await pressAgree();
   expect(screen.getByText('Rules')).toBeTruthy();
   await pressAgree();
+  // The second tap of a double tap.
+  await pressAgree();
   expect(screen.getByText('Location')).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(300));
   await pressAgree();
   expect(screen.queryByText('I agree')).toBeNull();
   await act(async () => profileRequests[0]!({profile}));

@@ -8,11 +8,17 @@ import {saveOperationUserAgreementAction} from '../../rdx/profile/actions';
 import {selectFirstPendingAgreementDocumentList, selectSaveAgreementInProgress} from '../../rdx/profile/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {Button} from '../../uikit';
+import {useIsValueStable} from '../../utils/hooks/useIsValueStable';
+
+const DOUBLE_TAP_MS = 300;
 
 export function AgreementDialog() {
   const {dispatch, getState} = useStore<RootState>();
   const agreement = useSelector(selectFirstPendingAgreementDocumentList);
   const isSaving = useSelector(selectSaveAgreementInProgress);
+  // The next document appears in the same dialog, so `DoubleTapGuard` doesn't block the second tap of a double tap. Block
+  // it here, otherwise it would confirm the next document unread.
+  const isButtonEnabled = useIsValueStable(agreement?.id, DOUBLE_TAP_MS);
   if (!agreement) return null;
 
   const answer = (state: OperationUserAgreementState) => () => {
@@ -25,7 +31,11 @@ export function AgreementDialog() {
       <ScrollView key={agreement.id} style={styles.text}>
         <HTMLContent content={agreement.content} />
       </ScrollView>
-      <Button pending={isSaving} onPress={answer(OperationUserAgreementState.CONFIRMED)}>
+      <Button
+        pending={isSaving}
+        onPress={answer(OperationUserAgreementState.CONFIRMED)}
+        style={{pointerEvents: isButtonEnabled ? 'auto' : 'none'}}
+      >
         {agreement.button}
       </Button>
     </BottomModal>
