@@ -68,7 +68,8 @@ export function useSequentialCodeHandler({
     setHasReadCode(true);
     // Read the state from the store, because another code can arrive before the component re-renders.
     const isBusy = selectIsBusy(store.getState());
-    // Queue typed codes. The last digit of a code can still arrive while an error dialog opens and closes the keyboard.
+    // Queue typed codes. The last digit of a code can still arrive after an error dialog has opened, because the keyboard
+    // takes a moment to close.
     if (!data.byScanner && (isBusy || !isIdle)) queue.current.push(data);
     else if (!isBusy) sendRequest.current(data);
   };
