@@ -16,14 +16,14 @@ export function AgreementDialog() {
   const {dispatch, getState} = useStore<RootState>();
   const agreement = useSelector(selectFirstPendingAgreementDocumentList);
   const isSaving = useSelector(selectSaveAgreementInProgress);
-  // The next document appears in the same dialog, so `DoubleTapGuard` doesn't block the second tap of a double tap. Block
-  // it here, otherwise it would confirm the next document unread.
-  const isButtonEnabled = useIsValueStable(agreement?.id, DOUBLE_TAP_MS);
+  // The next document appears in the same dialog, so `DoubleTapGuard` doesn't ignore the second tap of a double tap.
+  // Ignore it here, otherwise it would confirm or close the next document unread.
+  const canAnswer = useIsValueStable(agreement?.id, DOUBLE_TAP_MS);
   if (!agreement) return null;
 
   const answer = (state: OperationUserAgreementState) => () => {
     // Read the latest state from the store, because a second press can come before the next render.
-    if (selectSaveAgreementInProgress(getState())) return;
+    if (!canAnswer || selectSaveAgreementInProgress(getState())) return;
     dispatch(saveOperationUserAgreementAction.request({agreement_document_id: agreement.id, state}));
   };
   return (
@@ -31,11 +31,7 @@ export function AgreementDialog() {
       <ScrollView key={agreement.id} style={styles.text}>
         <HTMLContent content={agreement.content} />
       </ScrollView>
-      <Button
-        pending={isSaving}
-        onPress={answer(OperationUserAgreementState.CONFIRMED)}
-        style={{pointerEvents: isButtonEnabled ? 'auto' : 'none'}}
-      >
+      <Button pending={isSaving} onPress={answer(OperationUserAgreementState.CONFIRMED)}>
         {agreement.button}
       </Button>
     </BottomModal>
