@@ -7,7 +7,7 @@ import {waitForWorkerOnMap} from './waitForWorkerOnMap';
 
 test.use({...fakeCameraOptions, permissions: ['camera'], viewport: {width: 1280, height: 900}});
 
-test('the phone page shows vehicles without access to the location, and a code that can be scanned', async ({
+test('the phone page shows vehicles without asking for the location, and lists a code that can be scanned', async ({
   page,
   backend,
 }) => {

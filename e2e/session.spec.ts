@@ -203,8 +203,8 @@ test('a worker confirms or closes the pending agreements', async ({page, backend
   // The back button would close the document, but the worker has already confirmed it.
   await pressBackButton(page);
   await expect(title).toHaveText('Your location during the shift');
-  // A press immediately after the document has changed would be ignored as a double tap.
-  await page.waitForTimeout(300);
+  // The dialog ignores presses immediately after the document has changed, because they could belong to a double tap.
+  await page.waitForTimeout(1000);
   await page.getByTestId('components.BottomSheet.close').click();
   await expect(sheet).toBeHidden();
   await expect

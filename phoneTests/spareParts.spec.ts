@@ -3,7 +3,7 @@ import {test as base} from './fixtures';
 import {openFeature} from './openMenu';
 import type {Phone} from './Phone';
 
-/** Opens the list in which a mechanic selects the spare parts that were used in a repair. */
+/** In these tests, `phone` shows the list in which a mechanic selects the spare parts used in a repair. */
 const test = base.extend<{phone: Phone}>({
   phone: async ({backend, startPhone}, use) => {
     backend.reset({scenario: 'vehicles-0'});
@@ -23,6 +23,7 @@ test('the keyboard stays open after the first tap on the spare part search', asy
 });
 
 test('the part scanner closes the keyboard and searches for the scanned part', async ({phone}) => {
+  // Open the keyboard.
   await phone.type('Search spare parts', '');
   await phone.press('Scan item barcode');
   await phone.waitFor(() => !phone.isKeyboardOpen(), 'the keyboard to close');

@@ -7,22 +7,28 @@ import {startBackendAndPrintLogins} from './startBackendAndPrintLogins';
 // Include the design kit's gallery at /kit-gallery, for developers and browser tests.
 process.env.EXPO_PUBLIC_KIT_GALLERY ??= '1';
 
-const isBundlerReady = () =>
-  fetch('http://localhost:8081/status').then(
+const isPortInUse = (port: number) =>
+  fetch(`http://localhost:${port}/status`).then(
     () => true,
     () => false,
   );
 
-/** The development backend serves the API on PORT. The bundler serves the app with hot reload on port 8081. */
-void startBackendAndPrintLogins(Number(process.env.PORT ?? 4000), process.env.SCENARIO ?? 'all-features').then(
-  async backend => {
-    const bundler = spawn('npx', ['--no-install', 'expo', 'start'], {cwd: projectRoot, stdio: 'inherit'});
-    bundler.on('exit', code => process.exit(code ?? 0));
+/** The development backend serves the API on PORT. The bundler serves the app with hot reload. */
+async function startWithHotReload(): Promise<void> {
+  const backend = await startBackendAndPrintLogins(
+    Number(process.env.PORT ?? 4000),
+    process.env.SCENARIO ?? 'all-features',
+  );
+  let port = 8081;
+  while (await isPortInUse(port)) port += 1;
+  const options = ['--no-install', 'expo', 'start', '--port', String(port)];
+  const bundler = spawn('npx', options, {cwd: projectRoot, stdio: 'inherit'});
+  bundler.on('exit', code => process.exit(code ?? 0));
 
-    // Print the address when the bundler is ready, below its own messages. They contain the address of the app without
-    // the phone, which developers would open otherwise.
-    do await sleep(1000);
-    while (!(await isBundlerReady()));
-    console.log(`\nThe app runs at ${backend.url}/__phone/8081\n`);
-  },
-);
+  // Wait for the bundler, so that this address appears last. The bundler prints the address of the app without the phone
+  // frame, which developers would open otherwise.
+  while (!(await isPortInUse(port))) await sleep(1000);
+  console.log(`\nThe app runs at ${backend.url}/__phone/${port}\n`);
+}
+
+void startWithHotReload();

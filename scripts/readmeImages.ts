@@ -17,8 +17,8 @@ import {withAppPage} from './withAppPage';
 
 const {MenuView} = $tid.components;
 
-/** Turns the mouse wheel in the middle of the screen. Positive values scroll down, or zoom out on a map. */
-async function turnWheel(page: Page, wheelDelta: number): Promise<void> {
+/** Scrolls with the mouse wheel. On a map, positive values zoom out. */
+async function scrollWheel(page: Page, wheelDelta: number): Promise<void> {
   // Wait until the screen has opened and the map has stopped moving. The wheel has no effect before that, or interrupts
   // the movement.
   await page.waitForTimeout(3000);
@@ -35,7 +35,7 @@ const screens: Record<string, {role: ChargerType; open: (page: Page) => Promise<
       // Select the vehicle next to the worker.
       await page.mouse.click(146, 404);
       await expect(page.getByTestId($tid.components.VehicleDetailsView.view)).toBeVisible();
-      await turnWheel(page, 1200);
+      await scrollWheel(page, 1200);
     },
   },
   deployment: {
@@ -56,7 +56,7 @@ const screens: Record<string, {role: ChargerType; open: (page: Page) => Promise<
       await page.getByTestId($tid.screens.RepairStartScreen.repairVehicleSection).click();
       await typeVehicleCode(page, '700005');
       await expect(page.getByText('Reported issues')).toBeVisible();
-      await turnWheel(page, 600);
+      await scrollWheel(page, 600);
       await expect(page.getByText('Used spare parts')).toBeInViewport();
     },
   },
@@ -65,13 +65,14 @@ const screens: Record<string, {role: ChargerType; open: (page: Page) => Promise<
     async open(page) {
       await openMenu(page);
       await page.getByTestId(MenuView.items.responsibilityAreas).click();
-      await turnWheel(page, -400);
+      await scrollWheel(page, -400);
     },
   },
 };
 
-/** Renews the images in the README. */
+/** Retakes the screenshots in the README. */
 async function takeReadmeImages(): Promise<void> {
+  // Use the same setting as `npm start`, so that its build can be reused.
   process.env.EXPO_PUBLIC_KIT_GALLERY ??= '1';
   buildApp('web');
   for (const [name, {role, open}] of Object.entries(screens)) {
@@ -81,6 +82,8 @@ async function takeReadmeImages(): Promise<void> {
       await open(page);
       // Wait until all animations have ended.
       await page.waitForTimeout(3000);
+      // Playwright can't save WebP images, so use the browser's own protocol. It measures the screen in CSS pixels, and
+      // `scale` restores the full resolution.
       const session = await page.context().newCDPSession(page);
       const {data} = await session.send('Page.captureScreenshot', {
         format: 'webp',

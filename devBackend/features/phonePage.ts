@@ -2,7 +2,7 @@ import type {BackendFeature} from '../feature';
 import {seededCities} from './cities';
 
 const jobsByUserName = {
-  contractor: 'collects vehicles, swaps batteries and deploys',
+  contractor: 'collects and deploys vehicles, and swaps batteries',
   mechanic: 'also repairs vehicles in the workshop',
   warehouse_manager: 'also plans who is responsible for which area',
   electronic_technician: 'repairs batteries',

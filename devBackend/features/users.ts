@@ -127,7 +127,8 @@ export const users: BackendFeature = {
       handle: ({state, user, body}) => {
         if (state.refresh_tokens[body.refresh_token]?.charger_id === user.id)
           delete state.refresh_tokens[body.refresh_token];
-        // On the phone page, all workers are at the same position. Their pins would cover that of the next worker.
+        // On the phone page, all workers are at the same position. Remove this worker's pin, otherwise it would cover the
+        // position of the next worker.
         delete state.charger_locations[user.id];
       },
     }),

@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 
 import {selectUserPreferredAppearance} from '../rdx/appTheme/selectors';
 import {UIKitProvider, useAndroidThemeNeedsRestartHandler} from '../uikit';
-import {isReloadPrevented} from '../utils/hooks/usePreventReload';
+import {isReloadPrevented} from '../utils/preventReload';
 import {navigationService} from './navigation/navigationService';
 import {reloadApp} from './reloadApp';
 

@@ -5,7 +5,7 @@ import {isRTL} from '../../platform/isRTL';
 import {topLayerChangeCounter} from './topLayerChangeCounter';
 
 /** Maximum time and distance between the two taps of a double tap. */
-const DOUBLE_TAP_MS = 300;
+export const DOUBLE_TAP_MS = 300;
 const DOUBLE_TAP_RADIUS = 48;
 
 let lastPress: {x: number; y: number} | undefined;

@@ -19,7 +19,7 @@ interface ExpandableProps {
   onExpandedChange?: (isExpanded: boolean) => void;
   /** Style of the pressable title. */
   style?: StyleProp<ViewStyle>;
-  /** Style of the whole header, including `titleAction`. */
+  /** Style of the whole row, including `titleAction`. */
   barStyle?: StyleProp<ViewStyle>;
 }
 
@@ -69,19 +69,21 @@ export function Expandable({
           <View style={styles.title}>{titleComponent}</View>
           {!titleAction && icon}
         </TouchableOpacity>
-        {titleAction}
         {titleAction && (
-          // Hidden from screen readers and keyboards, because the title is already a button that does the same.
-          <TouchableOpacity
-            aria-hidden
-            focusable={false}
-            disabled={isExpandedAlways}
-            onPress={toggle}
-            hitSlop={ICON_HIT_SLOP}
-            style={styles.iconButton}
-          >
-            {icon}
-          </TouchableOpacity>
+          <>
+            {titleAction}
+            <TouchableOpacity
+              // Screen readers and the keyboard skip this button, because the title already does the same.
+              aria-hidden
+              focusable={false}
+              disabled={isExpandedAlways}
+              onPress={toggle}
+              hitSlop={ICON_HIT_SLOP}
+              style={styles.iconButton}
+            >
+              {icon}
+            </TouchableOpacity>
+          </>
         )}
       </View>
       {isExpanded && (expandableComponent ?? children)}
@@ -94,6 +96,6 @@ const styles = StyleSheet.create({
   bar: {width: '100%', flexDirection: 'row', alignItems: 'center', gap: 12},
   header: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   title: {flex: 1},
-  // The width is fixed, so that the buttons of all rows line up even if some rows have no icon.
+  // The width is fixed, so that `titleAction` lines up in all rows, even in those without an icon.
   iconButton: {width: 24, alignSelf: 'stretch', justifyContent: 'center'},
 });

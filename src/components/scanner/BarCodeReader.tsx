@@ -21,8 +21,8 @@ interface BarCodeReaderProps {
   codeTypes: readonly ScannableCodeType[];
 }
 
-/** Height of the field for typing a code, including the space below it. */
-const CODE_INPUT_HEIGHT = 50;
+/** Distance from the top of the field for typing a code to the bottom of the cutout. */
+const CODE_INPUT_OFFSET = 50;
 
 const {localDevelopment, apiUrlSuffix} = appConfig;
 const isTestCodeInputEnabled = isPreliveStage() && (__DEV__ || localDevelopment.hosts.includes(apiUrlSuffix));
@@ -64,8 +64,8 @@ export function BarCodeReader({
         {isTestCodeInputEnabled && (
           <CodeInput
             onSubmit={onCodeTyped}
-            // Inside the cutout, because the scanner's buttons would cover the field below it on short screens.
-            top={position.y + size - CODE_INPUT_HEIGHT}
+            // Inside the cutout. Below it, the scanner's buttons would cover the field on short screens.
+            top={position.y + size - CODE_INPUT_OFFSET}
             testID={$tid.components.Camera.barCodeInput}
           />
         )}

@@ -4,7 +4,7 @@ import {filter, finalize, ignoreElements, map, mergeMap, of, switchMap, take} fr
 import {SessionActions} from '../../session/SessionActions';
 import {SessionSelectors} from '../../session/SessionSelectors';
 import {workerChangeActions} from '../../session/workerChangeActions';
-import {preventReload} from '../../utils/hooks/usePreventReload';
+import {preventReload} from '../../utils/preventReload';
 import {removeSelectedSpotAction} from '../deploy/spots/actions';
 import {showFailureAction} from '../failures/actions';
 import {type AppEpic, ofAction, ofTypes} from '../helpers/epics';
@@ -35,7 +35,10 @@ const preventReloadDuringLogoutEpic: AppEpic = action$ => {
   );
   return action$.pipe(
     ofAction(logoutAction),
-    switchMap(() => end$.pipe(take(1), ignoreElements(), finalize(preventReload()))),
+    switchMap(() => {
+      const allowReload = preventReload();
+      return end$.pipe(take(1), ignoreElements(), finalize(allowReload));
+    }),
   );
 };
 

@@ -2,7 +2,7 @@ import type {UnknownAction} from 'redux';
 import {StateObservable} from 'redux-observable';
 import {Subject, type Subscription} from 'rxjs';
 
-import {isReloadPrevented} from '../../utils/hooks/usePreventReload';
+import {isReloadPrevented} from '../../utils/preventReload';
 import type {RootState} from '../rootState';
 import {createAsyncAction} from './actions';
 import {runLatestRequest} from './epics';
@@ -17,11 +17,8 @@ it.each<[string, (result$: Subject<UnknownAction[]>, epic: Subscription) => void
       result$.complete();
     },
   ],
-  [
-    'has failed, even if the epic keeps watching the vehicle',
-    result$ => result$.next([write.failure(new Error('NO'))]),
-  ],
-  ['was interrupted by a logout', (_result$, epic) => epic.unsubscribe()],
+  ['fails, even if the epic continues afterwards', result$ => result$.next([write.failure(new Error('NO'))])],
+  ['is interrupted by a logout', (_result$, epic) => epic.unsubscribe()],
 ])('prevents the app from reloading until the write request %s', (_name, end) => {
   const action$ = new Subject<UnknownAction>();
   const result$ = new Subject<UnknownAction[]>();

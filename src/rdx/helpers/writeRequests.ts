@@ -4,7 +4,7 @@ import type {StateObservable} from 'redux-observable';
 import {filter, finalize, map, mergeMap, type Observable, takeUntil, tap} from 'rxjs';
 
 import {isResponseLost} from '../../http/isResponseLost';
-import {preventReload} from '../../utils/hooks/usePreventReload';
+import {preventReload} from '../../utils/preventReload';
 import {showFailureAction} from '../failures/actions';
 import type {RootState} from '../rootState';
 import type {AsyncActionCreators, PayloadAction} from './actions';
@@ -167,7 +167,8 @@ export function runWriteRequests<Request, Success, Failure>(
     function finish(actions: UnknownAction[]): UnknownAction[] {
       const {focusedVehicle, resetBy} = visit;
       const failed = actions.find(failure.match);
-      // Don't wait for `run` to complete, because it may keep watching the vehicle after a lost response.
+      // Don't wait for `run` to complete. After a lost response, it may keep checking whether the server has processed
+      // the request.
       if (failed) allowReload();
       // Keep `lost` after a rejection: the server may have rejected this request because it had processed the lost one.
       if (!failed) visit.lost = undefined;

@@ -50,7 +50,7 @@ describe('profileReducer', () => {
     expect(profileReducer(held, action).userProfile).toBe(expected);
   });
 
-  it('accepts a saved agreement even if the reloaded profile no longer has a list of documents', () => {
+  it('handles a saved agreement if the reloaded profile has no list of documents', () => {
     const next = profileReducer(held, saveOperationUserAgreementAction.success({agreement_document_id: 1}));
     expect(next.userProfile).toEqual(profile);
   });

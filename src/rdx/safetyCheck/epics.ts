@@ -4,7 +4,7 @@ import {catchError, concat, defer, EMPTY, finalize, map, mergeMap, of, switchMap
 
 import {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
 import {isResponseLost} from '../../http/isResponseLost';
-import {preventReload} from '../../utils/hooks/usePreventReload';
+import {preventReload} from '../../utils/preventReload';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
 import type {ActionCreator} from '../helpers/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
@@ -64,6 +64,7 @@ const unlockAndStartSafetyCheckEpic: AppEpic = (action$, state$, {serverApi}) =>
     ofAction(request),
     switchMap(({payload: {vehicle_uuid}}) => {
       const lockRequest = lockVehicleAsyncAction.request({vehicle_uuid});
+      const allowReload = preventReload();
       return defer(() => rentalOrderCharger.safetyCheckUnlockVehicle({vehicle_uuid})).pipe(
         catchError((error: Error) => {
           // If the server rejected the request, the vehicle is still locked, so there is nothing to undo.
@@ -78,7 +79,7 @@ const unlockAndStartSafetyCheckEpic: AppEpic = (action$, state$, {serverApi}) =>
         ),
         catchError((error: Error) => of(undoIfLeft(lockRequest, [failure(error)]))),
         takeWhile(() => !hasLeft(), true),
-        finalize(preventReload()),
+        finalize(allowReload),
       );
     }),
     mergeMap(actions => actions),

@@ -11,7 +11,7 @@ jest.mock('../../components/media/HTMLContent', () => ({HTMLContent: () => null}
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('shows each document until the response is saved, even if an outdated profile arrives afterwards', async () => {
+it('removes each document when it has been confirmed, and does not show it again if an outdated profile arrives', async () => {
   const documents = ['Rules', 'Location'].map((title, id) => ({id, title, content: '<p>Text</p>', button: 'I agree'}));
   const profile = {id: 7, pending_agreement_documents: documents} as unknown as UserProfile;
   const chargerSaveAgreement = jest.fn(async () => ({}));

@@ -1,6 +1,7 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {useSelector, useStore} from 'react-redux';
 
+import {DOUBLE_TAP_MS} from '../../components/layers/DoubleTapGuard';
 import {HTMLContent} from '../../components/media/HTMLContent';
 import {BottomModal} from '../../components/modals/BottomModal';
 import {OperationUserAgreementState} from '../../gen/didodoVazaz/enums/OperationUserAgreementState';
@@ -9,8 +10,6 @@ import {selectFirstPendingAgreementDocumentList, selectSaveAgreementInProgress} 
 import type {RootState} from '../../rdx/rootState';
 import {Button} from '../../uikit';
 import {useIsValueStable} from '../../utils/hooks/useIsValueStable';
-
-const DOUBLE_TAP_MS = 300;
 
 export function AgreementDialog() {
   const {dispatch, getState} = useStore<RootState>();

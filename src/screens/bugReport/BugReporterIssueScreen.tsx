@@ -18,7 +18,7 @@ import {withSnackBarProvider} from '../../components/notices/withSnackBarProvide
 import {otaUpdates} from '../../platform/updates';
 import type {RootState} from '../../rdx/rootState';
 import {crashReporter} from '../../utils/crashReporter';
-import {preventReload} from '../../utils/hooks/usePreventReload';
+import {preventReload} from '../../utils/preventReload';
 import {getAppVersionInfo} from './getAppVersionInfo';
 import {getRetractedStoreState} from './getRetractedStoreState';
 import {initServiceDeskBackend} from './initServiceDeskBackend';
@@ -49,6 +49,7 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
   };
 
   const send = async () => {
+    // The worker may close the form before the report has been sent.
     const allowReload = preventReload();
     try {
       const attachments = createAttachments({

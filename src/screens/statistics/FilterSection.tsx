@@ -31,7 +31,7 @@ interface FilterSectionProps {
   withWorkerType?: boolean;
 }
 
-/** Must be inside a `StatisticsCard`. The chips scroll up to the edge of the card. */
+/** Must be inside a `StatisticsCard`, because the chips scroll sideways to its edges. */
 export const FilterSection = ({filters, onChange, onReset, withWorkerType}: FilterSectionProps) => (
   <View style={styles.section}>
     <Expandable
@@ -55,18 +55,18 @@ export const FilterSection = ({filters, onChange, onReset, withWorkerType}: Filt
         <TaskTypeFilter
           selected={filters.task_types}
           onChange={(value, selected) => onChange('task_types', value, selected)}
-          contentStyle={styles.line}
+          contentStyle={styles.chipRow}
         />
         <VehicleModelFilter
           selected={filters.vehicle_models}
           onChange={(value, selected) => onChange('vehicle_models', value, selected)}
-          contentStyle={styles.line}
+          contentStyle={styles.chipRow}
         />
         {withWorkerType && (
           <WorkerTypeFilter
             selected={filters.worker_type ?? []}
             onChange={(value, selected) => onChange('worker_type', value, selected)}
-            contentStyle={styles.line}
+            contentStyle={styles.chipRow}
           />
         )}
       </View>
@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
   header: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8},
   reset: {minHeight: 40},
   chips: {gap: 8, paddingTop: 8},
-  line: {paddingHorizontal: STATISTICS_CARD_PADDING},
+  chipRow: {paddingHorizontal: STATISTICS_CARD_PADDING},
 });

@@ -1,7 +1,7 @@
 import {catchError, defer, filter, finalize, map, merge, mergeMap, startWith, take, takeWhile, timer} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
-import {preventReload} from '../../../utils/hooks/usePreventReload';
+import {preventReload} from '../../../utils/preventReload';
 import {showFailureAction} from '../../failures/actions';
 import {type AppEpic, ofAction} from '../../helpers/epics';
 import {selectFocusedVehicleCode, setFocusedVehicleAction} from '../../helpers/focusedVehicle';
@@ -46,12 +46,13 @@ export const vehicleRingingEpic: AppEpic = (action$, state$, {serverApi}) =>
               names: [selectVehicleUuidToRing(state$.value, vehicle) ?? ''],
               error,
             });
+      const allowReload = preventReload();
       return merge(
         timer(0, period).pipe(take(duration / period), takeWhile(isRinging), mergeMap(ringOrStop)),
         merge(timer(duration), left$).pipe(take(1), mergeMap(stop)),
       ).pipe(
         catchError((error: Error) => [createErrorAction(error), ...stop()]),
-        finalize(preventReload()),
+        finalize(allowReload),
       );
     }),
   );
