@@ -23,6 +23,10 @@ async function dragSheet(page: Page, top: number): Promise<void> {
   await getSheetHandle(page).hover();
   await page.mouse.down();
   await page.mouse.move(206, top, {steps: 10});
+  // Pause before the last movement, so that the sheet opens where the mouse is. Otherwise, the gesture library estimates
+  // a speed from the previous movements. On a busy machine, they are unevenly timed, and the sheet may jump back.
+  await page.waitForTimeout(100);
+  await page.mouse.move(206, top + 1);
   await page.mouse.up();
 }
 
