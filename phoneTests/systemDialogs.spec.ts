@@ -1,12 +1,22 @@
 import {upsertTestVehicle} from '../e2e/upsertTestVehicle';
 import {expect, test} from './fixtures';
 import {openFeature, openMenu} from './openMenu';
+import type {Phone} from './Phone';
 
 const {passwordInput} = $tid.screens.ResetPasswordScreen;
 
 const followSystemTheme = () => ({
   asyncStorage: new Map([['persist:appTheme', JSON.stringify({userPreferredAppearance: '"system"'})]]),
 });
+
+const countRestarts = (phone: Phone) => phone.getCallArguments('expo.reloadAppAsync').length;
+
+/** Checks that the app hasn't restarted yet, and that it restarts the next time the worker returns to it. */
+async function expectRestartOnNextReturn(phone: Phone): Promise<void> {
+  expect(countRestarts(phone)).toBe(0);
+  await phone.leaveAndReturn();
+  await phone.waitFor(() => countRestarts(phone) === 1, 'the restart');
+}
 
 test("the start of a period can be chosen in the phone's date and time dialogs", async ({startPhone}) => {
   const phone = startPhone({role: 'mechanic'});
@@ -23,7 +33,7 @@ test('the app restarts after the theme was changed', async ({startPhone}) => {
   await openFeature(phone, 'settings');
   await phone.press('Dark');
   await phone.press('Restart now');
-  await phone.waitFor(() => phone.getCallArguments('expo.reloadAppAsync').length === 1, 'the restart');
+  await phone.waitFor(() => countRestarts(phone) === 1, 'the restart');
 });
 
 test('a link that started the app opens only once, even if the app restarts itself', async ({startPhone}) => {
@@ -33,7 +43,7 @@ test('a link that started the app opens only once, even if the app restarts itse
   phone.goBack();
   await phone.press('Dark');
   await phone.press('Restart now');
-  await phone.waitFor(() => phone.getCallArguments('expo.reloadAppAsync').length === 1, 'the restart');
+  await phone.waitFor(() => countRestarts(phone) === 1, 'the restart');
   const {tag} = await phone.waitForView('Theme');
   phone.reopen();
   await phone.waitFor(() => phone.findAll('Theme').some(view => view.tag !== tag), 'the settings after the restart');
@@ -50,16 +60,15 @@ test("the app restarts to apply the phone's dark mode, but not while scanned bat
   const phone = startPhone({role: 'electronic_technician', storage: followSystemTheme()});
   await openFeature(phone, 'batteryMaintenance');
   phone.device.emit('appearanceChanged', {colorScheme: 'dark'});
-  const countRestarts = () => phone.getCallArguments('expo.reloadAppAsync').length;
   await phone.leaveAndReturn();
-  await phone.waitFor(() => countRestarts() === 1, 'the restart');
+  await phone.waitFor(() => countRestarts(phone) === 1, 'the restart');
 
   await phone.scan('10');
   await phone.waitForView('1 battery scanned');
   await phone.leaveAndReturn();
   await phone.scan('11');
   await phone.waitForView('2 batteries scanned');
-  expect(countRestarts()).toBe(1);
+  expect(countRestarts(phone)).toBe(1);
 });
 
 test("the app does not restart to apply the phone's dark mode while a vehicle of a deploy session is unlocked", async ({
@@ -83,10 +92,7 @@ test("the app does not restart to apply the phone's dark mode while a vehicle of
   await phone.waitForView(/^Lock all vehicles$/);
   phone.goBack();
   await phone.waitUntilHidden(lockAllButton);
-  const countRestarts = () => phone.getCallArguments('expo.reloadAppAsync').length;
-  expect(countRestarts()).toBe(0);
-  await phone.leaveAndReturn();
-  await phone.waitFor(() => countRestarts() === 1, 'the restart');
+  await expectRestartOnNextReturn(phone);
 });
 
 const {VehicleActionButton, VehicleDetailsView, Dialog} = $tid.components;
@@ -141,10 +147,7 @@ for (const {request, button, path, awayMs, reply, result} of [
     await phone.waitForView(result);
     if (reply) await phone.press(Dialog.secondaryButton);
     await phone.waitUntilHidden(Dialog.view);
-    const countRestarts = () => phone.getCallArguments('expo.reloadAppAsync').length;
-    expect(countRestarts()).toBe(0);
-    await phone.leaveAndReturn();
-    await phone.waitFor(() => countRestarts() === 1, 'the restart');
+    await expectRestartOnNextReturn(phone);
   });
 }
 
@@ -159,8 +162,5 @@ test("the app restarts to apply the phone's dark mode only after the worker is l
   phone.device.emit('appearanceChanged', {colorScheme: 'dark'});
   await phone.leaveAndReturn();
   await phone.waitForView($tid.screens.LoginScreen.view);
-  const countRestarts = () => phone.getCallArguments('expo.reloadAppAsync').length;
-  expect(countRestarts()).toBe(0);
-  await phone.leaveAndReturn();
-  await phone.waitFor(() => countRestarts() === 1, 'the restart');
+  await expectRestartOnNextReturn(phone);
 });

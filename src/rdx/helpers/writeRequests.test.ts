@@ -11,7 +11,7 @@ const write = createAsyncAction('@test/WRITE', {failureTitle: 'Write'});
 
 it.each<[string, (result$: Subject<UnknownAction[]>, epic: Subscription) => void]>([
   [
-    'has succeeded',
+    'succeeds',
     result$ => {
       result$.next([write.success()]);
       result$.complete();
