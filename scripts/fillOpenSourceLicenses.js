@@ -1,27 +1,24 @@
-const {execFileSync} = require('node:child_process');
 const {readFileSync} = require('node:fs');
 const path = require('node:path');
 
 const PLACEHOLDER = '"filled in by the bundler"';
 
-function readLicenses(root) {
-  const checker = require.resolve('license-checker-rseidelsohn/bin/license-checker-rseidelsohn.js');
-  return JSON.parse(execFileSync(process.execPath, [checker, '--json', '--start', root], {maxBuffer: 2 ** 28}));
-}
+/** Licenses of libraries whose package.json doesn't name one. */
+const unnamedLicenses = {'@mapbox/polyline': 'BSD*'};
 
 /** Returns one entry for each library that the modules belong to. */
-function listLibraries(modules, root) {
-  const licenses = readLicenses(root);
+function listLibraries(modules) {
   const folders = new Set(modules.flatMap(file => /^.*\/node_modules\/(?:@[^/]+\/)?[^/]+/.exec(file)?.[0] ?? []));
   const rows = [...folders].map(folder => {
-    const {name, version, repository} = JSON.parse(readFileSync(path.join(folder, 'package.json'), 'utf8'));
-    const {licenses: license, publisher} = licenses[`${name}@${version}`] ?? {};
+    const library = JSON.parse(readFileSync(path.join(folder, 'package.json'), 'utf8'));
+    const {name, version, license = unnamedLicenses[name], repository, author} = library;
     return {
       libraryName: name,
       version,
-      license: [license].flat().join(', ') || undefined,
+      license,
       repositoryDirectory: repository?.directory,
-      authorName: publisher,
+      // An object, or a string such as "Ada Moss <ada@example.com> (https://example.com)".
+      authorName: (author?.name ?? author?.replace(/ *[<(].*/, '')) || undefined,
     };
   });
   const unique = new Map(rows.map(row => [`${row.libraryName} ${row.version}`, row]));
@@ -36,7 +33,7 @@ exports.fillOpenSourceLicenses = (graph, root) => {
   const list = graph.dependencies.get(path.join(root, 'src/screens/settings/openSourceLicenses.json'));
   for (const {data} of list?.output ?? []) {
     if (!data.code.includes(PLACEHOLDER)) continue;
-    const rows = listLibraries([...graph.dependencies.keys()], root).map(row => JSON.stringify(row));
+    const rows = listLibraries([...graph.dependencies.keys()]).map(row => JSON.stringify(row));
     data.code = data.code.replace(PLACEHOLDER, () => rows.join());
   }
 };
