@@ -18,8 +18,6 @@ config.resolver.assetExts.push('wasm');
 // of an earlier build.
 const {exp} = getConfig(__dirname, {isPublicConfig: true, skipSDKVersionRequirement: true});
 config.cacheVersion = createHash('sha1').update(JSON.stringify(exp)).digest('hex');
-// EXPO_PUBLIC_KIT_GALLERY is inlined as well, but `exp` doesn't contain it. Add it to the cache version separately.
-config.cacheVersion = `${config.cacheVersion}-${process.env.EXPO_PUBLIC_KIT_GALLERY}`;
 // With `inlineRequires`, a module doesn't run until one of its exports is first used. Don't rely on the side effects of
 // a named import.
 config.transformer.getTransformOptions = async () => ({

@@ -36,7 +36,7 @@ function hashSources(): string {
     }
   }
   const {exp} = getConfig(projectRoot, {isPublicConfig: true, skipSDKVersionRequirement: true});
-  return hash.update(JSON.stringify([exp, process.env.EXPO_PUBLIC_KIT_GALLERY])).digest('hex');
+  return hash.update(JSON.stringify(exp)).digest('hex');
 }
 
 /** Returns the IDs of each module's dependencies in a bundle file, keyed by module ID. */

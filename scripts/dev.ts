@@ -4,9 +4,6 @@ import {setTimeout as sleep} from 'node:timers/promises';
 import {projectRoot} from './buildApp';
 import {startBackendAndPrintLogins} from './startBackendAndPrintLogins';
 
-// Include the design kit's gallery at /kit-gallery, for developers and browser tests.
-process.env.EXPO_PUBLIC_KIT_GALLERY ??= '1';
-
 const isPortInUse = (port: number) =>
   fetch(`http://localhost:${port}/status`).then(
     () => true,

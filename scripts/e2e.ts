@@ -3,8 +3,6 @@ import {spawnSync} from 'node:child_process';
 import {buildApp, projectRoot} from './buildApp';
 import {findOrInstallChromium} from './findOrInstallChromium';
 
-// Include the design kit's gallery at /kit-gallery, for developers and browser tests.
-process.env.EXPO_PUBLIC_KIT_GALLERY ??= '1';
 findOrInstallChromium();
 buildApp('web');
 

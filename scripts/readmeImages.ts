@@ -72,8 +72,6 @@ const screens: Record<string, {role: ChargerType; open: (page: Page) => Promise<
 
 /** Retakes the screenshots in the README. */
 async function takeReadmeImages(): Promise<void> {
-  // Use the same setting as `npm start`, so that its build can be reused.
-  process.env.EXPO_PUBLIC_KIT_GALLERY ??= '1';
   buildApp('web');
   for (const [name, {role, open}] of Object.entries(screens)) {
     await withAppPage({scenario: 'all-features', deviceScaleFactor: 2}, async (page, backend) => {
