@@ -1,8 +1,9 @@
+import mapValues from 'lodash/mapValues';
 import {z} from 'zod';
 
 import {AccessTokenIssuer} from './AccessTokenIssuer';
 import type {DevState} from './devState';
-import type {BackendFeature, UploadedFile} from './feature';
+import type {BackendFeature, RecordCompleter, UploadedFile} from './feature';
 import {mergePatch} from './mergePatch';
 import {SeededRandom} from './seededRandom';
 
@@ -98,12 +99,16 @@ export class DevControls {
     this.liveState = this.merge(this.liveState, structuredClone(patch));
   }
 
+  /** Lets the features complete the records in the patch, then merges the patch into the state. */
   private merge(state: DevState, patch: DeepPartial<DevState>): DevState {
-    const complete = Object.values(this.features).reduce(
-      (sofar, feature) => feature.addPatchDefaults?.(sofar, state) ?? sofar,
-      patch,
-    );
-    return mergePatch(state, complete) as DevState;
+    const known = state as unknown as Record<string, Record<string, object>>;
+    const completed = {...patch} as Record<string, Record<string, object | null> | undefined>;
+    for (const {completeRecord = {}} of Object.values(this.features)) {
+      for (const [name, complete] of Object.entries(completeRecord as Record<string, RecordCompleter<object>>)) {
+        completed[name] &&= mapValues(completed[name], (given, id) => given && complete(id, given, known[name]?.[id]));
+      }
+    }
+    return mergePatch(state, completed) as DevState;
   }
 
   scheduleChange(seconds: number, change: (state: DevState) => void): void {

@@ -108,16 +108,21 @@ export interface HttpResponse {
   status?: number;
 }
 
+/**
+ * Adds default values for the fields that a test has omitted. Called for each record that a test adds or changes.
+ * `known` is the current record, or undefined if the record is new.
+ */
+export type RecordCompleter<Item> = (id: string, given: DeepPartial<Item>, known: Item | undefined) => object;
+
 export interface BackendFeature {
   /** Returns the initial data for the state fields that this feature adds. */
   seed?(random: SeededRandom): Partial<DevState>;
   /** Keyed by the name of the data set. Each function modifies the default state to create its data set. */
   dataSets?: Record<string, (state: DevState, random: SeededRandom) => void>;
-  /**
-   * Adds default values for fields that a test omits from new records. Called before the test's patch is merged into
-   * the state.
-   */
-  addPatchDefaults?(patch: DeepPartial<DevState>, state: DevState): DeepPartial<DevState>;
+  /** Functions that add default values to the records of a test, keyed by the name of the collection. */
+  completeRecord?: {
+    [Name in keyof DevState]?: DevState[Name] extends Record<string, infer Item> ? RecordCompleter<Item> : never;
+  };
   handlers?: EndpointHandler[];
   services?: ExternalServiceHandler[];
   /** Pages that aren't part of the API, keyed by path prefix. For example, "/__map/" handles "/__map/style.json". */

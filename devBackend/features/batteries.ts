@@ -10,12 +10,7 @@ import {endpoints} from '../../src/gen/didodoVazaz/rentalBatteryReport/endpoints
 import {global as texts} from '../../src/i18n/translations/enUS/global';
 import {snakeCaseToWords} from '../../src/utils/snakeCaseToWords';
 import {throwApiError} from '../apiError';
-import {
-  makeBatteries,
-  makeBatterySpareParts,
-  type PartialBattery,
-  withBatteryDefaults,
-} from '../batteries/makeBatteries';
+import {makeBatteries, makeBatterySpareParts, withBatteryDefaults} from '../batteries/makeBatteries';
 import {getAllowedNextStates, type StoredBattery, toBatteryDetails} from '../batteries/StoredBattery';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
@@ -119,14 +114,7 @@ const batteryIssueBodySchema = batteryIdBodySchema.extend({issue_type: batteryIs
 
 export const batteries: BackendFeature = {
   seed: () => ({batteries: makeBatteries(), battery_spare_parts: makeBatterySpareParts()}),
-  addPatchDefaults: (patch, state) => {
-    if (!patch.batteries) return patch;
-    const completed = Object.entries(patch.batteries as Record<string, PartialBattery | null>).map(([id, battery]) => [
-      id,
-      battery && !(id in state.batteries) ? withBatteryDefaults(id, battery) : battery,
-    ]);
-    return {...patch, batteries: Object.fromEntries(completed)};
-  },
+  completeRecord: {batteries: (id, given, known) => (known ? given : withBatteryDefaults(id, given))},
   handlers: [
     createEndpointHandler(endpoints.rentalBatteryInventoryBatteryStateGetScannedBatteryState, {
       body: scannedCodeBodySchema,

@@ -20,7 +20,6 @@ declare module '../devState' {
 }
 
 type PartialBatteryReport = DeepPartial<BatteryReport>;
-type PartialBatteryReportPair = Record<keyof BatteryReportPair, PartialBatteryReport | null | undefined>;
 
 const SECONDS_PER_HOUR = 3600;
 const getNowInSeconds = () => Math.floor(Date.now() / 1000);
@@ -189,25 +188,13 @@ const reviewerRoles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER, Charger
 export const batteryReports: BackendFeature = {
   seed: random => ({battery_reports: makeSampleReports(random)}),
   dataSets: {'no-battery-reports': state => void (state.battery_reports = {})},
-  addPatchDefaults: (patch, state) => {
-    if (!patch.battery_reports) return patch;
-    const given = Object.entries(patch.battery_reports as Record<string, PartialBatteryReportPair | null>);
-    const completed = given.map(([pickupId, pair]) => {
-      const known = pickupId in state.battery_reports ? state.battery_reports[pickupId] : undefined;
-      if (!pair) return [pickupId, pair];
-      return [
-        pickupId,
-        {
-          ...pair,
-          ...(!known && {pickup_report: withReportDefaults(Number(pickupId), pair.pickup_report ?? {})}),
-          ...(pair.return_report &&
-            !known?.return_report && {
-              return_report: withReportDefaults(Number(pickupId) + 1, pair.return_report),
-            }),
-        },
-      ];
-    });
-    return {...patch, battery_reports: Object.fromEntries(completed)};
+  completeRecord: {
+    battery_reports: (pickupId, pair, known) => ({
+      ...pair,
+      ...(!known && {pickup_report: withReportDefaults(Number(pickupId), pair.pickup_report ?? {})}),
+      ...(pair.return_report &&
+        !known?.return_report && {return_report: withReportDefaults(Number(pickupId) + 1, pair.return_report)}),
+    }),
   },
   handlers: [
     createEndpointHandler(endpoints.rentalBatteryInventoryReportGetPaginatedList, {

@@ -47,13 +47,9 @@ export const batterySwap: BackendFeature = {
   seed: () => ({
     battery_swap_sessions: Object.fromEntries(seededUsers.map(({id}) => [id, {batteries_left: 20, is_expired: false}])),
   }),
-  addPatchDefaults: patch => {
-    if (!patch.vehicles) return patch;
-    const held = Object.entries(patch.vehicles).map(([id, given]) => [
-      id,
-      given && 'is_battery_compartment_open' in given ? {battery_compartment_run: null, ...given} : given,
-    ]);
-    return {...patch, vehicles: Object.fromEntries(held)};
+  completeRecord: {
+    vehicles: (_id, given) =>
+      'is_battery_compartment_open' in given ? {battery_compartment_run: null, ...given} : given,
   },
   handlers: [
     createEndpointHandler(vehicleEndpoints.vehicleOpenBatteryCompartment, {

@@ -109,21 +109,19 @@ const body = z.object({spot_id: z.number()});
 
 export const deploymentSpots: BackendFeature = {
   seed: () => ({deployment_spots: Object.fromEntries(makeSpots().map(spot => [spot.id, spot]))}),
-  addPatchDefaults: (patch, state) => {
-    if (!patch.deployment_spots) return patch;
-    const [{id: city_id, centre}] = seededCities as [City];
-    const completed = Object.entries(patch.deployment_spots).map(([id, given]) => {
-      if (!given || state.deployment_spots?.[id]) return [id, given];
-      const spot = {
+  completeRecord: {
+    deployment_spots(id, given, known) {
+      if (known) return given;
+      const [{id: city_id, centre}] = seededCities as [City];
+      return {
         id: Number(id),
         city_id,
         lat: centre.lat + (Number(id) % 10) * 0.0002,
         lng: centre.lng + 0.0005,
         vehicle_types: [VehicleType.SCOOTER, VehicleType.EBIKE],
+        ...given,
       };
-      return [id, {...spot, ...given}];
-    });
-    return {...patch, deployment_spots: Object.fromEntries(completed)};
+    },
   },
   handlers: [
     createEndpointHandler(endpoints.deploymentSpotGetSpots, {

@@ -163,15 +163,9 @@ export const mechanicStatistics: BackendFeature = {
       makeRepairSessions(random).map(session => [session.service_action_id, session]),
     ),
   }),
-  addPatchDefaults: (patch, state) => {
-    if (!patch.repair_sessions) return patch;
-    const completed = Object.entries(patch.repair_sessions).map(([id, given]) => [
-      id,
-      given && !state.repair_sessions?.[id]
-        ? withRepairSessionDefaults(Number(id), given as Partial<RepairSession>)
-        : given,
-    ]);
-    return {...patch, repair_sessions: Object.fromEntries(completed)};
+  completeRecord: {
+    repair_sessions: (id, given, known) =>
+      known ? given : withRepairSessionDefaults(Number(id), given as Partial<RepairSession>),
   },
   handlers: [
     createEndpointHandler(endpoints.mechanicStatisticCity, {

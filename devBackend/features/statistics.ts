@@ -193,13 +193,9 @@ export const statistics: BackendFeature = {
   seed: random => ({
     task_sessions: Object.fromEntries(makeTaskSessions(random).map(session => [session.task_id, session])),
   }),
-  addPatchDefaults: (patch, state) => {
-    if (!patch.task_sessions) return patch;
-    const completed = Object.entries(patch.task_sessions).map(([id, given]) => [
-      id,
-      given && !state.task_sessions?.[id] ? withTaskSessionDefaults(Number(id), given as Partial<TaskSession>) : given,
-    ]);
-    return {...patch, task_sessions: Object.fromEntries(completed)};
+  completeRecord: {
+    task_sessions: (id, given, known) =>
+      known ? given : withTaskSessionDefaults(Number(id), given as Partial<TaskSession>),
   },
   handlers: [
     createEndpointHandler(statisticsEndpoints.statisticsGetPersonalStatistic, {

@@ -136,15 +136,12 @@ export const vehicles: BackendFeature = {
       ]),
     ),
   },
-  addPatchDefaults: (patch, state) => {
-    if (!patch.vehicles) return patch;
-    const completed = Object.entries(patch.vehicles).map(([id, given]) => {
-      if (!given) return [id, given];
-      if (!state.vehicles?.[id]) return [id, withVehicleDefaults(Number(id), given as PartialVehicle)];
+  completeRecord: {
+    vehicles(id, given, known) {
+      if (!known) return withVehicleDefaults(Number(id), given as PartialVehicle);
       const tasks = given.vehicle_tasks?.map(task => withTaskDefaults(Number(id), task as Partial<VehicleTask>));
-      return [id, {...given, ...(tasks && {vehicle_tasks: tasks})}];
-    });
-    return {...patch, vehicles: Object.fromEntries(completed)};
+      return {...given, ...(tasks && {vehicle_tasks: tasks})};
+    },
   },
   handlers: [
     createEndpointHandler(search.chargerGetVehiclesByCity, {
