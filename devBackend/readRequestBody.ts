@@ -1,6 +1,5 @@
 import type {IncomingMessage} from 'node:http';
-
-import busboy from 'busboy';
+import {arrayBuffer} from 'node:stream/consumers';
 
 import type {UploadedFile} from './feature';
 
@@ -15,44 +14,28 @@ export interface ParsedRequestBody {
   logged: unknown;
 }
 
-async function readStream(stream: AsyncIterable<Buffer>): Promise<Buffer> {
-  const chunks: Buffer[] = [];
-  for await (const chunk of stream) chunks.push(chunk);
-  return Buffer.concat(chunks);
-}
-
-function readMultipartForm(request: IncomingMessage): Promise<ParsedRequestBody> {
-  return new Promise((resolve, reject) => {
-    const fields: Record<string, string> = {};
-    const parts: object[] = [];
-    const files: Promise<UploadedFile>[] = [];
-    const form = busboy({headers: request.headers, defParamCharset: 'utf8'});
-    form.on('file', (name, stream, {filename, mimeType}) => {
-      const part = {name, fileName: filename ?? '', type: mimeType, size: 0};
-      parts.push(part);
-      files.push(
-        readStream(stream).then(content => {
-          part.size = content.length;
-          return {...part, content};
-        }),
-      );
-    });
-    form.on('field', (name, value) => {
-      fields[name] = value;
-      parts.push({name, value});
-    });
-    form.on('error', reject);
-    form.on('close', () =>
-      Promise.all(files).then(received => resolve({value: fields, files: received, logged: parts}), reject),
-    );
-    request.on('error', reject);
-    request.pipe(form);
-  });
+async function parseForm(form: FormData): Promise<ParsedRequestBody> {
+  const value: Record<string, string> = {};
+  const files: UploadedFile[] = [];
+  const logged: object[] = [];
+  for (const [name, part] of form) {
+    if (typeof part === 'string') {
+      value[name] = part;
+      logged.push({name, value: part});
+    } else {
+      const file = {name, fileName: part.name, type: part.type, size: part.size};
+      files.push({...file, content: Buffer.from(await part.arrayBuffer())});
+      logged.push(file);
+    }
+  }
+  return {value, files, logged};
 }
 
 export async function readRequestBody(request: IncomingMessage): Promise<ParsedRequestBody> {
-  if (request.headers['content-type']?.startsWith('multipart/form-data')) return readMultipartForm(request);
-  const text = (await readStream(request)).toString();
+  const type = request.headers['content-type'] ?? '';
+  const body = new Response(await arrayBuffer(request), {headers: {'content-type': type}});
+  if (type.startsWith('multipart/form-data')) return parseForm((await body.formData()) as unknown as FormData);
+  const text = await body.text();
   let value: unknown = text || null;
   try {
     value = text ? JSON.parse(text) : null;
