@@ -126,5 +126,5 @@ export interface BackendFeature {
   handlers?: EndpointHandler[];
   services?: ExternalServiceHandler[];
   /** Pages that aren't part of the API, keyed by path prefix. For example, "/__map/" handles "/__map/style.json". */
-  pages?: Record<`/__${string}/`, (rest: string, state: DevState, origin: string) => HttpResponse | undefined>;
+  pages?: Record<`/__${string}/`, (rest: string, state: DevState) => HttpResponse | undefined>;
 }

@@ -224,7 +224,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
     }
     for (const [start, serve] of pages) {
       const page = url.pathname.startsWith(start)
-        ? serve(decodeURIComponent(url.pathname.slice(start.length)), controls.liveState, url.origin)
+        ? serve(decodeURIComponent(url.pathname.slice(start.length)), controls.liveState)
         : undefined;
       if (page) return applyScriptedResponse(controls.takeScriptedResponse(url.pathname), async () => page);
     }

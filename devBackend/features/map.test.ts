@@ -4,15 +4,15 @@ import Pbf from 'pbf';
 import {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityAreaType';
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import type {DevState} from '../devState';
+import {BACKEND_ORIGIN} from '../origin';
 import {map} from './map';
 
-const origin = 'http://10.0.2.2:4000';
 const getMapFile = (url: string) => {
-  expect(url).toMatch(`${origin}/__map/`);
-  return map.pages!['/__map/']!(decodeURI(url).slice(`${origin}/__map/`.length), {} as DevState, origin);
+  expect(url).toMatch(`${BACKEND_ORIGIN}/__map/`);
+  return map.pages!['/__map/']!(decodeURI(url).slice(`${BACKEND_ORIGIN}/__map/`.length), {} as DevState);
 };
 const readMapStyle = (styleName: string) =>
-  JSON.parse(String(getMapFile(`${origin}/__map/styles/${styleName}.json`)!.content)) as StyleSpecification;
+  JSON.parse(String(getMapFile(`${BACKEND_ORIGIN}/__map/styles/${styleName}.json`)!.content)) as StyleSpecification;
 
 const vehicleImageNames = ['scooter', 'ebike', 'lostscooter', 'lostebike'].flatMap(type =>
   ['small', 'medium', 'large']
@@ -72,8 +72,8 @@ describe.each(['flat', 'dark-flat', 'satellite'])('the map style %s', styleName 
 });
 
 it('serves no files from outside its folder', () => {
-  expect(getMapFile(`${origin}/__map/../mapStyles.ts`)).toBeUndefined();
-  expect(getMapFile(`${origin}/__map/styles/constructor.json`)).toBeUndefined();
+  expect(getMapFile(`${BACKEND_ORIGIN}/__map/../mapStyles.ts`)).toBeUndefined();
+  expect(getMapFile(`${BACKEND_ORIGIN}/__map/styles/constructor.json`)).toBeUndefined();
 });
 
 /** Returns the names of the tile's layers that contain any features. */

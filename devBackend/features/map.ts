@@ -20,10 +20,10 @@ function readMapAsset(name: string): Buffer | undefined {
   return existsSync(file) ? readFileSync(file) : undefined;
 }
 
-function findMapContent(address: string, origin: string): string | Buffer | undefined {
+function findMapContent(address: string): string | Buffer | undefined {
   const style = /^styles\/([\w-]+)\.json$/.exec(address);
   if (style) {
-    const found = getMapStyle(style[1]!, origin);
+    const found = getMapStyle(style[1]!);
     return found && JSON.stringify(found);
   }
   const tile = /^tiles\/(\d+)\/(\d+)\/(\d+)\.pbf$/.exec(address);
@@ -34,8 +34,8 @@ function findMapContent(address: string, origin: string): string | Buffer | unde
 /** Serves the map styles, and the tiles, images and glyphs that the styles use. */
 export const map: BackendFeature = {
   pages: {
-    '/__map/': (address, _state, origin): HttpResponse | undefined => {
-      const content = findMapContent(address, origin);
+    '/__map/': (address): HttpResponse | undefined => {
+      const content = findMapContent(address);
       return content === undefined
         ? undefined
         : {type: contentTypeByExtension[path.extname(address).slice(1)] ?? 'text/plain', content};

@@ -1,5 +1,6 @@
 import type {ExpressionSpecification, LayerSpecification, StyleSpecification} from '@maplibre/maplibre-gl-style-spec';
 
+import {BACKEND_ORIGIN} from '../origin';
 import {maxTileZoom} from './cityTiles';
 import type {CityLayer} from './generateCityMap';
 
@@ -261,13 +262,9 @@ const satelliteLayers: LayerSpecification[] = [
 
 const layersByStyle = {flat: lightFlatLayers, 'dark-flat': darkFlatLayers, satellite: satelliteLayers};
 
-/**
- * Returns a map style whose URLs start with `origin`. Pass the address that the client used for its request, because
- * emulators reach the backend under a different host name.
- */
-export function getMapStyle(styleName: string, origin: string): StyleSpecification | undefined {
+export function getMapStyle(styleName: string): StyleSpecification | undefined {
   if (!Object.hasOwn(layersByStyle, styleName)) return undefined;
-  const base = `${origin}/__map`;
+  const base = `${BACKEND_ORIGIN}/__map`;
   return {
     version: 8,
     name: styleName,
