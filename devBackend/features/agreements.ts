@@ -8,17 +8,11 @@ import {type BackendFeature, createEndpointHandler} from '../feature';
 import {getNextId} from '../getNextId';
 import {BACKEND_ORIGIN} from '../origin';
 
-interface AgreementAnswer {
+export interface AgreementAnswer {
   id: number;
   charger_id: number;
   agreement_document_id: number | string;
   state: OperationUserAgreementState;
-}
-
-declare module '../devState' {
-  interface DevState {
-    agreement_answers: Record<string, AgreementAnswer>;
-  }
 }
 
 const safetyRules = [

@@ -4,12 +4,6 @@ import {AppVersionState} from '../../src/gen/didodoVazaz/enums/AppVersionState';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUserNoAuth/endpoints';
 import {type BackendFeature, createPublicEndpointHandler} from '../feature';
 
-declare module '../devState' {
-  interface DevState {
-    app_version_state: AppVersionState;
-  }
-}
-
 export const appVersion: BackendFeature = {
   seed: () => ({app_version_state: AppVersionState.OK}),
   handlers: [

@@ -5,7 +5,6 @@ import {BatteryRecycleReasonType} from '../../src/gen/didodoVazaz/enums/BatteryR
 import {BatteryRepairType} from '../../src/gen/didodoVazaz/enums/BatteryRepairType';
 import {BatteryState} from '../../src/gen/didodoVazaz/enums/BatteryState';
 import type {BatteryToChange, FailedBattery} from '../../src/gen/didodoVazaz/records/Battery';
-import type {SparePart} from '../../src/gen/didodoVazaz/records/SparePart';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalBatteryReport/endpoints';
 import {global as texts} from '../../src/i18n/translations/enUS/global';
 import {snakeCaseToWords} from '../../src/utils/snakeCaseToWords';
@@ -16,15 +15,6 @@ import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
 import {findCity} from '../findCity';
 import type {User} from './users';
-
-declare module '../devState' {
-  interface DevState {
-    /** Keyed by battery ID. */
-    batteries: Record<string, StoredBattery>;
-    /** Keyed by part ID. */
-    battery_spare_parts: Record<string, SparePart>;
-  }
-}
 
 interface BatteryRequestContext {
   state: DevState;

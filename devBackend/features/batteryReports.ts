@@ -12,13 +12,6 @@ import {BACKEND_ORIGIN} from '../origin';
 import type {SeededRandom} from '../seededRandom';
 import type {User} from './users';
 
-declare module '../devState' {
-  interface DevState {
-    /** Keyed by the ID of the pickup report. */
-    battery_reports: Record<string, BatteryReportPair>;
-  }
-}
-
 type PartialBatteryReport = DeepPartial<BatteryReport>;
 
 const SECONDS_PER_HOUR = 3600;

@@ -14,16 +14,9 @@ import {updateOpenTasks} from '../vehicleTasks';
 import {seededUsers} from './users';
 import {findVehicleByUuid} from './vehicles';
 
-interface BatterySwapSession {
+export interface BatterySwapSession {
   batteries_left: number;
   is_expired: boolean;
-}
-
-declare module '../devState' {
-  interface DevState {
-    /** Charged batteries that each worker carries, keyed by user ID. */
-    battery_swap_sessions: Record<string, BatterySwapSession>;
-  }
 }
 
 const defaultCompartmentSimulationOptions: BatteryCompartmentSimulationOptions = {

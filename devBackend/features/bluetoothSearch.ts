@@ -5,18 +5,11 @@ import {endpoints} from '../../src/gen/didodoVazaz/rentalBluetoothSearch/endpoin
 import {throwApiError} from '../apiError';
 import {type BackendFeature, createEndpointHandler} from '../feature';
 
-interface BluetoothSearchAttempt {
+export interface BluetoothSearchAttempt {
   charger_id: number;
   proximity: Proximity;
   /** ISO timestamp. */
   created_at: string;
-}
-
-declare module '../devState' {
-  interface DevState {
-    /** Keyed by vehicle ID. The newest attempt is last. */
-    bluetooth_search_attempts: Record<string, BluetoothSearchAttempt[]>;
-  }
 }
 
 export const bluetoothSearch: BackendFeature = {

@@ -4,19 +4,13 @@ import type {BackendFeature, ExternalServiceCall, ExternalServiceHandler} from '
 import {getNextId} from '../getNextId';
 import {BACKEND_ORIGIN} from '../origin';
 
-interface BugReport {
+export interface BugReport {
   issueId: string;
   serviceDeskId: string;
   requestTypeId: string;
   requestFieldValues: Record<string, unknown>;
   /** URLs of the attached files. */
   attachments: string[];
-}
-
-declare module '../devState' {
-  interface DevState {
-    bug_reports: Record<string, BugReport>; // keyed by issueId
-  }
 }
 
 const serviceDeskRequestBodySchema = z.object({

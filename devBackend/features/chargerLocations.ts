@@ -5,19 +5,12 @@ import {type BackendFeature, createEndpointHandler} from '../feature';
 import {findCity} from '../findCity';
 import {seededCities} from './cities';
 
-interface StoredWorkerLocation {
+export interface StoredWorkerLocation {
   lat: number;
   lng: number;
   stored_at: string;
   /** The worker is shown as offline after this time, unless the worker's app has uploaded a new position by then. */
   online_until: string;
-}
-
-declare module '../devState' {
-  interface DevState {
-    /** Last known position of each worker, keyed by user ID. */
-    charger_locations: Record<string, StoredWorkerLocation>;
-  }
 }
 
 const LOCATION_UPLOAD_INTERVAL_SECONDS = 10;

@@ -7,12 +7,6 @@ export interface City {
   centre: GeoPosition;
 }
 
-declare module '../devState' {
-  interface DevState {
-    cities: Record<string, City>;
-  }
-}
-
 /** Tests and scripts place the worker in the center of the first city, so don't move it. */
 export const seededCities: City[] = [
   {id: 1, name: 'Velmora', centre: {lat: 54.6872, lng: 25.2797}},

@@ -11,21 +11,11 @@ import {BACKEND_ORIGIN} from '../origin';
 import type {GeoPosition} from '../seededRandom';
 import {type City, seededCities} from './cities';
 
-interface StoredCityArea extends CityArea {
+export interface StoredCityArea extends CityArea {
   city_id: number;
   vehicle_types: VehicleType[];
   /** Maximum number of vehicles in the area. Areas without a maximum aren't part of the area statistics. */
   allowed_vehicle_count?: number;
-}
-
-declare module '../devState' {
-  interface DevState {
-    /**
-     * Keyed by area ID. The ID is the city's ID × 1000 plus a number: 1 to 6 for the areas that drivers are responsible
-     * for, 11 to 20 for deployment spots, and 21 or higher for all others.
-     */
-    city_areas: Record<string, StoredCityArea>;
-  }
 }
 
 /** Distance from the city center in meters. `x` points east and `y` points north. */

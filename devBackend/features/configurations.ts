@@ -12,19 +12,10 @@ import {findCity} from '../findCity';
 import {seededCities} from './cities';
 import {findRunningNavigation} from './navigations';
 
-interface CityConfiguration {
+export interface CityConfiguration {
   charger: ChargerConfiguration;
   search: ChargerSearchConfiguration;
   tasks_navigation: TasksNavigationConfiguration;
-}
-
-declare module '../devState' {
-  interface DevState {
-    /** Keyed by city ID. */
-    configurations: Record<string, CityConfiguration>;
-    /** Latest device data that each worker's app has sent, keyed by user ID. */
-    user_devices: Record<string, Record<string, unknown>>;
-  }
 }
 
 const defaultConfiguration: CityConfiguration = {

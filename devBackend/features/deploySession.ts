@@ -49,13 +49,6 @@ export interface StoredDeploySession {
   }[];
 }
 
-declare module '../devState' {
-  interface DevState {
-    /** Finished deploy sessions, keyed by ID. */
-    deploy_sessions: Record<string, StoredDeploySession>;
-  }
-}
-
 const UNLOCK_DURATION_SECONDS = 60;
 const LOW_CHARGE_PERCENT = 20;
 

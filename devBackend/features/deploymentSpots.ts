@@ -21,16 +21,6 @@ export interface StoredSpot extends DeploymentSpot {
   images?: string[];
 }
 
-declare module '../devState' {
-  interface DevState {
-    /**
-     * Keyed by spot ID, which is also the ID of the spot's area. Tests can leave out fields of a new spot, which then
-     * get default values.
-     */
-    deployment_spots: Record<string, StoredSpot>;
-  }
-}
-
 const {HIGH, MEDIUM, LOW} = RentalAreaDeploymentSpotPriorities;
 const SPOT_LOCK_SECONDS = 900;
 const getNowInSeconds = () => Math.floor(Date.now() / 1000);

@@ -1,14 +1,7 @@
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
 import {type BackendFeature, createPublicEndpointHandler} from '../feature';
 
-type FeatureFlagsByGroup = Record<string, Record<string, boolean | string>>;
-
-declare module '../devState' {
-  interface DevState {
-    charger_flags_with_auth: FeatureFlagsByGroup;
-    charger_flags_without_auth: FeatureFlagsByGroup;
-  }
-}
+export type FeatureFlagsByGroup = Record<string, Record<string, boolean | string>>;
 
 export const flags: BackendFeature = {
   seed: () => ({

@@ -26,16 +26,6 @@ import type {RepairSession} from '../repairSessions';
 import {workshopRoles as roles} from '../workshopRoles';
 import {seededCities} from './cities';
 
-declare module '../devState' {
-  interface DevState {
-    /**
-     * Keyed by service action ID. Tests can leave out fields of a new session, which then get default values. Handlers
-     * must use the functions in `repairSessions.ts` to change sessions.
-     */
-    repair_sessions: Record<string, RepairSession>;
-  }
-}
-
 const {SERVICED, FAILED, SERVICING} = ChargerActionServiceState;
 
 function withRepairSessionDefaults(service_action_id: number, given: Partial<RepairSession>): RepairSession {

@@ -15,20 +15,13 @@ import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import type {User} from './users';
 import {toListedVehicle} from './vehicles';
 
-interface BatterySwapNavigation {
+export interface BatterySwapNavigation {
   id: number;
   user_id: number;
   tasks_to_complete: number;
   charger_responsibility_area_id?: number;
   revealed_vehicle_ids: number[];
   is_ended: boolean;
-}
-
-declare module '../devState' {
-  interface DevState {
-    /** Battery swap tours, keyed by ID. A tour reveals a few vehicles at a time, and more after each swap. */
-    navigations: Record<string, BatterySwapNavigation>;
-  }
 }
 
 const VEHICLES_REVEALED_PER_SWAP = 2;

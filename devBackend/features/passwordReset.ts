@@ -9,13 +9,6 @@ import {BACKEND_ORIGIN} from '../origin';
 
 const RESET_LINK_LIFETIME_MS = 60 * 60 * 1000;
 
-declare module '../devState' {
-  interface DevState {
-    /** Keyed by the token in the emailed link. */
-    password_reset_requests: Record<string, {charger_id: number; expires_at: string; is_used: boolean}>;
-  }
-}
-
 export const passwordReset: BackendFeature = {
   seed: () => ({password_reset_requests: {}}),
   handlers: [

@@ -10,13 +10,6 @@ import {updateOpenTasks} from '../vehicleTasks';
 import {workshopRoles as roles} from '../workshopRoles';
 import {createUuidMatcher, findVehicle, findVehicleByUuid} from './vehicles';
 
-declare module '../devState' {
-  interface DevState {
-    /** License plates, keyed by the text that the app reads when it scans the plate's label. */
-    licence_plate_labels: Record<string, string>;
-  }
-}
-
 const body = z.object({licence_plate: z.string(), vehicle_uuid: z.string()});
 
 function replaceLicensePlate(state: DevState, {licence_plate, vehicle_uuid}: z.infer<typeof body>) {

@@ -13,20 +13,13 @@ import {findCity} from '../findCity';
 import {seededCities} from './cities';
 import type {User} from './users';
 
-interface StoredSchedule {
+export interface StoredSchedule {
   area_id: number;
   charger_id: number;
   /** Unix timestamp in seconds. */
   start_datetime: number;
   /** Null if the schedule has no end. */
   end_datetime: number | null;
-}
-
-declare module '../devState' {
-  interface DevState {
-    /** Keyed by schedule ID. */
-    responsibility_schedules: Record<string, StoredSchedule>;
-  }
 }
 
 const {PENDING, ACTIVE, INACTIVE} = ChargerResponsibilityAreaScheduleState;

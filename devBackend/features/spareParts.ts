@@ -5,7 +5,6 @@ import {TrackableSparePartType} from '../../src/gen/didodoVazaz/enums/TrackableS
 import {VehicleHandleType} from '../../src/gen/didodoVazaz/enums/VehicleHandleType';
 import {VehicleModel} from '../../src/gen/didodoVazaz/enums/VehicleModel';
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
-import type {SparePart} from '../../src/gen/didodoVazaz/records/SparePart';
 import type {SparePartReportItem} from '../../src/gen/didodoVazaz/records/SparePartReportItem';
 import {endpoints as inventory} from '../../src/gen/didodoVazaz/rentalInventory/endpoints';
 import {serviceSparePartsEndpoints as endpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceSparePartsEndpoints';
@@ -18,13 +17,6 @@ import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import type {WorkerContext} from '../vehicleTasks';
 import {assertInRepair} from './repair';
 import {findVehicle, findVehicleByUuid} from './vehicles';
-
-declare module '../devState' {
-  interface DevState {
-    /** Keyed by vehicle model. */
-    spare_parts: Record<string, SparePart[]>;
-  }
-}
 
 type SparePartReport = {items: SparePartReportItem[]} | undefined;
 

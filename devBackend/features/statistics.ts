@@ -40,16 +40,6 @@ export interface TaskSession {
   task_fail_reasons: {translated_reason: string}[];
 }
 
-declare module '../devState' {
-  interface DevState {
-    /**
-     * Keyed by task ID. Tests can leave out fields of a new session, which then get default values. Handlers must use
-     * `updateOpenTasks` or `setVehicleTasks` to change sessions.
-     */
-    task_sessions: Record<string, TaskSession>;
-  }
-}
-
 const {COMPLETED, IN_PROGRESS, FAILED} = VehicleTaskStatus;
 const managerRoles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER];
 

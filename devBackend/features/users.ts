@@ -17,14 +17,6 @@ export interface User extends UserProfile {
   is_in_house_worker: boolean;
 }
 
-declare module '../devState' {
-  interface DevState {
-    users: Record<string, User>;
-    /** Keyed by refresh token. Revoked tokens are deleted. */
-    refresh_tokens: Record<string, {charger_id: number}>;
-  }
-}
-
 const sampleWorkers: [role: ChargerType, firstName: string, lastName: string][] = [
   [ChargerType.CONTRACTOR, 'Milda', 'Rask'],
   [ChargerType.PATROL, 'Tomas', 'Verne'],

@@ -24,13 +24,6 @@ import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {type PartialVehicle, withTaskDefaults, withVehicleDefaults} from '../vehicles/withVehicleDefaults';
 import {type City, seededCities} from './cities';
 
-declare module '../devState' {
-  interface DevState {
-    /** Keyed by vehicle ID. Tests can leave out fields of a new vehicle, which then get default values. */
-    vehicles: Record<string, StoredVehicle>;
-  }
-}
-
 const toVehiclesById = (vehicles: StoredVehicle[]) =>
   Object.fromEntries(vehicles.map(vehicle => [vehicle.vehicle_id, vehicle]));
 

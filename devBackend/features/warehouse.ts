@@ -15,14 +15,6 @@ import {workshopRoles as roles} from '../workshopRoles';
 import type {User} from './users';
 import {createUuidMatcher, findVehicleByUuid} from './vehicles';
 
-declare module '../devState' {
-  interface DevState {
-    /** These two flags simulate whether the worker's warehouse can put vehicles on hold or in transit. */
-    is_on_hold_flow_available: boolean;
-    is_transit_flow_available: boolean;
-  }
-}
-
 const body = z.object({vehicle_uuids: z.array(z.string())});
 const {COLLECTED, WAITING_FOR_DEPLOYMENT, ON_HOLD, IN_TRANSIT} = VehicleState;
 
