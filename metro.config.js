@@ -1,5 +1,4 @@
 const {createHash} = require('node:crypto');
-const path = require('node:path');
 
 const {getConfig} = require('expo/config');
 const {getDefaultConfig} = require('expo/metro-config');
@@ -23,12 +22,7 @@ config.cacheVersion = createHash('sha1').update(JSON.stringify(exp)).digest('hex
 config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: true, inlineRequires: true},
 });
-const IMPORT_MODULE = 'expo/internal/async-require-module';
-const importInBrowser = path.join(__dirname, 'src/platform/importInBrowser.js');
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (platform === 'web' && name === IMPORT_MODULE && context.originModulePath !== importInBrowser) {
-    return {type: 'sourceFile', filePath: importInBrowser};
-  }
   // Without this, the bundle would contain two copies of RxJS: one for `import` and one for `require`.
   if (/^rxjs($|\/)/.test(name)) {
     return context.resolveRequest({...context, unstable_conditionNames: ['default']}, name, platform);

@@ -39,7 +39,7 @@ test('on a bad network the login screen is translated, and a spinner is shown un
   page,
 }) => {
   let isBad = true;
-  await page.route(/\/__common-/, route => (isBad ? route.abort() : route.continue()));
+  await page.route(/\/MainDrawerNavigator-/, route => (isBad ? route.abort() : route.continue()));
   await page.addInitScript(`localStorage.setItem('persist:languageLocale', '{"locale":"\\\\"de-DE\\\\""}')`);
   await page.goto('/');
   await expect(page.getByText('Passwort', {exact: true})).toBeVisible();

@@ -7,7 +7,6 @@ import {deploymentMapBenchmark} from './bench/deploymentMapBenchmark';
 import {firstScreenBenchmark} from './bench/firstScreenBenchmark';
 import {mapOpeningBenchmark} from './bench/mapOpeningBenchmark';
 import {phoneStartBenchmark} from './bench/phoneStartBenchmark';
-import {scriptSizeBenchmark} from './bench/scriptSizeBenchmark';
 import {buildApp, webRoot} from './buildApp';
 import {chromiumArgs, findOrInstallChromium} from './findOrInstallChromium';
 
@@ -17,7 +16,6 @@ import {chromiumArgs, findOrInstallChromium} from './findOrInstallChromium';
  */
 const benchmarks: Benchmark[] = [
   phoneStartBenchmark,
-  scriptSizeBenchmark,
   firstScreenBenchmark,
   mapOpeningBenchmark,
   collectionMapBenchmark,

@@ -2,7 +2,6 @@ import {spawnSync} from 'node:child_process';
 import {createHash} from 'node:crypto';
 import {existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync} from 'node:fs';
 import path from 'node:path';
-import {runInNewContext} from 'node:vm';
 
 import {getConfig} from 'expo/config';
 
@@ -37,39 +36,6 @@ function hashSources(): string {
   }
   const {exp} = getConfig(projectRoot, {isPublicConfig: true, skipSDKVersionRequirement: true});
   return hash.update(JSON.stringify(exp)).digest('hex');
-}
-
-/** Returns the IDs of each module's dependencies in a bundle file, keyed by module ID. */
-function readModuleDependencies(code: string): Map<number, unknown[]> {
-  const modules = new Map<number, unknown[]>();
-  const define = (_run: unknown, id: number, wanted: object) => modules.set(id, Object.values(wanted));
-  runInNewContext(code, {__d: define});
-  return modules;
-}
-
-/**
- * Lets the first screen appear before the browser has loaded the code that lazy screens share. Replaces the script tag
- * for this code with a prefetch link. `importInBrowser` runs the shared code together with the first file that needs
- * it.
- */
-function deferSharedCode(root: string) {
-  const page = path.join(root, 'index.html');
-  const html = readFileSync(page, 'utf8');
-  const [tag, shared] = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/.exec(html) ?? [];
-  if (!tag || !shared) throw new Error('index.html contains no script with shared code.');
-  const sharedModules = readModuleDependencies(readFileSync(path.join(root, shared), 'utf8'));
-  const folder = path.posix.dirname(shared);
-  const independent = readdirSync(path.join(root, folder))
-    .map(name => `${folder}/${name}`)
-    .filter(file => {
-      const code = readFileSync(path.join(root, file), 'utf8');
-      // Skip scripts that index.html or a web worker runs directly. Besides modules, they contain code that can't run
-      // here.
-      if (html.includes(file) || !code.startsWith('__d(')) return false;
-      return ![...readModuleDependencies(code).values()].flat().some(id => sharedModules.has(id as number));
-    });
-  const link = `<link id="shared-code" rel="prefetch" as="script" href="${shared}" data-independent="${independent.join(' ')}">`;
-  writeFileSync(page, html.replace(tag, link));
 }
 
 /** Runs an Expo command without network access. Exits the process if the command fails. */
@@ -125,7 +91,6 @@ function compileToBytecode(file: string, output: string): void {
 const buildStepsByName = {
   web(folder: string) {
     runExpo(['export', '-p', 'web', '--output-dir', folder]);
-    deferSharedCode(folder);
   },
   android(folder: string) {
     bundleForAndroid(path.join(folder, 'app.js'));

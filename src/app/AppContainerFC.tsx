@@ -1,4 +1,5 @@
 import {StyleSheet} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {PersistGate} from 'redux-persist/integration/react';
@@ -6,7 +7,6 @@ import {PersistGate} from 'redux-persist/integration/react';
 import {DoubleTapGuard} from '../components/layers/DoubleTapGuard';
 import {ToastHost} from '../components/notices/ToastHost';
 import {IntlProvider} from '../i18n/IntlProvider';
-import {GestureRoot} from '../platform/gestureRoot';
 import {serverApi} from '../rdx/api/serverApi';
 import {FlagsProvider, flagsService} from '../rdx/flags/flagsService';
 import {useAppDeps} from '../rdx/store/useAppDeps';
@@ -34,7 +34,7 @@ export function AppContainerFC() {
         <FlagsProvider shouldFetchOnMount={false}>
           <IntlProvider>
             <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-              <GestureRoot style={styles.root}>
+              <GestureHandlerRootView style={styles.root}>
                 <DoubleTapGuard>
                   <FontLoader>
                     <AppearanceProvider>
@@ -48,7 +48,7 @@ export function AppContainerFC() {
                   <AgreementAcknowledgment />
                   <ToastHost />
                 </DoubleTapGuard>
-              </GestureRoot>
+              </GestureHandlerRootView>
             </SafeAreaProvider>
           </IntlProvider>
         </FlagsProvider>

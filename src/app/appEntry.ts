@@ -1,7 +1,7 @@
 // Keep these imports first and in this order. Other modules need what they set up, such as the global message IDs, as
 // soon as they load.
 import './loadIntlPolyfills';
-import '../platform/gestureRoot';
+import 'react-native-gesture-handler';
 import '../i18n/globalMessageIds';
 import '../components/testIds/globalTestIds';
 

@@ -35,7 +35,9 @@ export {AnimationInjector, type AnimationInjectorProps} from './stateAnimation/A
 export {ButtonAnimationType} from './stateAnimation/ButtonAnimationType';
 export {type AnimationConfig} from './stateAnimation/stateAnimation';
 export {type BinarySwitchProps} from './switches/BinarySwitchPressable';
-export {CheckBox, RadioButton, Toggle} from './switches/switches';
+export {CheckBox} from './switches/CheckBox';
+export {RadioButton} from './switches/RadioButton';
+export {Toggle} from './switches/Toggle';
 export {FontFaces} from './text/FontFaces';
 export {type FontSizeName, type FontTypeName, FontTypes} from './text/FontTypes';
 export {type IntlValuesMap, type PrimitiveIntlValuesMap, Text, type TextProps} from './text/Text';

@@ -1,3 +1,0 @@
-export {CheckBox} from './CheckBox';
-export {RadioButton} from './RadioButton';
-export {Toggle} from './Toggle';
