@@ -1,12 +1,12 @@
 import {useCallback} from 'react';
 import {useDispatch} from 'react-redux';
 
-import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
 import type {LngLat} from '../../platform/map/map.types';
 import {handleMarkerClickAction} from '../../rdx/collection/actions';
 import {FeedbackType} from '../../uikit/helpers/haptics';
 import {vibrate} from '../../uikit/helpers/vibrate';
 import {useMapViewContext} from '../map/MapViewContext';
+import type {MapVehicle} from '../map/vehicles/vehicleMarkerTypes';
 import {clusterMaxZoomLevel} from '../map/vehicles/zoomLevels';
 import {useZoomToPosition} from './useZoomToPosition';
 
@@ -19,7 +19,7 @@ export function useVehicleMarkerPressHandlers() {
   const zoomToPosition = useZoomToPosition();
 
   const onMarkerPress = useCallback(
-    ({vehicle_id: id, lat, lng}: CollectableVehicle) => {
+    ({vehicle_id: id, lat, lng}: MapVehicle) => {
       vibrate(FeedbackType.Medium);
       if (lat && lng) zoomToPosition({lat, lng});
       dispatch(handleMarkerClickAction(id));

@@ -10,19 +10,23 @@ import {getVehicleWithTasksMarker} from './getVehicleWithTasksMarker';
 import {style} from './markerStyles';
 import type {GetExtraFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
 
-interface SelectedVehicleMarkerProps<Vehicle extends MapVehicle> {
-  selectedVehicle?: Vehicle | null;
+interface SelectedVehicleMarkerProps {
+  selectedVehicle?: MapVehicle | null;
   zoomLevel: number;
   priority?: VehicleTaskPriority;
-  addFeatureProperties?: GetExtraFeatureProperties<Vehicle>;
+  addFeatureProperties?: GetExtraFeatureProperties;
 }
 
-function UnmemoizedSelectedVehicleMarker<Vehicle extends MapVehicle>({
+/**
+ * Shows the selected vehicle as a large pin on top of everything else. Pass the vehicle's ID to `VehicleMarker` as
+ * well, so that its small pin is hidden.
+ */
+export const SelectedVehicleMarker = memo(function SelectedVehicleMarker({
   selectedVehicle,
   zoomLevel,
   priority,
   addFeatureProperties,
-}: SelectedVehicleMarkerProps<Vehicle>) {
+}: SelectedVehicleMarkerProps) {
   const data = useMemo((): FeatureCollection | undefined => {
     if (!selectedVehicle) return undefined;
     const vehiclePriority = priority ?? getVehicleMaxTaskPriority(selectedVehicle.tasks);
@@ -43,10 +47,4 @@ function UnmemoizedSelectedVehicleMarker<Vehicle extends MapVehicle>({
       <MapLayer id="selectedVehicle" type="symbol" {...style.markerLayerStyle} />
     </MapSource>
   );
-}
-
-/**
- * Shows the selected vehicle as a large pin on top of everything else. Pass the vehicle's ID to `VehicleMarker` as
- * well, so that its small pin is hidden.
- */
-export const SelectedVehicleMarker = memo(UnmemoizedSelectedVehicleMarker) as typeof UnmemoizedSelectedVehicleMarker;
+});

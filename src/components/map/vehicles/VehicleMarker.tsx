@@ -17,14 +17,14 @@ import {createLayerPerPriority, PIN_HIT_SLOP, style, taskIconSlotFilter, vehicle
 import type {GetExtraFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
 import {clusterMaxZoomLevel, zoomBorderConfiguration} from './zoomLevels';
 
-interface VehicleMarkerProps<Vehicle extends MapVehicle> {
-  vehicles: readonly Vehicle[];
+interface VehicleMarkerProps {
+  vehicles: readonly MapVehicle[];
   /** This vehicle is hidden, because `SelectedVehicleMarker` shows it. */
   selectedVehicleId?: number;
   zoomLevel: number;
-  onMarkerPress?(vehicle: Vehicle): void;
+  onMarkerPress?(vehicle: MapVehicle): void;
   onClusterPress?(center: LngLat): void;
-  addFeatureProperties?: GetExtraFeatureProperties<Vehicle>;
+  addFeatureProperties?: GetExtraFeatureProperties;
 }
 
 const CLUSTER_RADIUS = 50;
@@ -39,10 +39,8 @@ const singleVehicleFilter: ExpressionSpecification = ['!', clusterFilter];
  * Adds a second icon for low zoom levels. The map layers choose between the two icons, so zooming doesn't send new data
  * to the map.
  */
-function useGetExtraPinProperties<Vehicle extends MapVehicle>(
-  addFeatureProperties?: GetExtraFeatureProperties<Vehicle>,
-) {
-  return useCallback<GetExtraFeatureProperties<Vehicle>>(
+function useGetExtraPinProperties(addFeatureProperties?: GetExtraFeatureProperties) {
+  return useCallback<GetExtraFeatureProperties>(
     vehicle => ({
       farIcon: getVehicleWithTasksMarker({
         zoomLvl: 0,
@@ -98,8 +96,8 @@ const VehicleTaskMarkers = memo(function VehicleTaskMarkers({
  * levels, a layer filter hides the vehicle instead, because changing the data would send thousands of points to the map
  * again.
  */
-function useVehiclesWithoutSelected<Vehicle extends MapVehicle>(
-  vehicles: readonly Vehicle[],
+function useVehiclesWithoutSelected(
+  vehicles: readonly MapVehicle[],
   selectedVehicleId: number | undefined,
   hasClusters: boolean,
 ) {
@@ -110,14 +108,15 @@ function useVehiclesWithoutSelected<Vehicle extends MapVehicle>(
   );
 }
 
-function UnmemoizedVehicleMarker<Vehicle extends MapVehicle>({
+/** Shows vehicles and their tasks. At low zoom levels, vehicles are clustered. */
+export const VehicleMarker = memo(function VehicleMarker({
   vehicles: allVehicles,
   selectedVehicleId,
   zoomLevel,
   onMarkerPress,
   onClusterPress,
   addFeatureProperties,
-}: VehicleMarkerProps<Vehicle>) {
+}: VehicleMarkerProps) {
   // Until the delay is over, the large marker covers the pin. When a vehicle is deselected, its pin reappears
   // immediately.
   const idToHide = useIsValueStable(selectedVehicleId, HIDE_SELECTED_PIN_DELAY_MS) ? selectedVehicleId : undefined;
@@ -181,12 +180,9 @@ function UnmemoizedVehicleMarker<Vehicle extends MapVehicle>({
       <VehicleTaskMarkers
         vehicles={vehiclesOfTasks}
         shownFilter={shownFilter}
-        addFeatureProperties={addFeatureProperties as GetExtraFeatureProperties | undefined}
+        addFeatureProperties={addFeatureProperties}
         onPress={onPress}
       />
     </>
   );
-}
-
-/** Shows vehicles and their tasks. At low zoom levels, vehicles are clustered. */
-export const VehicleMarker = memo(UnmemoizedVehicleMarker) as typeof UnmemoizedVehicleMarker;
+});

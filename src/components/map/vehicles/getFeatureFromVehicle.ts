@@ -5,11 +5,11 @@ import {getVehicleMarkerSortKey} from './getVehicleMarkerSortKey';
 import type {GetExtraFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
 
 /** Returns undefined if the vehicle has no position. */
-export function getFeatureFromVehicle<Vehicle extends MapVehicle>(
-  vehicle: Vehicle,
+export function getFeatureFromVehicle(
+  vehicle: MapVehicle,
   icon: string,
   priority?: VehicleTaskPriority,
-  addFeatureProperties?: GetExtraFeatureProperties<Vehicle>,
+  addFeatureProperties?: GetExtraFeatureProperties,
 ): Feature<Point> | undefined {
   const {lat, lng, vehicle_id: vehicleId} = vehicle;
   if (!lat || !lng) return undefined;

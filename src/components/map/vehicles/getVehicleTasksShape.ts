@@ -6,10 +6,10 @@ import {memoizePerVehicle} from './memoizePerVehicle';
 import type {GetExtraFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
 import {zoomBorderConfiguration} from './zoomLevels';
 
-interface VehicleTasksShapeOptions<Vehicle extends MapVehicle> {
-  vehicles: readonly Vehicle[];
+interface VehicleTasksShapeOptions {
+  vehicles: readonly MapVehicle[];
   zoomLevel: number;
-  addFeatureProperties?: GetExtraFeatureProperties<Vehicle>;
+  addFeatureProperties?: GetExtraFeatureProperties;
 }
 
 const emptyFeatureCollection: FeatureCollection<Point> = {type: 'FeatureCollection', features: []};
@@ -36,15 +36,15 @@ const getTaskMapFeatures = memoizePerVehicle(
  * Returns one feature per task. `place` is the task icon's position around the vehicle's pin, with 0 for the most
  * urgent task.
  */
-export function getVehicleTasksShape<Vehicle extends MapVehicle>({
+export function getVehicleTasksShape({
   vehicles,
   zoomLevel,
   addFeatureProperties,
-}: VehicleTasksShapeOptions<Vehicle>): FeatureCollection<Point> {
+}: VehicleTasksShapeOptions): FeatureCollection<Point> {
   if (zoomLevel < zoomBorderConfiguration) return emptyFeatureCollection;
   const features: Feature<Point>[] = [];
   for (const vehicle of vehicles) {
-    features.push(...getTaskMapFeatures(vehicle, addFeatureProperties as GetExtraFeatureProperties | undefined));
+    features.push(...getTaskMapFeatures(vehicle, addFeatureProperties));
   }
   return {type: 'FeatureCollection', features};
 }

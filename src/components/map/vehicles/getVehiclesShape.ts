@@ -7,11 +7,11 @@ import {getVehicleWithTasksMarker} from './getVehicleWithTasksMarker';
 import {memoizePerVehicle} from './memoizePerVehicle';
 import type {GetExtraFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
 
-interface VehiclesShapeOptions<Vehicle extends MapVehicle> {
-  vehicles: readonly Vehicle[];
+interface VehiclesShapeOptions {
+  vehicles: readonly MapVehicle[];
   zoomLevel: number;
   priority?: VehicleTaskPriority;
-  addFeatureProperties?: GetExtraFeatureProperties<Vehicle>;
+  addFeatureProperties?: GetExtraFeatureProperties;
 }
 
 const getVehicleMapFeature = memoizePerVehicle(
@@ -27,20 +27,15 @@ const getVehicleMapFeature = memoizePerVehicle(
   },
 );
 
-export function getVehiclesShape<Vehicle extends MapVehicle>({
+export function getVehiclesShape({
   vehicles,
   zoomLevel,
   priority,
   addFeatureProperties,
-}: VehiclesShapeOptions<Vehicle>): FeatureCollection<Point> {
+}: VehiclesShapeOptions): FeatureCollection<Point> {
   const features: Feature<Point>[] = [];
   for (const vehicle of vehicles) {
-    const pin = getVehicleMapFeature(
-      vehicle,
-      zoomLevel,
-      priority,
-      addFeatureProperties as GetExtraFeatureProperties | undefined,
-    );
+    const pin = getVehicleMapFeature(vehicle, zoomLevel, priority, addFeatureProperties);
     if (pin) features.push(pin);
   }
   return {type: 'FeatureCollection', features};

@@ -20,6 +20,4 @@ export interface MapVehicle {
 }
 
 /** Returns additional properties for the vehicle's features, such as `opacity`. */
-export type GetExtraFeatureProperties<Vehicle extends MapVehicle = MapVehicle> = (
-  vehicle: Vehicle,
-) => Record<string, string | number | boolean>;
+export type GetExtraFeatureProperties = (vehicle: MapVehicle) => Record<string, string | number | boolean>;
