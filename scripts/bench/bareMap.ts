@@ -2,7 +2,7 @@ import type {Browser, Page} from '@playwright/test';
 import type * as MapLibrary from 'maplibre-gl';
 import type {GeoJSONSource, Map as GlMap} from 'maplibre-gl';
 
-import {getVehiclesShape} from '../../src/components/map/vehicles/getVehiclesShape';
+import {getVehiclesShape} from '../../src/components/map/vehicles/vehicleShapes';
 import type {CollectableVehicle} from '../../src/gen/didodoVazaz/records/CollectableVehicle';
 import {diffMapData} from '../../src/platform/map/diffMapData';
 import {openBenchPage} from './benchPage';

@@ -6,7 +6,7 @@ import {handleMarkerClickAction} from '../../rdx/collection/actions';
 import {FeedbackType} from '../../uikit/helpers/haptics';
 import {vibrate} from '../../uikit/helpers/vibrate';
 import {useMapViewContext} from '../map/MapViewContext';
-import type {MapVehicle} from '../map/vehicles/vehicleMarkerTypes';
+import type {MapVehicle} from '../map/vehicles/vehicleShapes';
 import {clusterMaxZoomLevel} from '../map/vehicles/zoomLevels';
 import {useZoomToPosition} from './useZoomToPosition';
 

@@ -4,11 +4,14 @@ import {memo, useMemo} from 'react';
 import type {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTaskPriority';
 import {MapLayer} from '../../../platform/map/MapLayer';
 import {MapSource} from '../../../platform/map/MapSource';
-import {getFeatureFromVehicle} from './getFeatureFromVehicle';
-import {getVehicleMaxTaskPriority} from './getVehicleMaxTaskPriority';
-import {getVehicleWithTasksMarker} from './getVehicleWithTasksMarker';
 import {style} from './markerStyles';
-import type {GetExtraFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
+import {
+  type GetExtraFeatureProperties,
+  getFeatureFromVehicle,
+  getVehicleMaxTaskPriority,
+  getVehicleWithTasksMarker,
+  type MapVehicle,
+} from './vehicleShapes';
 
 interface SelectedVehicleMarkerProps {
   selectedVehicle?: MapVehicle | null;

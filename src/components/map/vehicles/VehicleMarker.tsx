@@ -9,12 +9,15 @@ import {useIsValueStable} from '../../../utils/hooks/useIsValueStable';
 import {useLatestRef} from '../../../utils/hooks/useLatestRef';
 import {OrderLayerIndex} from '../OrderLayerIndex';
 import {findTopMapFeature} from './findTopMapFeature';
-import {getVehicleMaxTaskPriority} from './getVehicleMaxTaskPriority';
-import {getVehiclesShape} from './getVehiclesShape';
-import {getVehicleTasksShape} from './getVehicleTasksShape';
-import {getVehicleWithTasksMarker} from './getVehicleWithTasksMarker';
 import {createLayerPerPriority, PIN_HIT_SLOP, style, taskIconSlotFilter, vehicleLayerLayouts} from './markerStyles';
-import type {GetExtraFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
+import {
+  type GetExtraFeatureProperties,
+  getVehicleMaxTaskPriority,
+  getVehiclesShape,
+  getVehicleTasksShape,
+  getVehicleWithTasksMarker,
+  type MapVehicle,
+} from './vehicleShapes';
 import {clusterMaxZoomLevel, zoomBorderConfiguration} from './zoomLevels';
 
 interface VehicleMarkerProps {

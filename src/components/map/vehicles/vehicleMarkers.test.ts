@@ -3,11 +3,8 @@ import {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTaskPri
 import {VehicleTaskType} from '../../../gen/didodoVazaz/enums/VehicleTaskType';
 import {VehicleType} from '../../../gen/didodoVazaz/enums/VehicleType';
 import {findTopMapFeature} from './findTopMapFeature';
-import {getVehiclesShape} from './getVehiclesShape';
-import {getVehicleTasksShape} from './getVehicleTasksShape';
-import {getVehicleWithTasksMarker} from './getVehicleWithTasksMarker';
 import {getTaskIconOffset} from './markerStyles';
-import type {MapVehicle} from './vehicleMarkerTypes';
+import {getVehiclesShape, getVehicleTasksShape, getVehicleWithTasksMarker, type MapVehicle} from './vehicleShapes';
 
 const {LOW, NORMAL, HIGH, CRITICAL} = VehicleTaskPriority;
 const {COLLECT, SEARCH, DEPLOY, PARK, BATTERY_SWAP, REBALANCE} = VehicleTaskType;

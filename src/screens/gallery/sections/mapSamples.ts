@@ -1,6 +1,6 @@
 import {encode} from '@mapbox/polyline';
 
-import type {MapVehicle} from '../../../components/map/vehicles/vehicleMarkerTypes';
+import type {MapVehicle} from '../../../components/map/vehicles/vehicleShapes';
 import {RentalCityAreaType} from '../../../gen/didodoVazaz/enums/RentalCityAreaType';
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTaskPriority';
