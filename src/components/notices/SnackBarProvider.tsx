@@ -1,9 +1,9 @@
-import {type ReactNode, useMemo, useRef, useState} from 'react';
+import {type ReactNode, useMemo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {SnackBar, type SnackBarProps} from '../../uikit';
-import {useUnmount} from '../../utils/hooks/useUnmount';
+import {useDebouncedCallback} from '../../utils/hooks/useDebouncedCallback';
 import {SnackBarContext} from './SnackBarContext';
 
 const SNACK_BAR_DURATION_MS = 3000;
@@ -16,21 +16,15 @@ export interface SnackBarProviderProps {
 /** Shows one snack bar at a time on top of its children. Components inside can open one with `useSnackBarContext`. */
 export function SnackBarProvider({children, bottomOffset = 48}: SnackBarProviderProps) {
   const [shownSnackBar, setShownSnackBar] = useState<SnackBarProps | null>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hideLater = useDebouncedCallback(() => setShownSnackBar(null), SNACK_BAR_DURATION_MS);
   const insets = useSafeAreaInsets();
   const controls = useMemo(() => {
-    const hideSnackBar = () => {
-      clearTimeout(timer.current);
-      setShownSnackBar(null);
-    };
     const showSnackBar = (properties: SnackBarProps) => {
-      clearTimeout(timer.current);
-      timer.current = setTimeout(hideSnackBar, SNACK_BAR_DURATION_MS);
       setShownSnackBar(properties);
+      hideLater();
     };
-    return {showSnackBar, hideSnackBar};
-  }, []);
-  useUnmount(() => clearTimeout(timer.current));
+    return {showSnackBar, hideSnackBar: () => setShownSnackBar(null)};
+  }, [hideLater]);
   return (
     <SnackBarContext value={controls}>
       <View style={styles.root}>

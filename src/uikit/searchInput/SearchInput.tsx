@@ -1,8 +1,8 @@
-import {memo, type ReactNode, type Ref, useCallback, useEffect, useRef, useState} from 'react';
+import {memo, type ReactNode, type Ref, useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {TouchableOpacity} from 'react-native-gesture-handler';
 
-import {useLatestRef} from '../../utils/hooks/useLatestRef';
+import {useDebouncedCallback} from '../../utils/hooks/useDebouncedCallback';
 import {Colors} from '../colors/Colors';
 import {getHitSlop} from '../helpers/getHitSlop';
 import {useIntlMessage} from '../helpers/useIntlMessage';
@@ -32,20 +32,6 @@ export type SearchInputProps = Omit<PlainTextInputProps, 'ref' | 'style' | 'onBl
   alwaysShowCancelButton?: boolean;
   style?: StyleProp<ViewStyle>;
 };
-
-function useDebouncedSearch(onSearch: SearchInputProps['onSearch'], wait: number) {
-  // The parent may pass a new callback on every render. Keep the pending search, but let it call the
-  // latest callback.
-  const latestOnSearch = useLatestRef(onSearch);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const cancelSearch = useCallback(() => clearTimeout(timer.current), []);
-  useEffect(() => cancelSearch, [cancelSearch]);
-  const scheduleSearch = (text: string) => {
-    cancelSearch();
-    timer.current = setTimeout(() => latestOnSearch.current?.(text), wait);
-  };
-  return {scheduleSearch, cancelSearch};
-}
 
 interface IconButtonProps extends Pick<TextProps, 'allowFontScaling' | 'maxFontSizeMultiplier'> {
   iconName: IconName;
@@ -102,26 +88,26 @@ export const SearchInput = memo(function SearchInput({
   const [text, setText] = useState(value ?? '');
   if (value != null && value !== text) setText(value);
 
-  const {scheduleSearch, cancelSearch} = useDebouncedSearch(onSearch, debounceSearchInMS);
+  const searchLater = useDebouncedCallback((newText: string) => onSearch?.(newText), debounceSearchInMS);
   useEffect(() => {
-    if (isDisabled) cancelSearch();
-  }, [isDisabled, cancelSearch]);
+    if (isDisabled) searchLater.cancel();
+  }, [isDisabled, searchLater]);
 
   const change = (newText: string) => {
     setText(newText);
     onChangeText?.(newText);
-    scheduleSearch(newText);
+    searchLater(newText);
   };
   const clear = () => {
     setText('');
     onClear?.();
-    cancelSearch();
+    searchLater.cancel();
     input.current?.focus();
   };
   const cancel = () => {
     setText('');
     onCancel?.();
-    cancelSearch();
+    searchLater.cancel();
     input.current?.blur();
   };
 

@@ -1,17 +1,12 @@
-import {useCallback, useEffect, useRef} from 'react';
+import debounce from 'lodash/debounce';
+import {useEffect, useMemo} from 'react';
 
 import {useLatestRef} from './useLatestRef';
 
-/** Debounces `fn` by `delay` ms. The returned function is stable across renders. */
+/** Debounces `fn` by `delay` ms. The returned function is stable across renders and has a `cancel` method. */
 export function useDebouncedCallback<Args extends unknown[]>(fn: (...args: Args) => void, delay: number) {
   const latest = useLatestRef(fn);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  return useCallback(
-    (...args: Args) => {
-      clearTimeout(timer.current);
-      timer.current = setTimeout(() => latest.current(...args), delay);
-    },
-    [latest, delay],
-  );
+  const debounced = useMemo(() => debounce((...args: Args) => latest.current(...args), delay), [latest, delay]);
+  useEffect(() => debounced.cancel, [debounced]);
+  return debounced;
 }
