@@ -3,7 +3,7 @@ import {Animated, ScrollView, StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {Button, Colors, type IconName, Text} from '../../uikit';
-import {useModalLayer} from '../layers/useModalLayer';
+import {useIsOnFocusedScreen, useModalLayer} from '../layers/useModalLayer';
 import {RoundIcon} from '../RoundIcon';
 
 export interface InfoDialogProps {
@@ -45,12 +45,14 @@ export function InfoDialog({
   onButtonPress,
   isVisible = false,
 }: InfoDialogProps) {
-  const fade = useFadeAnimation(isVisible);
+  // Several screens may watch the same request, so only the focused one shows its dialog.
+  const isShown = useIsOnFocusedScreen() && isVisible;
+  const fade = useFadeAnimation(isShown);
   // Some dialogs have "Cancel" or "OK" as their primary button. In all others, the secondary button closes the dialog.
   const isClosedByPrimaryButton = primaryButtonIntl === $tk.actions.cancel || primaryButtonIntl === $tk.actions.ok;
   const dismiss = isClosedByPrimaryButton ? onPrimaryButtonPress : buttonIntl ? onButtonPress : undefined;
-  const layer = useModalLayer(isVisible, dismiss);
-  if (!isVisible) return null;
+  const layer = useModalLayer(isShown, dismiss);
+  if (!isShown) return null;
   const ids = $tid.components.Dialog;
   return (
     <View ref={layer} style={styles.root} testID={ids.view} role="dialog" aria-modal accessibilityViewIsModal>

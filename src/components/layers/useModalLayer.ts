@@ -8,7 +8,7 @@ import {useDismissOnBackPress} from '../screen/useDismissOnBackPress';
 import {openModalLayer} from './openModalLayer';
 
 /** True if the component's screen is focused, or if the component isn't part of any screen. */
-function useIsOnFocusedScreen(): boolean {
+export function useIsOnFocusedScreen(): boolean {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(
     (onChange: () => void) => {

@@ -1,4 +1,4 @@
-import {useFocusEffect, useIsFocused, useNavigation} from '@react-navigation/native';
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector, useStore} from 'react-redux';
@@ -58,9 +58,6 @@ export function BatteryReportsListScreen() {
   const dispatch = useDispatch();
   const {getState} = useStore<RootState>();
   const navigation = useNavigation();
-  // Show errors only while the list is focused. Screens on top of it show their own errors, and they may reload the
-  // list in the background.
-  const isFocused = useIsFocused();
   const reports = useSelector(selectBatteryInventoryReports) ?? emptyBatteryReportList;
   const isLoading = useSelector(selectIsBatteryInventoryReportsLoading);
   const isManager = useSelector(isUserManager);
@@ -114,11 +111,11 @@ export function BatteryReportsListScreen() {
       </AppScreen>
       {dialog}
       <DismissibleErrorDialog
-        error={isFocused ? loadError : null}
+        error={loadError}
         onDismiss={() => dispatch(dismissLoadBatteryInventoryReportsErrorAction())}
       />
       <DismissibleErrorDialog
-        error={isFocused ? detailsError : null}
+        error={detailsError}
         onDismiss={() => dispatch(dismissLoadBatteryInventoryReportDetailsErrorAction())}
       />
     </>

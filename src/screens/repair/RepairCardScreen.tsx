@@ -1,4 +1,4 @@
-import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {useLayoutEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -62,11 +62,10 @@ import {RepairSecondaryActionsMenu} from './vehicleActions/RepairSecondaryAction
 function RepairCardErrorDialog({loadRecord}: {loadRecord: () => void}) {
   const [error, dismiss] = useCombinedError();
   const {formatError} = useFormattedError();
-  const isFocused = useIsFocused();
   const isUpToDate = Boolean(useSelector(selectUpToDateVehicle));
   return (
     <ErrorDialog
-      isVisible={isFocused && !!error}
+      isVisible={!!error}
       errorTitleIntl={$tk.views.RepairCardScreen.errorTitle}
       errorMessageIntl={formatError(error)}
       primaryButtonIntl={isUpToDate ? undefined : $tk.actions.tryAgain}

@@ -55,8 +55,7 @@ function LockBanner({lock, unlock}: {lock: () => void; unlock: () => void}) {
 
 function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
   const navigation = useNavigation();
-  // Show the result and errors only while this screen is focused. The confirmation screen on top of it shows them
-  // itself.
+  // Show the result only while this screen is focused. The confirmation screen that opens on top shows its own.
   const isFocused = useIsFocused();
   const state = useSafetyCheckState();
   const actions = useSafetyCheckActions({vehicleUuid});
@@ -121,7 +120,7 @@ function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
         isVisible={isFocused && isSafetyCheckCompleted}
         onDone={actions.handleDone}
       />
-      <DismissibleErrorDialog error={isFocused ? error : undefined} onDismiss={dismissError} />
+      <DismissibleErrorDialog error={error} onDismiss={dismissError} />
     </View>
   );
 }

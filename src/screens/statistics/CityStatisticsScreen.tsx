@@ -1,4 +1,4 @@
-import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
 import {useCallback, useEffect, useState} from 'react';
 import {useIntl} from 'react-intl';
 import {ScrollView, View} from 'react-native';
@@ -54,9 +54,6 @@ export function CityStatisticsScreen() {
     error,
   });
   const [isPeriodSet, setPeriodSet] = useState(false);
-  // Show errors only while this screen is focused, because it keeps refetching while a worker's statistics are open on
-  // top of it.
-  const isFocused = useIsFocused();
 
   useMount(() => {
     dispatch(setChargerStatisticsTimeRange(params?.initialTimeRange ?? getTodayPeriod()));
@@ -87,10 +84,7 @@ export function CityStatisticsScreen() {
 
   return (
     <AppScreen headingIntlId={$tk.global.statistics} navigation={navigation}>
-      <DismissibleErrorDialog
-        error={isFocused ? error : null}
-        onDismiss={() => dispatch(dismissChargerCityStatisticsError())}
-      />
+      <DismissibleErrorDialog error={error} onDismiss={() => dispatch(dismissChargerCityStatisticsError())} />
       <VehicleModelsLoader />
       <View style={statisticsStyles.page}>
         {isLoading && <StatisticsLoadingOverlay />}

@@ -1,4 +1,4 @@
-import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -45,7 +45,6 @@ export function MechanicStatisticsScreen() {
     useSelector((state: RootState) => selectMechanicStatistics(state, mechanicId)),
     {startTime, endTime, isLoading, error},
   );
-  const isFocused = useIsFocused();
 
   useMount(() => {
     dispatch(setMechanicStatisticsTimeRange(initialTimeRange ?? getTodayPeriod()));
@@ -57,7 +56,7 @@ export function MechanicStatisticsScreen() {
   return (
     <AppScreen heading={mechanicName} actionButtonIcon="arrow-left" onActionButtonPress={navigation.goBack}>
       <DismissibleErrorDialog
-        error={isFocused ? error : null}
+        error={error}
         errorType="error"
         onDismiss={() => dispatch(dismissMechanicStatisticsError({mechanic_id: mechanicId}))}
       />

@@ -1,4 +1,4 @@
-import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {ScrollView, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -45,9 +45,6 @@ export function RepairStatisticsScreen() {
     error,
   });
   const [isPeriodSet, setPeriodSet] = useState(false);
-  // Show errors only while this screen is focused, because it keeps refetching while a mechanic's statistics are open
-  // on top of it.
-  const isFocused = useIsFocused();
 
   useMount(() => {
     dispatch(setMechanicStatisticsTimeRange(params?.initialTimeRange ?? getTodayPeriod()));
@@ -59,10 +56,7 @@ export function RepairStatisticsScreen() {
 
   return (
     <AppScreen headingIntlId={$tk.global.statistics} navigation={navigation}>
-      <DismissibleErrorDialog
-        error={isFocused ? error : null}
-        onDismiss={() => dispatch(dismissMechanicCityStatisticsError())}
-      />
+      <DismissibleErrorDialog error={error} onDismiss={() => dispatch(dismissMechanicCityStatisticsError())} />
       {/* The loading overlay covers only this view, so the menu stays usable. */}
       <View style={statisticsStyles.page}>
         <ScrollView contentContainerStyle={statisticsStyles.content}>

@@ -1,4 +1,4 @@
-import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {type ReactNode, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -27,8 +27,6 @@ export function StatisticsDetailsLayout({
   children,
 }: StatisticsDetailsLayoutProps) {
   const {goBack} = useNavigation();
-  // Without this check, the error dialog would stay visible on the previous screen after the worker goes back.
-  const isFocused = useIsFocused();
   // Don't show anything before the first request, because the store may contain data or an error from an earlier visit.
   const [isRequested, setIsRequested] = useState(false);
   useEffect(() => {
@@ -42,7 +40,7 @@ export function StatisticsDetailsLayout({
       actionButtonIcon="arrow-left"
       onActionButtonPress={goBack}
     >
-      <DismissibleErrorDialog error={isRequested && isFocused ? error : null} onDismiss={goBack} />
+      <DismissibleErrorDialog error={isRequested ? error : null} onDismiss={goBack} />
       <View style={styles.content}>
         {isRequested && children}
         {isLoading && <LoadingOverlay />}

@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
@@ -15,15 +14,9 @@ import {useMount} from '../../utils/hooks/useMount';
  */
 export function VehicleModelsLoader() {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   const error = useSelector(selectVehicleModelsError);
   useMount(() => {
     dispatch(getStatisticsVehicleModelsAsync.request());
   });
-  return (
-    <DismissibleErrorDialog
-      error={isFocused ? error : null}
-      onDismiss={() => dispatch(dismissStatisticsVehicleModelError())}
-    />
-  );
+  return <DismissibleErrorDialog error={error} onDismiss={() => dispatch(dismissStatisticsVehicleModelError())} />;
 }

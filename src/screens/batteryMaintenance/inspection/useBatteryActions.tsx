@@ -1,4 +1,4 @@
-import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {type ReactElement, useEffect, useState} from 'react';
 import {useIntl} from 'react-intl';
 import {useDispatch, useSelector} from 'react-redux';
@@ -74,8 +74,6 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
   const dispatch = useDispatch();
   const {navigate} = useNavigation();
   const {formatMessage} = useIntl();
-  // Show errors only while this screen is focused. Forms on top of it show their own errors.
-  const isFocused = useIsFocused();
   const batteries = useSelector(selectBatteriesToChangeApiPayload);
   const [target, setTarget] = useState<BatteryTargetState | null>(null);
   const toCharge = useSendToChargeAction();
@@ -156,5 +154,5 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
         onActionPress={() => toHold.action(batteries)}
       />
     ) : null;
-  return {actions, isInProgress, dialog: (isFocused && send?.errorDialog) || confirmDialog, resetRequests};
+  return {actions, isInProgress, dialog: send?.errorDialog || confirmDialog, resetRequests};
 }

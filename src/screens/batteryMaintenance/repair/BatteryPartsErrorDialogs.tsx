@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
@@ -15,26 +14,21 @@ import {
   selectBatterySendToCollectedState,
 } from '../../../rdx/batteryInventory/maintenance/selectors';
 
-/**
- * Shows errors from saving spare part counts and from ending the repair, which fails if the counts can't be saved.
- * Several screens watch these requests, so only the focused one shows the dialog.
- */
+/** Shows errors from saving spare part counts and from ending the repair, which fails if the counts can't be saved. */
 export function LogPartsOrEndRepairErrorDialog() {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   const {requestError: logError} = useSelector(selectBatteryLogUsedSparePartsState);
   const {requestError: endError} = useSelector(selectBatterySendToCollectedState);
   const dismiss = () => {
     if (logError) dispatch(batteryLogUsedSparePartsAsyncAction.cancel());
     if (endError) dispatch(batterySendToCollectedAsyncAction.cancel());
   };
-  return <DismissibleErrorDialog error={isFocused ? (logError ?? endError) : null} onDismiss={dismiss} />;
+  return <DismissibleErrorDialog error={logError ?? endError} onDismiss={dismiss} />;
 }
 
 /** Shows errors from loading the spare parts or their counts. The spare part list can't be shown without both. */
 export function LoadSparePartsErrorDialog({onDismiss}: {onDismiss?: () => void}) {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   const {requestError: listError} = useSelector(selectBatteryGetAvailableSparePartListState);
   const {requestError: reportError} = useSelector(selectBatteryGetOpenUsedSparePartsState);
   const dismiss = () => {
@@ -42,5 +36,5 @@ export function LoadSparePartsErrorDialog({onDismiss}: {onDismiss?: () => void})
     if (reportError) dispatch(batteryGetOpenUsedSparePartsAsyncAction.cancel());
     onDismiss?.();
   };
-  return <DismissibleErrorDialog error={isFocused ? (listError ?? reportError) : null} onDismiss={dismiss} />;
+  return <DismissibleErrorDialog error={listError ?? reportError} onDismiss={dismiss} />;
 }

@@ -1,4 +1,4 @@
-import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -42,7 +42,6 @@ export function ReplaceQrPlateScannerScreen() {
   const {mode} = useRoute<RouteProp<AppParamList, 'ReplaceQRPlateScannerScreen'>>().params;
   const isForNewPlate = mode === ReplaceQRPlateScannerMode.SCAN_NEW;
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   const [soughtHandle, setSoughtHandle] = useState<VehicleHandle>();
   const [messageIntlId, setMessageIntlId] = useState<string>();
   const repairedUuid = useSelector(selectReportedVehicle)?.uuid;
@@ -96,8 +95,7 @@ export function ReplaceQrPlateScannerScreen() {
       <FloatingAppBar headingType={ScreenTitleType.QRPlateReplacement} />
       {isLoading && <ScannerLoadingOverlay />}
       <DismissibleErrorDialog
-        // The scanner screen behind this one selects the same error, so only the focused screen shows it.
-        error={isFocused ? error : null}
+        error={error}
         onDismiss={() => {
           setSoughtHandle(undefined);
           dispatch(dismissVehicleDetailsError({vehicleHandle: soughtHandle}));

@@ -1,4 +1,4 @@
-import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
@@ -65,7 +65,6 @@ const onHoldModeOrder = [PUT_ON_HOLD, MOVE_TO_COLLECTED];
 /** Lets the worker put several vehicles on hold or move them back to the collected state. */
 export function PutOnHoldQrScannerScreen() {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const {formatMessage} = useIntl();
@@ -124,11 +123,7 @@ export function PutOnHoldQrScannerScreen() {
   return (
     <View style={styles.screen} testID={ids.view}>
       {manager.notificationsContainer}
-      <DismissibleErrorDialog
-        // While `PutOnHoldSpecifyReasonScreen` covers this screen, it shows the error itself.
-        error={isFocused ? error : null}
-        onDismiss={() => dispatch(clearPutVehiclesOnHoldErrorAction())}
-      />
+      <DismissibleErrorDialog error={error} onDismiss={() => dispatch(clearPutVehiclesOnHoldErrorAction())} />
       <QrScannerMultiScanOverlay
         isInputAllowed={false}
         alreadyScannedVehicleIdentifier={manager.alreadyScannedVehicleIdentifier}

@@ -39,10 +39,7 @@ export function PutOnHoldSpecifyReasonScreen() {
   return (
     <AppScreen navigation={navigation} headingIntlId={$tk.views.PutOnHoldSpecifyReasonScreen.title}>
       <PutOnHoldReasonForm onSubmit={submit} />
-      <DismissibleErrorDialog
-        error={isFocused ? error : null}
-        onDismiss={() => dispatch(clearPutVehiclesOnHoldErrorAction())}
-      />
+      <DismissibleErrorDialog error={error} onDismiss={() => dispatch(clearPutVehiclesOnHoldErrorAction())} />
     </AppScreen>
   );
 }
