@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -14,10 +14,7 @@ import {
   vehicleStateForRepairAsyncActions,
   vehicleStateForRepairResetStateAction,
 } from '../../rdx/service/vehicleAndReports/actions';
-import {
-  getVehicleAndReportsState,
-  getVehicleStateRequestErrorState,
-} from '../../rdx/service/vehicleAndReports/selectors';
+import {getVehicleAndReportsState, selectVehicleRecordErrorToShow} from '../../rdx/service/vehicleAndReports/selectors';
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
 import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {useUnmount} from '../../utils/hooks/useUnmount';
@@ -27,27 +24,17 @@ export function RepairQrScannerScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const record = useSelector(getVehicleAndReportsState);
-  const {error} = useSelector(getVehicleStateRequestErrorState);
+  const error = useSelector(selectVehicleRecordErrorToShow);
+  // True from a scan until its vehicle's card opens or the worker dismisses the error.
   const [isLoading, setIsLoading] = useState(false);
-  const [shownError, setShownError] = useState<Error>();
-  // Ignore an error that was stored before this screen opened.
-  const previousError = useRef(error);
 
   useEffect(() => {
-    const isNewError = error !== undefined && error !== previousError.current;
-    previousError.current = error;
-    // The worker may have dismissed this error on the repair card, so hide it here as well.
-    if (!error) setShownError(undefined);
-    // Show only errors from scans. The repair card on top of this screen shows errors from its own reloads.
-    if (isNewError && isLoading) {
-      setShownError(error);
-    } else if (isLoading && record) {
-      // The scan has cleared the previous record, so this record belongs to the scanned vehicle. Reset `isLoading`, so
-      // that later reloads don't open the card again.
-      setIsLoading(false);
-      navigation.navigate('RepairCardScreen');
-    }
-  }, [error, isLoading, record, navigation]);
+    if (!isLoading || !record) return;
+    // The scan has cleared the previous record, so this record belongs to the scanned vehicle. Reset `isLoading`, so
+    // that later reloads don't open the card again.
+    setIsLoading(false);
+    navigation.navigate('RepairCardScreen');
+  }, [isLoading, record, navigation]);
 
   // If the worker leaves during a lookup, drop its response. Otherwise, the map would show its error.
   const latestIsLoading = useLatestRef(isLoading);
@@ -56,13 +43,12 @@ export function RepairQrScannerScreen() {
   });
 
   const repair = ({vehicleHandle, byScanner}: VehicleIdentifierData) => {
-    if (isLoading || shownError) return;
+    if (isLoading) return;
     setIsLoading(true);
     dispatch(vehicleStateForRepairAsyncActions.request({vehicle_handle: vehicleHandle, is_scanned: byScanner}));
     dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle, isScanned: byScanner}));
   };
   const dismissError = () => {
-    setShownError(undefined);
     setIsLoading(false);
     dispatch(getVehicleStateForRepairDismissErrorAction());
   };
@@ -71,12 +57,13 @@ export function RepairQrScannerScreen() {
     <View style={styles.screen} testID={$tid.screens.RepairQrScannerScreen.view}>
       <QrScannerBase
         scannerTextIntlId={$tk.views.RepairQrScannerScreen.scanQrCode}
-        isScannerEnabled={!isLoading && !shownError}
+        isScannerEnabled={!isLoading}
         onVehicleIdentifierDataReceived={repair}
       />
       <FloatingAppBar headingType={ScreenTitleType.Maintenance} />
       {isLoading && <ScannerLoadingOverlay />}
-      <DismissibleErrorDialog error={shownError} onDismiss={dismissError} />
+      {/* Errors that aren't from a scan belong to the repair card, which shows them itself. */}
+      <DismissibleErrorDialog error={isLoading ? error : undefined} onDismiss={dismissError} />
     </View>
   );
 }
