@@ -1,5 +1,5 @@
 import {ScrollView, StyleSheet} from 'react-native';
-import {useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
 import {DOUBLE_TAP_MS} from '../../components/layers/DoubleTapGuard';
 import {HTMLContent} from '../../components/media/HTMLContent';
@@ -7,30 +7,28 @@ import {BottomModal} from '../../components/modals/BottomModal';
 import {OperationUserAgreementState} from '../../gen/didodoVazaz/enums/OperationUserAgreementState';
 import {saveOperationUserAgreementAction} from '../../rdx/profile/actions';
 import {selectFirstPendingAgreementDocumentList, selectSaveAgreementInProgress} from '../../rdx/profile/selectors';
-import type {RootState} from '../../rdx/rootState';
 import {Button} from '../../uikit';
 import {useIsValueStable} from '../../utils/hooks/useIsValueStable';
+import {useOneRequestAtATime} from '../../utils/hooks/useOneRequestAtATime';
 
 export function AgreementDialog() {
-  const {dispatch, getState} = useStore<RootState>();
+  const dispatch = useDispatch();
   const agreement = useSelector(selectFirstPendingAgreementDocumentList);
   const isSaving = useSelector(selectSaveAgreementInProgress);
   // The next document appears in the same dialog, so `DoubleTapGuard` doesn't ignore the second tap of a double tap.
   // Ignore it here, otherwise it would confirm or close the next document unread.
   const canAnswer = useIsValueStable(agreement?.id, DOUBLE_TAP_MS);
+  const answer = useOneRequestAtATime(selectSaveAgreementInProgress, (_state, choice: OperationUserAgreementState) => {
+    if (!canAnswer || !agreement) return;
+    dispatch(saveOperationUserAgreementAction.request({agreement_document_id: agreement.id, state: choice}));
+  });
   if (!agreement) return null;
-
-  const answer = (state: OperationUserAgreementState) => () => {
-    // Read the latest state from the store, because a second press can come before the next render.
-    if (!canAnswer || selectSaveAgreementInProgress(getState())) return;
-    dispatch(saveOperationUserAgreementAction.request({agreement_document_id: agreement.id, state}));
-  };
   return (
-    <BottomModal isVisible titleText={agreement.title} onClosePress={answer(OperationUserAgreementState.CLOSED)}>
+    <BottomModal isVisible titleText={agreement.title} onClosePress={() => answer(OperationUserAgreementState.CLOSED)}>
       <ScrollView key={agreement.id} style={styles.text}>
         <HTMLContent content={agreement.content} />
       </ScrollView>
-      <Button pending={isSaving} onPress={answer(OperationUserAgreementState.CONFIRMED)}>
+      <Button pending={isSaving} onPress={() => answer(OperationUserAgreementState.CONFIRMED)}>
         {agreement.button}
       </Button>
     </BottomModal>

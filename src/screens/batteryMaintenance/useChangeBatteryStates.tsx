@@ -48,7 +48,10 @@ function useChangeBatteryStates<Battery extends BatteryToChange>(
   );
   const isInProgress = requestState === NetworkRequestState.STARTED;
   const isDone = requestState === NetworkRequestState.SUCCESS;
-  const action = useOneRequestAtATime(isInProgress, (toSend: Battery[]) => dispatch(request({batteries: toSend})));
+  const action = useOneRequestAtATime(
+    (state: RootState) => selectChangeBatteryStatesSlice(state, name).requestState === NetworkRequestState.STARTED,
+    (_state, toSend: Battery[]) => dispatch(request({batteries: toSend})),
+  );
   const clearState = () => dispatch(clearAction());
   useUnmount(() => {
     if (cleanupOnUnmount) clearState();

@@ -1,4 +1,4 @@
-import {useDispatch, useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
 import {LicensePlateReplaceModal} from '../../components/licensePlate/LicensePlateReplaceModal';
 import {resetScannedLicensePlate, updateLicensePlate} from '../../rdx/collection/licensePlateReplacement/actions';
@@ -7,14 +7,18 @@ import {
   isLicensePlateUpdateRequesting,
   selectScannedVehicleLicensePlate,
 } from '../../rdx/collection/licensePlateReplacement/selectors';
-import type {RootState} from '../../rdx/rootState';
 import {selectSelectedVehicleUuid} from '../../rdx/vehicle/selectors';
+import {useOneRequestAtATime} from '../../utils/hooks/useOneRequestAtATime';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 
 export function LicensePlatePreviewBottomModal() {
   const dispatch = useDispatch();
   const scannedPlate = useSelector(getScannedLicensePlate);
-  const store = useStore<RootState>();
+  const replace = useOneRequestAtATime(isLicensePlateUpdateRequesting, state => {
+    const licensePlate = getScannedLicensePlate(state);
+    const vehicleUuid = selectSelectedVehicleUuid(state);
+    if (licensePlate && vehicleUuid) dispatch(updateLicensePlate.request({vehicleUuid, licensePlate}));
+  });
   const reset = () => void dispatch(resetScannedLicensePlate());
   useUnmount(reset);
   return (
@@ -23,15 +27,7 @@ export function LicensePlatePreviewBottomModal() {
       vehicleUuid={useSelector(selectSelectedVehicleUuid) ?? ''}
       licensePlate={useSelector(selectScannedVehicleLicensePlate)}
       nextLicensePlate={scannedPlate}
-      onConfirmPress={() => {
-        // Read the latest state from the store. A second press can come before the next render, and it must not send
-        // the request again.
-        const state = store.getState();
-        const licensePlate = getScannedLicensePlate(state);
-        const vehicleUuid = selectSelectedVehicleUuid(state);
-        if (licensePlate && vehicleUuid && !isLicensePlateUpdateRequesting(state))
-          dispatch(updateLicensePlate.request({vehicleUuid, licensePlate}));
-      }}
+      onConfirmPress={replace}
       onCancelPress={reset}
     />
   );

@@ -27,6 +27,7 @@ import {
 } from '../../rdx/deploy/deploySession/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {Button, Image, Text} from '../../uikit';
+import {useOneRequestAtATime} from '../../utils/hooks/useOneRequestAtATime';
 import {getImageUri} from '../../utils/photos/getImageUri';
 import {DeploySessionVehiclesList} from './DeploySessionVehiclesList';
 import {useDeploySessionVehiclesList} from './useDeploySessionVehiclesList';
@@ -48,11 +49,10 @@ function useDeploySessionConfirmActions() {
     else if (!selectIsDeploySessionFinishInProgress(state)) navigation.popTo('DeploySessionPictureScreen');
     return true;
   };
-  const finish = (options: {ignore_failures?: true} = {}) => {
-    // Prevents a second press from deploying the vehicles twice.
-    if (selectIsDeploySessionFinishInProgress(store.getState())) return;
-    store.dispatch(deploySessionFinish.request(options));
-  };
+  const finish = useOneRequestAtATime(
+    selectIsDeploySessionFinishInProgress,
+    (_state, options: {ignore_failures?: true} = {}) => store.dispatch(deploySessionFinish.request(options)),
+  );
   return {done, goBack, finish};
 }
 

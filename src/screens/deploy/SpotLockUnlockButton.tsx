@@ -1,5 +1,5 @@
 import type {StyleProp, ViewStyle} from 'react-native';
-import {useDispatch, useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
 import {ButtonLarge} from '../../components/buttons/ButtonLarge';
 import {useCountdownTimer} from '../../components/notices/useCountdownTimer';
@@ -15,6 +15,7 @@ import {
 } from '../../rdx/deploy/spots/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {Colors} from '../../uikit';
+import {useOneRequestAtATime} from '../../utils/hooks/useOneRequestAtATime';
 
 const intlIds = $tk.views.DeploySessionMapScreen;
 
@@ -24,7 +25,6 @@ const selectIsSpotLockChanging = (state: RootState) =>
 /** Lets the worker lock the selected spot for themselves, and unlock it again. */
 export function SpotLockUnlockButton({style}: {style?: StyleProp<ViewStyle>}) {
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
   const spot = useSelector(selectSelectedSpot);
   const isBusy = useSelector(selectIsSpotLockChanging);
   const block = spot?.spot_block;
@@ -33,6 +33,9 @@ export function SpotLockUnlockButton({style}: {style?: StyleProp<ViewStyle>}) {
     endTime,
     onTimerExpired: () => dispatch(getDeploymentSpotsAsyncAction.request()),
   });
+  const toggle = useOneRequestAtATime(selectIsSpotLockChanging, () => {
+    if (spot) dispatch((block ? unlockSpotAsyncAction : lockSpotAsyncAction).request({spot_id: spot.id}));
+  });
 
   if (!spot) return null;
   const title = !block
@@ -40,12 +43,6 @@ export function SpotLockUnlockButton({style}: {style?: StyleProp<ViewStyle>}) {
     : endTime && !hasExpired
       ? {intlId: intlIds.unlockSpotWithTimer, intlValues: {timer: formattedTime}}
       : {intlId: intlIds.unlockSpot};
-  const toggle = () => {
-    // Ignore repeated presses. The server would reject the second request, and the worker would see an error although
-    // the first one succeeded.
-    if (selectIsSpotLockChanging(store.getState())) return;
-    dispatch((block ? unlockSpotAsyncAction : lockSpotAsyncAction).request({spot_id: spot.id}));
-  };
   return (
     <ButtonLarge
       {...title}

@@ -1,7 +1,7 @@
 import type {StackScreenProps} from '@react-navigation/stack';
 import {useEffect, useState} from 'react';
 import {Keyboard, ScrollView, StyleSheet} from 'react-native';
-import {useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
@@ -13,15 +13,14 @@ import {
   selectIsPasswordResetSucceed,
   selectPasswordResetError,
 } from '../../rdx/passwordReset/selectors';
-import type {RootState} from '../../rdx/rootState';
 import {Button, InfoBox, TextInput} from '../../uikit';
+import {useOneRequestAtATime} from '../../utils/hooks/useOneRequestAtATime';
 
 export function ResetPasswordScreen({
   navigation,
   route: {params},
 }: StackScreenProps<AppParamList, 'ResetPasswordScreen'>) {
-  const store = useStore<RootState>();
-  const {dispatch} = store;
+  const dispatch = useDispatch();
   const [password, setPassword] = useState('');
   const [repeatedPassword, setRepeatedPassword] = useState('');
   const isInProgress = useSelector(selectIsPasswordResetInProgress);
@@ -32,14 +31,11 @@ export function ResetPasswordScreen({
     dispatch(clearResetPasswordAction());
   }, [dispatch]);
 
-  const submit = () => {
-    // Ignore repeated presses. The token works only once, so a second request would fail and show an error although the
-    // password was changed.
-    if (selectIsPasswordResetInProgress(store.getState())) return;
+  const submit = useOneRequestAtATime(selectIsPasswordResetInProgress, () => {
     // Send the request even if the link has no token, so that the worker sees the server's error.
     dispatch(resetPasswordAsyncAction.request({password, token: params?.token ?? ''}));
     Keyboard.dismiss();
-  };
+  });
 
   const goToLogin = () => {
     dispatch(logoutAction());

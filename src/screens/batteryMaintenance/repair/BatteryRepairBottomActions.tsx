@@ -29,7 +29,7 @@ export function BatteryRepairBottomActions({details, logCounts}: BatteryRepairBo
   const dispatch = useDispatch();
   const {battery_id, state} = details.battery_state;
   const isStarting = useSelector(selectIsBatterySendToBeingServicedInProgress);
-  const start = useOneRequestAtATime(isStarting, () =>
+  const start = useOneRequestAtATime(selectIsBatterySendToBeingServicedInProgress, () =>
     dispatch(batterySendToBeingServicedAsyncAction.request({battery_id})),
   );
   useRequestStateEffect({
@@ -38,7 +38,7 @@ export function BatteryRepairBottomActions({details, logCounts}: BatteryRepairBo
   });
   const isEnding = useSelector(selectIsBatterySendToCollectedInProgress);
   const isEnded = useSelector(selectIsBatterySendToCollectedSuccessful);
-  const end = useOneRequestAtATime(isEnding, () => {
+  const end = useOneRequestAtATime(selectIsBatterySendToCollectedInProgress, () => {
     if (isEnded) return;
     // Save pending counts first. The request that ends the repair waits for them, even if the worker leaves this
     // screen.

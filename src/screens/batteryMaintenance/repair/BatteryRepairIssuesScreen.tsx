@@ -68,7 +68,7 @@ export function BatteryRepairIssuesScreen() {
     requestState: useSelector(selectBatteryInspectIssueRequestState),
     onErrorDismiss: () => dispatch(batteryIssueInspectAsyncAction.cancel()),
   });
-  const submit = useOneRequestAtATime(isInProgress, () => {
+  const submit = useOneRequestAtATime(selectIsBatteryIssueInspectInProgress, () => {
     if (!batteryId) return;
     dispatch(
       batteryIssueInspectAsyncAction.request({

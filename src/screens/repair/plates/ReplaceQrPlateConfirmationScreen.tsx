@@ -1,7 +1,7 @@
 import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
-import {useDispatch, useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
 import {AppScreen} from '../../../components/screen/AppScreen';
@@ -24,14 +24,17 @@ import {
 } from '../../../rdx/service/replaceQrPlate/selectors';
 import {selectVehicleDetailsByIdentifier} from '../../../rdx/vehicle/details/selectors';
 import {Button, Text} from '../../../uikit';
+import {useOneRequestAtATime} from '../../../utils/hooks/useOneRequestAtATime';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 
 const intlIds = $tk.views.ReplaceQRPlateConfirmationScreen;
 
+const selectIsReplacingOrReplaced = (state: RootState) =>
+  selectReplaceQrPlateInProgress(state) || selectReplaceQrPlateIsSuccessfull(state);
+
 export function ReplaceQrPlateConfirmationScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
   const isFocused = useIsFocused();
   const vehicle = useSelector((state: RootState) =>
     selectVehicleDetailsByIdentifier(state, selectReplaceQRPlateVehicleId(state)),
@@ -44,12 +47,7 @@ export function ReplaceQrPlateConfirmationScreen() {
     if (isReplaced && isFocused) navigation.navigate('RepairCardScreen', undefined, {pop: true});
   }, [isReplaced, isFocused, navigation]);
   useUnmount(() => dispatch(resetReplaceQRPlateState()));
-  const replace = () => {
-    const state = store.getState();
-    if (!selectReplaceQrPlateInProgress(state) && !selectReplaceQrPlateIsSuccessfull(state)) {
-      dispatch(replaceQrPlate.request());
-    }
-  };
+  const replace = useOneRequestAtATime(selectIsReplacingOrReplaced, () => dispatch(replaceQrPlate.request()));
   return (
     <AppScreen navigation={navigation} headingIntlId={intlIds.title}>
       <ScrollView style={styles.scrollView} contentContainerStyle={styles.content}>

@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
 import {QrScannerMultiScanOverlay} from '../../../components/scanner/QrScannerMultiScanOverlay';
@@ -11,7 +11,6 @@ import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {Footer} from '../../../components/screen/Footer';
 import {ScreenTitleType} from '../../../components/screen/ScreenTitle';
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
-import type {RootState} from '../../../rdx/rootState';
 import {
   addVehicleToChangeAction,
   checkOnHoldAvailableAsyncAction,
@@ -33,6 +32,7 @@ import {
 } from '../../../rdx/service/vehicleOnHold/selectors';
 import {Button} from '../../../uikit';
 import {useMount} from '../../../utils/hooks/useMount';
+import {useOneRequestAtATime} from '../../../utils/hooks/useOneRequestAtATime';
 import {PutOnHoldScannedVehicleList} from './PutOnHoldScannedVehicleList';
 import {WarehouseFeatureUnavailableScreen} from './WarehouseFeatureUnavailableScreen';
 
@@ -66,7 +66,6 @@ const onHoldModeOrder = [PUT_ON_HOLD, MOVE_TO_COLLECTED];
 export function PutOnHoldQrScannerScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
   const {formatMessage} = useIntl();
   const [mode, setMode] = useState<PutOnHoldManageMode>(PUT_ON_HOLD);
   const {titleId, allowedStates, stateErrorMessageId} = onHoldModeSettings[mode];
@@ -95,14 +94,10 @@ export function PutOnHoldQrScannerScreen() {
       dispatch(clearVehiclesToChangeAction());
     };
   });
-  const moveToCollected = () => {
-    const state = store.getState();
-    // Read the latest state from the store. A second press can come before the next render, and it must not send the
-    // request again.
+  const moveToCollected = useOneRequestAtATime(vehicleOnHoldIsRequesting, state => {
     const vehicle_uuids = selectScannedVehicles(state).map(({uuid}) => uuid);
-    if (vehicleOnHoldIsRequesting(state) || !vehicle_uuids.length) return;
-    dispatch(vehiclesMoveToCollectedAsyncAction.request({vehicle_uuids}));
-  };
+    if (vehicle_uuids.length) dispatch(vehiclesMoveToCollectedAsyncAction.request({vehicle_uuids}));
+  });
   const remove = (uuid: string) => {
     manager.onRemoveScannedVehicle(uuid);
     dispatch(removeVehicleToChangeAction({uuid}));

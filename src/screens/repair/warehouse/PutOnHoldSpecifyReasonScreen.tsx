@@ -1,6 +1,6 @@
 import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
-import {useDispatch, useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
 import {AppScreen} from '../../../components/screen/AppScreen';
@@ -16,26 +16,25 @@ import {
   vehicleOnHoldRequestError,
   vehicleOnHoldRequestFinished,
 } from '../../../rdx/service/vehicleOnHold/selectors';
+import {useOneRequestAtATime} from '../../../utils/hooks/useOneRequestAtATime';
 import {PutOnHoldReasonForm} from './PutOnHoldReasonForm';
+
+const selectIsRequestingOrFinished = (state: RootState) =>
+  vehicleOnHoldIsRequesting(state) || vehicleOnHoldRequestFinished(state);
 
 export function PutOnHoldSpecifyReasonScreen() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
   const error = useSelector(vehicleOnHoldRequestError);
   const isFinished = useSelector(vehicleOnHoldRequestFinished);
   useEffect(() => {
     if (isFinished && isFocused) navigation.goBack();
   }, [isFinished, isFocused, navigation]);
-  const submit = (reason: PutOnHoldReason) => {
-    const state = store.getState();
-    // Read the latest state from the store. A second press can come before the next render, and it must not send the
-    // request again.
-    if (vehicleOnHoldIsRequesting(state) || vehicleOnHoldRequestFinished(state)) return;
+  const submit = useOneRequestAtATime(selectIsRequestingOrFinished, (state, reason: PutOnHoldReason) => {
     const vehicle_uuids = selectScannedVehicles(state).map(({uuid}) => uuid);
     dispatch(putVehiclesOnHoldAsyncAction.request({vehicle_uuids, reason}));
-  };
+  });
   return (
     <AppScreen navigation={navigation} headingIntlId={$tk.views.PutOnHoldSpecifyReasonScreen.title}>
       <PutOnHoldReasonForm onSubmit={submit} />

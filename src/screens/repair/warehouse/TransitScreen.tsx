@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
 import {QrScannerMultiScanOverlay} from '../../../components/scanner/QrScannerMultiScanOverlay';
@@ -32,6 +32,7 @@ import {
 } from '../../../rdx/service/transit/selectors';
 import {Button} from '../../../uikit';
 import {useMount} from '../../../utils/hooks/useMount';
+import {useOneRequestAtATime} from '../../../utils/hooks/useOneRequestAtATime';
 import {TransitScannedVehicleList} from './TransitScannedVehicleList';
 import {useTransitScanVehicleManager} from './useTransitScanVehicleManager';
 import {WarehouseFeatureUnavailableScreen} from './WarehouseFeatureUnavailableScreen';
@@ -60,7 +61,6 @@ const selectVehiclesToMove = (state: RootState) => {
 /** Lets the worker move several vehicles into transit or back to the collected state. */
 export function TransitScreen() {
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
   const {formatMessage} = useIntl();
   const [mode, setMode] = useState<TransitMode>(TO_IN_TRANSIT);
   const isAvailable = useSelector(selectIsTransitFlowAvailable);
@@ -83,15 +83,11 @@ export function TransitScreen() {
     check();
     return () => void dispatch(resetTransitStateAction());
   });
-  const submit = () => {
-    const state = store.getState();
-    // Read the latest state from the store. A second press can come before the next render, and it must not send the
-    // request again.
+  const submit = useOneRequestAtATime(selectIsTransitAttemptRequestStarted, state => {
     const vehicle_uuids = selectVehiclesToMove(state).map(({uuid}) => uuid);
-    if (selectIsTransitAttemptRequestStarted(state) || !vehicle_uuids.length) return;
     const move = mode === TO_IN_TRANSIT ? moveVehiclesToInTransitAsyncAction : moveVehiclesFromInTransitAsyncAction;
-    dispatch(move.request({vehicle_uuids}));
-  };
+    if (vehicle_uuids.length) dispatch(move.request({vehicle_uuids}));
+  });
   const finish = () => {
     dispatch(resetTransitStateAction());
     manager.onClearScannedVehicleList();
