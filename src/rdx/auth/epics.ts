@@ -1,5 +1,5 @@
 import {combineEpics} from 'redux-observable';
-import {filter, finalize, ignoreElements, map, mergeMap, of, switchMap, take} from 'rxjs';
+import {EMPTY, filter, map, mergeMap, Observable, of, switchMap} from 'rxjs';
 
 import {SessionActions} from '../../session/SessionActions';
 import {SessionSelectors} from '../../session/SessionSelectors';
@@ -27,20 +27,13 @@ const logoutEpic: AppEpic = action$ =>
  * Prevents the app from restarting for dark mode during a logout. The restart would cancel the request, and the worker
  * would stay logged in without noticing.
  */
-const preventReloadDuringLogoutEpic: AppEpic = action$ => {
-  // If the session ends while the request is in flight, the request never completes. In that case, wait for the next
-  // login, which is one of the `workerChangeActions`.
-  const end$ = action$.pipe(
-    ofTypes([SessionActions.logoutAsync.failure, ...workerChangeActions].map(({type}) => type)),
+const preventReloadDuringLogoutEpic: AppEpic = action$ =>
+  action$.pipe(
+    // If the session ends while the request is in flight, the request never completes. In that case, the next login ends
+    // this, because it's one of the `workerChangeActions`.
+    ofTypes([logoutAction, SessionActions.logoutAsync.failure, ...workerChangeActions].map(({type}) => type)),
+    switchMap(action => (logoutAction.match(action) ? new Observable<never>(preventReload) : EMPTY)),
   );
-  return action$.pipe(
-    ofAction(logoutAction),
-    switchMap(() => {
-      const allowReload = preventReload();
-      return end$.pipe(take(1), ignoreElements(), finalize(allowReload));
-    }),
-  );
-};
 
 /**
  * Shows an error if the logout has failed and the worker is still logged in. Otherwise, the worker might hand the phone
