@@ -1,13 +1,12 @@
-import {fakeCameraOptions} from './fakeCameraOptions';
 import {expect, test} from './fixtures';
 import {login} from './login';
 import {scanCode} from './scanCode';
 import {upsertTestVehicle} from './upsertTestVehicle';
 import {waitForWorkerOnMap} from './waitForWorkerOnMap';
 
-test.use({...fakeCameraOptions, permissions: ['camera'], viewport: {width: 1280, height: 900}});
+test.use({permissions: [], viewport: {width: 1280, height: 900}});
 
-test('the phone page shows vehicles without asking for the location, and lists a code that can be scanned', async ({
+test('the phone page needs no permissions and no camera, and lists a code that can be scanned', async ({
   page,
   backend,
 }) => {
@@ -33,5 +32,11 @@ test('the phone page shows vehicles without asking for the location, and lists a
       .first()
       .innerText(),
   );
-  await expect(cardTitle).toHaveText('S1255');
+  await expect(cardTitle).toHaveText('S1131');
+
+  await phone.goto('/kit-gallery/photos');
+  const photo = phone.getByTestId($tid.screens.SearchReportScreen.photoInput).first();
+  await photo.click();
+  await phone.getByTestId($tid.components.Camera.shutterButton).click();
+  await expect(photo).toContainText('Replace photo');
 });

@@ -38,8 +38,8 @@ const createPage = (appUrl: string) => `<!doctype html>
       .join('')}</dl>
     <p>The password is always <b>Password1</b>.</p>
     <p>
-      If you have no code to scan, type one into the field in the camera view: <b>938-345</b> for a vehicle,
-      <b>700-001</b> for one in the workshop, or <b>9001</b> for a battery.
+      If you have no code to scan, type one into the field in the camera view. A vehicle's code is the number on its card:
+      <b>001-131</b> for S1131. In the workshop, try <b>700-001</b> for a vehicle, or <b>9001</b> for a battery.
     </p>
   </main>
   <iframe

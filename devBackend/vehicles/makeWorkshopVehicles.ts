@@ -120,7 +120,6 @@ export function makeWorkshopVehicles(city: City): StoredVehicle[] {
     const id = FIRST_WORKSHOP_VEHICLE_ID + index;
     return withVehicleDefaults(id, {
       ...city.centre,
-      uuid: `${String(id).slice(0, 3)}-${String(id).slice(3)}`,
       features: [VehicleFeatureEnum.PHONE_HOLDER],
       in_state_since_ts: minutesAgo(60 * (index + 2)),
       vehicle_tasks: [],

@@ -29,7 +29,7 @@ export const withTaskDefaults = (vehicleId: number, given: Partial<VehicleTask>)
 
 /** Adds default values: the vehicle is near the center of the first city and has one open task. */
 export function withVehicleDefaults<Given extends PartialVehicle>(id: number, given: Given) {
-  const code = String((id * 7919) % 1_000_000).padStart(6, '0');
+  const code = String(id).padStart(6, '0');
   const {centre} = seededCities[0]!;
   const lat = given.lat ?? centre.lat + 0.001;
   const lng = given.lng ?? centre.lng;

@@ -9,7 +9,7 @@ import {registerRootComponent} from 'expo';
 
 import {registerBeaconSource} from '../platform/beacons/registerBeaconSource';
 import {enableKeyboardControlForSwitches} from '../platform/enableKeyboardControlForSwitches';
-import {simulatePosition} from '../platform/simulatePosition';
+import {simulatePhone} from '../platform/simulatePhone';
 import {setAnalyticsUrl} from '../utils/analytics/analyticsService';
 import {AppContainer} from './AppContainer';
 import {appConfig} from './config/appConfig';
@@ -20,7 +20,7 @@ startCrashReporter();
 setAnalyticsUrl(clientEnv.ANALYTICS_URL);
 if (__DEV__ || appConfig.localDevelopment.hosts.includes(appConfig.apiUrlSuffix)) {
   registerBeaconSource();
-  simulatePosition();
+  simulatePhone();
 }
 enableKeyboardControlForSwitches();
 registerRootComponent(AppContainer);

@@ -1,2 +1,0 @@
-/** Does nothing on Android, which has a real position. */
-export const simulatePosition = (): void => {};
