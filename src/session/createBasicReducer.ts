@@ -11,11 +11,6 @@ const withoutAuthError = ({authError: _, ...state}: State): State => state;
 
 const withAuthError = (state: State, error: Error): State => ({...state, authError: toStoredError(error)});
 
-const handleLoginRequest = ({authToken: _, authError: __, ...state}: State, {phone}: {phone: string}): State => ({
-  ...state,
-  phone,
-});
-
 export function createBasicReducer() {
   const {
     phoneChanged,
@@ -34,15 +29,17 @@ export function createBasicReducer() {
   };
 
   return createReducer<State>(initialState, [
-    on(requestLogin.request, handleLoginRequest),
+    on([requestLogin.request, startVerificationAsync.request], ({authToken: _, authError: __, ...state}, {phone}) => ({
+      ...state,
+      phone,
+    })),
     on(requestLogin.success, (state: State, {deviceId}) => ({...state, deviceId})),
-    on(startVerificationAsync.request, handleLoginRequest),
     on(startVerificationAsync.success, (state: State, {deviceId, verificationResult}) => ({
       ...withoutAuthError(state),
       deviceId,
       phone: verificationResult?.normalised_phone_number || state.phone,
     })),
-    on(verifyLoginAsync.request, withoutAuthError),
+    on([verifyLoginAsync.request, signupAsyncAction.request], withoutAuthError),
     on(verifyLoginAsync.success, (state: State, {phone, deviceId}) => ({
       ...withoutAuthError(state),
       authToken: generateAuthToken(phone, deviceId),
@@ -63,7 +60,6 @@ export function createBasicReducer() {
       ...withAuthError(state, error),
       confirmVerificationNetworkState: SessionRequestState.failure,
     })),
-    on(signupAsyncAction.request, withoutAuthError),
     on(signupAsyncAction.success, (state: State, {auth, password, code}) => ({
       ...withoutAuthError(state),
       authToken: generateAuthToken(auth.phone, password),

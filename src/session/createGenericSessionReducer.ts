@@ -1,4 +1,3 @@
-import type {ActionCreator} from '../rdx/helpers/actions';
 import {createReducer, on} from '../rdx/helpers/reducers';
 import {BasicAuthActions as basic} from './BasicAuthActions';
 import {CredentialsAuthActions} from './CredentialsAuthActions';
@@ -18,9 +17,7 @@ type State = GenericSessionState;
 
 const refreshTokenLoginActions = [CredentialsAuthActions, TokenAuthActions, PhoneAuthActions];
 
-/**
- * Actions of the basic login that count as user activity. Their payloads aren't used, so the cast to `void` is safe.
- */
+/** Actions of the basic login that count as user activity. */
 const basicAuthActivityActions = [
   basic.startVerificationAsync.success,
   ...[
@@ -30,7 +27,7 @@ const basicAuthActivityActions = [
     basic.confirmVerificationAsync,
     basic.signupAsyncAction,
   ].flatMap(({request, failure}) => [request, failure]),
-] as unknown as ReadonlyArray<ActionCreator<void>>;
+];
 
 export function createGenericSessionReducer(settings: GenericSessionSettings) {
   const getUserId = (accessToken: string) => {

@@ -17,20 +17,16 @@ export function createTokenPairReducer<Request>(
 ) {
   const initialState: State = {authRequestState: SessionRequestState.unset};
 
-  const handleStart = ({authError: _, abortAuthError: __, ...state}: State): State => ({
-    ...state,
-    authRequestState: SessionRequestState.waiting,
-  });
-  const handleSuccess = (_: State, {refreshToken, accessToken}: SessionTokens): State => ({
-    authRequestState: SessionRequestState.success,
-    refreshToken,
-    accessToken,
-  });
-
   return createReducer<State>(initialState, [
-    on(loginAsync.request, handleStart),
-    on(restoreSessionAsync.request, handleStart),
-    on([loginAsync.success, restoreSessionAsync.success], handleSuccess),
+    on([loginAsync.request, restoreSessionAsync.request], ({authError: _, abortAuthError: __, ...state}: State) => ({
+      ...state,
+      authRequestState: SessionRequestState.waiting,
+    })),
+    on([loginAsync.success, restoreSessionAsync.success], (_: State, {refreshToken, accessToken}) => ({
+      authRequestState: SessionRequestState.success,
+      refreshToken,
+      accessToken,
+    })),
     on(updateAccessTokenAsync.success, (state: State, {accessToken}) => ({...state, accessToken})),
     on(loginAsync.failure, (_: State, error) => ({
       authRequestState: SessionRequestState.failure,

@@ -61,11 +61,7 @@ const loginAsyncActions = [
  */
 const forwardRestoreUnlessLoggingInEpic: AppEpic = (action$, ...rest) => {
   const isLoggingIn$ = action$.pipe(
-    filter(({type}) =>
-      loginAsyncActions.some(({request, success, failure}) =>
-        [request, success, failure].some(step => step.type === type),
-      ),
-    ),
+    ofAction(...loginAsyncActions.flatMap(({request, success, failure}) => [request, success, failure])),
     map(action => loginAsyncActions.some(({request}) => request.match(action))),
     startWith(false),
   );

@@ -50,11 +50,7 @@ const permissionAsyncActions = [
 const requestPermissionsInSequence = (action$: Observable<UnknownAction>) =>
   concat(
     ...permissionAsyncActions.map(({request, success, failure}) => {
-      const outcome$ = action$.pipe(
-        filter(action => success.match(action) || failure.match(action)),
-        take(1),
-        ignoreElements(),
-      );
+      const outcome$ = action$.pipe(ofAction(success, failure), take(1), ignoreElements());
       // Subscribe to the result before sending the request. If the status is already stored, the result arrives
       // immediately and would be missed otherwise.
       return merge(outcome$, of(request({})));

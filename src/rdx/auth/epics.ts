@@ -7,7 +7,7 @@ import {workerChangeActions} from '../../session/workerChangeActions';
 import {preventReload} from '../../utils/preventReload';
 import {removeSelectedSpotAction} from '../deploy/spots/actions';
 import {showFailureAction} from '../failures/actions';
-import {type AppEpic, ofAction, ofTypes} from '../helpers/epics';
+import {type AppEpic, ofAction} from '../helpers/epics';
 import {removeSelectedVehicleAction} from '../vehicle/actions';
 import {logoutAction} from './actions';
 
@@ -31,7 +31,7 @@ const preventReloadDuringLogoutEpic: AppEpic = action$ =>
   action$.pipe(
     // If the session ends while the request is in flight, the request never completes. In that case, the next login ends
     // this, because it's one of the `workerChangeActions`.
-    ofTypes([logoutAction, SessionActions.logoutAsync.failure, ...workerChangeActions].map(({type}) => type)),
+    ofAction(logoutAction, SessionActions.logoutAsync.failure, ...workerChangeActions),
     switchMap(action => (logoutAction.match(action) ? new Observable<never>(preventReload) : EMPTY)),
   );
 

@@ -1,12 +1,12 @@
 import {combineEpics} from 'redux-observable';
-import {filter, mergeMap} from 'rxjs';
+import {mergeMap} from 'rxjs';
 
 import {appConfig} from '../../app/config/appConfig';
 import {setActiveCityAction} from '../activeCity/actions';
 import {watchAppStateStartAction} from '../appState/actions';
 import {createPollEpic} from '../helpers/createPollEpic';
 import {createRetryEpic} from '../helpers/createRetryEpic';
-import {type AppEpic, createRequestEpic} from '../helpers/epics';
+import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
 import {nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
 import {
   cityAreaGetListAsyncActions,
@@ -28,16 +28,14 @@ const pollCityAreaGetListEpic = createPollEpic(cityAreaGetListAsyncActions, {
   payload: (_start, state) => ({filters: selectCityAreasFilters(state)}),
 });
 
-const pollingRestartTriggers = [
-  watchAppStateStartAction,
-  nextPositionBySensorSignificantlyChangedAction,
-  setActiveCityAction,
-  setCityAreasFilters,
-];
-
 const cityAreaGetListRestartPollingEpic: AppEpic = action$ =>
   action$.pipe(
-    filter(action => pollingRestartTriggers.some(({match}) => match(action))),
+    ofAction(
+      watchAppStateStartAction,
+      nextPositionBySensorSignificantlyChangedAction,
+      setActiveCityAction,
+      setCityAreasFilters,
+    ),
     mergeMap(() => [pollCityAreaStopAction(), pollCityAreaStartAction()]),
   );
 

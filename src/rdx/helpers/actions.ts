@@ -9,6 +9,8 @@ export interface ActionCreator<Payload> {
   match(action: unknown): action is PayloadAction<Payload>;
 }
 
+export type PayloadOf<Creator> = Creator extends ActionCreator<infer Payload> ? Payload : unknown;
+
 export function createAction<Payload = void>(type: string): ActionCreator<Payload> {
   const creator = (payload?: Payload) => (payload === undefined ? {type} : {type, payload});
   return Object.assign(creator, {

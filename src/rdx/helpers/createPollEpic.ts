@@ -20,7 +20,7 @@ import {
 import {workerChangeActions} from '../../session/workerChangeActions';
 import type {RootState} from '../rootState';
 import type {ActionCreator, AsyncActionCreators, PayloadAction} from './actions';
-import {type AppEpic, ofAction, ofTypes} from './epics';
+import {type AppEpic, ofAction} from './epics';
 
 /**
  * Returns the values that identify a request: two requests with equal values count as the same. Leave out times and
@@ -45,7 +45,7 @@ export function withInFlightFlag<Request, Success, Failure, Item extends Payload
   const {request, success, failure, resetOn, dropResponseOn = []} = asyncAction;
   const inFlight$ = action$.pipe(
     // After a login or logout, pending requests never get a response, so they no longer count as in flight.
-    ofTypes([request, success, failure, ...resetOn, ...dropResponseOn, ...workerChangeActions].map(({type}) => type)),
+    ofAction(request, success, failure, ...resetOn, ...dropResponseOn, ...workerChangeActions),
     map(action => (request.match(action) ? {identity: getIdentity(action.payload, state$.value)} : null)),
     startWith(null),
   );

@@ -6,7 +6,7 @@ import {workerChangeActions} from '../../session/workerChangeActions';
 import {appStateChangedAction} from '../appState/actions';
 import {watchReconnects} from '../netInfo/watchReconnects';
 import type {AsyncActionCreators} from './actions';
-import {type AppEpic, ofAction, ofTypes} from './epics';
+import {type AppEpic, ofAction} from './epics';
 
 const MAX_RETRY_DELAY_S = 30;
 
@@ -35,7 +35,7 @@ export function createRetryEpic<Request, Success, Failure>({
     let latestRequest: UnknownAction = {type: request.type};
     let failures = 0;
     return action$.pipe(
-      ofTypes([request, success, failure, ...resetOn, ...dropResponseOn, ...workerChangeActions].map(({type}) => type)),
+      ofAction(request, success, failure, ...resetOn, ...dropResponseOn, ...workerChangeActions),
       switchMap(action => {
         if (request.match(action)) latestRequest = action;
         else failures = failure.match(action) ? failures + 1 : 0;

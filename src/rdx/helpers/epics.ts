@@ -18,24 +18,21 @@ import {
 import type {EpicDependencies} from '../epicDependencies';
 import {registerReloadActions} from '../failures/reloadActions';
 import type {RootState} from '../rootState';
-import type {ActionCreator, AsyncActionCreators, PayloadAction} from './actions';
+import type {AsyncActionCreators, PayloadAction, PayloadOf} from './actions';
 import {ActionStream} from './ActionStream';
 import {linkActionsToResponse} from './responseActions';
 import {type RunRequest, runWriteRequests, type WriteRequestOptions} from './writeRequests';
 
 export type AppEpic = Epic<UnknownAction, UnknownAction, RootState, EpicDependencies>;
 
-/** Filters actions by type. If the source is the store's `ActionStream`, uses its fast lookup. */
-export function ofTypes(types: readonly string[]): OperatorFunction<unknown, UnknownAction> {
-  const only = filter((action): action is UnknownAction => types.includes((action as UnknownAction).type));
-  return source => (source instanceof ActionStream ? source.ofTypes(types) : only(source));
-}
-
-/** Filters actions by action creator. The resulting actions have the payload type of that creator. */
-export function ofAction<Payload>(
-  ...creators: ActionCreator<Payload>[]
-): OperatorFunction<unknown, PayloadAction<Payload>> {
-  return ofTypes(creators.map(({type}) => type)) as OperatorFunction<unknown, PayloadAction<Payload>>;
+/** Filters actions by action creator. If the source is the store's `ActionStream`, uses its fast lookup by type. */
+export function ofAction<Creators extends ReadonlyArray<{type: string}>>(
+  ...creators: Creators
+): OperatorFunction<unknown, PayloadAction<PayloadOf<Creators[number]>>> {
+  type Action = PayloadAction<PayloadOf<Creators[number]>>;
+  const types = creators.map(({type}) => type);
+  const only = filter((action): action is Action => types.includes((action as Action).type));
+  return source => (source instanceof ActionStream ? (source.ofTypes(types) as Observable<Action>) : only(source));
 }
 
 export interface LatestRequestOptions<Request, Success> extends WriteRequestOptions<Request, Success> {
@@ -92,7 +89,7 @@ export function runLatestRequest<Request, Success, Failure>(
 ): Observable<UnknownAction> {
   const {request, resetOn, dropResponseOn = [], failureTitle} = asyncAction;
   // Share the stream, so that `takeUntil` also sees resets and newer requests that are already queued.
-  const next$ = action$.pipe(ofTypes([request, ...resetOn, ...dropResponseOn].map(({type}) => type)), share());
+  const next$ = action$.pipe(ofAction(request, ...resetOn, ...dropResponseOn), share());
   const isNewer = (next: UnknownAction, {payload}: PayloadAction<Request>) =>
     request.match(next) && key(next.payload) === key(payload);
 

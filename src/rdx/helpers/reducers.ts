@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import type {Reducer, UnknownAction} from 'redux';
 
-import type {ActionCreator, AsyncActionCreators} from './actions';
+import type {ActionCreator, AsyncActionCreators, PayloadOf} from './actions';
 import {keepStatePerVehicle} from './focusedVehicle';
 import {isLateResponseAction} from './lateResponseAction';
 import {initialRequestState, NetworkRequestState, type RequestSlice} from './requestState';
@@ -12,11 +12,11 @@ interface ActionHandler<State> {
 }
 
 /** Defines how a slice changes in response to one or more actions. Pass the result to `createReducer`. */
-export function on<State, Payload>(
-  creators: ActionCreator<Payload> | ReadonlyArray<ActionCreator<Payload>>,
-  handle: (state: State, payload: Payload) => State,
+export function on<State, Creator extends {type: string}>(
+  creators: Creator | readonly Creator[],
+  handle: (state: State, payload: PayloadOf<Creator>) => State,
 ): ActionHandler<State> {
-  const list = Array.isArray(creators) ? (creators as ActionCreator<Payload>[]) : [creators as ActionCreator<Payload>];
+  const list = Array.isArray(creators) ? (creators as Creator[]) : [creators as Creator];
   return {types: list.map(({type}) => type), handle: handle as ActionHandler<State>['handle']};
 }
 
@@ -106,7 +106,7 @@ export function createRequestFieldHandlers<State extends object, Request, Succes
       ...resetFields(state, error),
       [requestState]: NetworkRequestState.NOT_REQUESTED,
     })),
-    {types: hasCustomReset ? [] : asyncAction.resetOn.map(({type}) => type), handle: () => initialState},
+    on(hasCustomReset ? [] : asyncAction.resetOn, () => initialState),
   ];
 }
 

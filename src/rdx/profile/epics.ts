@@ -14,7 +14,7 @@ import {SyncOptions} from '../flags/FeatureFlags';
 import {flagsService} from '../flags/flagsService';
 import type {ActionCreator} from '../helpers/actions';
 import {createRetryEpic} from '../helpers/createRetryEpic';
-import {type AppEpic, createRequestEpic} from '../helpers/epics';
+import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
 import {firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
 import {selectPositionDataValueBySensorData} from '../position/selectors';
 import type {RootState} from '../rootState';
@@ -33,7 +33,7 @@ const isAnyOf = (creators: Pick<ActionCreator<unknown>, 'match'>[]) => (action: 
 
 const authHookEpic: AppEpic = action$ =>
   action$.pipe(
-    filter(isAnyOf(loginOrAgreementActions)),
+    ofAction(...loginOrAgreementActions),
     map(() => getUserProfileAsyncAction.request()),
   );
 
@@ -78,7 +78,7 @@ const getUserProfileEpic = createRequestEpic(getUserProfileAsyncAction, (_payloa
 
 const redirectLogoutEpic: AppEpic = action$ =>
   action$.pipe(
-    filter(isAnyOf([logoutAsync.success, authenticateAsync.failure, restoreSessionAsync.failure])),
+    ofAction(logoutAsync.success, authenticateAsync.failure, restoreSessionAsync.failure),
     syncFlags({flagsToSync: SyncOptions.NO_AUTH_ONLY, shouldResetPreviouslyFetchedFlags: true}),
   );
 

@@ -6,7 +6,7 @@ import {isResponseLost, returnIfServerRejected} from '../../http/isResponseLost'
 import type {PhotoAsset} from '../../utils/photos/PhotoAsset';
 import type {EpicDependencies} from '../epicDependencies';
 import type {AsyncActionCreators} from '../helpers/actions';
-import {type AppEpic, createRequestEpic, ofAction, ofTypes, type RequestEpicOptions} from '../helpers/epics';
+import {type AppEpic, createRequestEpic, ofAction, type RequestEpicOptions} from '../helpers/epics';
 import type {RootState} from '../rootState';
 
 type ServerApi = EpicDependencies['serverApi'];
@@ -97,7 +97,7 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
     isEqualWith(one, other, (a, b) => (a === getPhotos(one) && b === getPhotos(other)) || undefined);
 
   const fileEpic: AppEpic = (action$, state$, dependencies) => {
-    const reset$ = action$.pipe(ofTypes(fileAsyncAction.resetOn.map(({type}) => type)));
+    const reset$ = action$.pipe(ofAction(...fileAsyncAction.resetOn));
     /**
      * Requests whose reports the worker may not have seen in the list: they are pending, or have finished while a form
      * covered the list.

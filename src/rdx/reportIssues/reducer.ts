@@ -32,8 +32,7 @@ const handleIfReportPending =
       : state;
 
 const reportReducer = createReducer<IssueReportSlice>(initialRequestState, [
-  on(setVehicleToReportIssuesAction, () => initialRequestState),
-  on(clearReportIssuesStateAction, () => initialRequestState),
+  on([setVehicleToReportIssuesAction, clearReportIssuesStateAction], () => initialRequestState),
   on(setIssueReportsAction, (_, picks) => ({...initialRequestState, ...picks})),
   on(reportIssuesAsyncActions.request, ({requestError: _, ...state}) => ({
     ...state,

@@ -40,7 +40,7 @@ export const createEntryHandlersFactory =
       on(asyncAction.failure, (state: State, {[id]: key, error}) =>
         change(state, key, previous => ({...previous, networkState: NetworkRequestState.ERROR, error})),
       ),
-      on(dismiss as ActionCreator<number | Record<Id, number>>, (state: State, payload) =>
+      on(dismiss, (state: State, payload) =>
         change(state, typeof payload === 'number' ? payload : payload[id], previous => ({
           ...previous,
           networkState: NetworkRequestState.NOT_REQUESTED,

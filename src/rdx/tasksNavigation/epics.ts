@@ -13,7 +13,7 @@ import {
 } from '../charger/selectors';
 import {isHatchScreenOpen} from '../collection/swapBattery/isHatchScreenOpen';
 import {createPollEpic} from '../helpers/createPollEpic';
-import {type AppEpic, createRequestEpic, ofAction, ofTypes} from '../helpers/epics';
+import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
 import type {RootState} from '../rootState';
 import {
   clearActiveNavigationStateAction,
@@ -178,7 +178,7 @@ const clearGivenUpNavigationErrorEpic: AppEpic = (action$, state$) =>
  */
 const reloadOutdatedNavigationConfigurationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
-    ofTypes([startNavigationAsyncAction.success.type, endNavigationAsyncAction.success.type]),
+    ofAction(startNavigationAsyncAction.success, endNavigationAsyncAction.success),
     filter(() => selectIsTasksNavigationConfigLoading(state$.value)),
     mergeMap(reload),
   );

@@ -116,7 +116,7 @@ function createChangeBatteryStatesReducer<Battery extends ChangeBatteryStatesReq
       failedBatteries,
     })),
     on(asyncAction.failure, (state, error) => ({...state, ...failed(error)})),
-    on(asyncAction.resetOn as ActionCreator<void>[], () => initialState),
+    on(asyncAction.resetOn, () => initialState),
     on(errorDismissedAction, (state, dismissedError) =>
       dismissedError === state.requestError || dismissedError === state.failedBatteries
         ? {...state, isFailureDismissed: true}
@@ -166,7 +166,7 @@ const batteryStateChanges = [
   [sendBatteriesToServiceAsyncAction.success, BatteryState.SENT_TO_SERVICE],
   [sendBatteriesToServicedAsyncAction.success, BatteryState.SERVICED],
   [sendBatteriesToRecycleAsyncAction.success, BatteryState.RECYCLED],
-] as [ActionCreator<ChangeBatteryStatesResult>, BatteryState][];
+] as const;
 
 const batteriesToChangeReducer = createReducer<BatteriesToChangeById>({}, [
   on(addBatteryToChangeAction, (map, battery) => ({...map, [battery.battery_state.battery_id]: battery})),
@@ -198,8 +198,7 @@ const sentBatteryIdsReducer = createReducer<string[]>(
 type BatteryIssueListSlice = RequestSlice<{issues: BatteryIssueListItem[]}, {battery_id: string}>;
 
 const batteryIssueListReducer = createReducer<BatteryIssueListSlice>(initialRequestState, [
-  on([loadBatteryIssueListAsyncAction.request], () => initialRequestState),
-  on(loadBatteryIssueListAsyncAction.cancel, () => initialRequestState),
+  on([loadBatteryIssueListAsyncAction.request, loadBatteryIssueListAsyncAction.cancel], () => initialRequestState),
   ...createRequestHandlers(loadBatteryIssueListAsyncAction),
 ]);
 

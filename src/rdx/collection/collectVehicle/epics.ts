@@ -29,11 +29,7 @@ const collectVehicleEpic: AppEpic = (action$, state$, {serverApi}) => {
    */
   const waitForNextList = (action: UnknownAction): Observable<UnknownAction> =>
     action$.pipe(
-      filter(
-        response =>
-          getCollectableVehiclesListAsyncAction.success.match(response) ||
-          getCollectableVehiclesListAsyncAction.failure.match(response),
-      ),
+      ofAction(getCollectableVehiclesListAsyncAction.success, getCollectableVehiclesListAsyncAction.failure),
       take(1),
       map(() => action),
     );

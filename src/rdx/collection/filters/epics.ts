@@ -36,11 +36,9 @@ const pausePollingFiltersEpic: AppEpic = (action$, state$) =>
     map(({payload}) => (payload === 'active' ? startPollingFiltersAction() : stopPollingFiltersAction())),
   );
 
-const filterChangeActionCreators = [changeFiltersValueAction, changeFiltersRangeAction, resetFiltersStateAction];
-
 const changeFiltersEpic: AppEpic = action$ =>
   action$.pipe(
-    filter(action => filterChangeActionCreators.some(({match}) => match(action))),
+    ofAction(changeFiltersValueAction, changeFiltersRangeAction, resetFiltersStateAction),
     // Reload immediately after the first change. During a series of changes, limit the number of reloads, but always
     // reload after the last change.
     throttleTime(FILTER_CHANGE_RELOAD_THROTTLE_MS, undefined, {leading: true, trailing: true}),

@@ -8,7 +8,6 @@ import {
   filter,
   interval,
   map,
-  merge,
   mergeMap,
   type Observable,
   of,
@@ -87,10 +86,10 @@ const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter
       ofAction(getVehicleDetailsAsyncAction.request),
       filter(detailsRequest => isForVehicle(detailsRequest) && Date.now() >= lastCheckAt),
       switchMap(() =>
-        merge(
-          action$.pipe(ofAction(getVehicleDetailsAsyncAction.success)),
-          action$.pipe(ofAction(getVehicleDetailsAsyncAction.failure)),
-        ).pipe(filter(isForVehicle)),
+        action$.pipe(
+          ofAction(getVehicleDetailsAsyncAction.success, getVehicleDetailsAsyncAction.failure),
+          filter(isForVehicle),
+        ),
       ),
       map(() => true),
       startWith(false),
@@ -158,7 +157,7 @@ const blockingScreenTriggerActions = [
 
 const compartmentOpenBlockingScreenEpic: AppEpic = (action$, state$) =>
   action$.pipe(
-    filter(action => blockingScreenTriggerActions.some(({match}) => match(action))),
+    ofAction(...blockingScreenTriggerActions),
     // Also check when the epic starts. After logging in again, the worker may still be next to an open compartment.
     startWith(null),
     switchMap(() => {

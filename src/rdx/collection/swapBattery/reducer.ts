@@ -61,8 +61,7 @@ const failBatterySwapReducer = createReducer(initialFailBatterySwapState, [
     vehicleUuid: vehicle_uuid,
   })),
   on(failBatterySwapAsyncActions.success, state => ({...state, requestState: NetworkRequestState.SUCCESS})),
-  on(failBatterySwapAsyncActions.failure, () => initialFailBatterySwapState),
-  on(dismissFailBatterySwapStateAction, () => initialFailBatterySwapState),
+  on([failBatterySwapAsyncActions.failure, dismissFailBatterySwapStateAction], () => initialFailBatterySwapState),
   on(openBatteryCompartmentAsyncActions.success, ({requestState}) => ({requestState})),
 ]);
 
@@ -139,8 +138,10 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenedBatteryCompart
       // opened it. Compartments that don't block the screen are reset when their banner is dismissed.
       return state.shouldBlockScreen && isCompartmentCheckExpired(state) ? initialLastOpenedCompartmentState : state;
     }),
-    on(dismissOpenBatteryCompartmentStateAction, () => initialLastOpenedCompartmentState),
-    on(SessionActions.logoutAsync.success, () => initialLastOpenedCompartmentState),
+    on(
+      [dismissOpenBatteryCompartmentStateAction, SessionActions.logoutAsync.success],
+      () => initialLastOpenedCompartmentState,
+    ),
     // Keep tracking the compartment if the same worker logs in again, for example after the session has expired. They
     // may still be next to the open vehicle.
     on(CredentialsAuthActions.authenticateAsync.success, (state, {accessToken}) =>

@@ -5,7 +5,7 @@ import {appConfig} from '../../../app/config/appConfig';
 import {selectCityAreasFilters} from '../../cityArea/selectors';
 import {createPollEpic} from '../../helpers/createPollEpic';
 import {createRetryEpic} from '../../helpers/createRetryEpic';
-import {type AppEpic, createRequestEpic, ofAction, ofTypes} from '../../helpers/epics';
+import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
 import {
   getDeploymentSpotPhotosAsyncAction,
@@ -58,7 +58,7 @@ const selectOwnLockedSpotEpic: AppEpic = (action$, state$) =>
 
 const watchSelectedSpotEpic: AppEpic = (action$, state$) =>
   action$.pipe(
-    ofTypes([setSelectedSpotAction.type, removeSelectedSpotAction.type]),
+    ofAction(setSelectedSpotAction, removeSelectedSpotAction),
     map(() => selectSelectedSpotId(state$.value)),
     distinctUntilChanged(),
     map(() => selectedSpotChangedAction()),

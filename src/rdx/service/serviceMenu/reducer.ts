@@ -1,4 +1,3 @@
-import type {ActionCreator} from '../../helpers/actions';
 import {setFocusedVehicleAction} from '../../helpers/focusedVehicle';
 import {createReducer, on} from '../../helpers/reducers';
 import {closeScooterServiceMenuAction, openScooterServiceMenuAction} from './actions';
@@ -8,7 +7,7 @@ export const initialState = {isScooterMenuOpen: false};
 export const serviceMenuReducer = createReducer(initialState, [
   on(openScooterServiceMenuAction, () => ({isScooterMenuOpen: true})),
   // Also close the menu when another vehicle's card opens. Otherwise, the menu would cover that card.
-  on([closeScooterServiceMenuAction, setFocusedVehicleAction] as ActionCreator<unknown>[], () => ({
+  on([closeScooterServiceMenuAction, setFocusedVehicleAction], () => ({
     isScooterMenuOpen: false,
   })),
 ]);

@@ -100,34 +100,34 @@ function createSparePartListHandlers<
   return [
     // Show a loading state only for the first load. During a reload, it would shift the list while the worker is
     // tapping on it.
-    on<State, VehicleModelRequest>(load.request, state => ({
+    on(load.request, (state: State) => ({
       ...state,
       error: undefined,
       isRequesting: !state.isSuccessful,
     })),
-    on<State, {list: SparePart[]}>(load.success, (state, {list}) => ({
+    on(load.success, (state: State, {list}) => ({
       ...state,
       isRequesting: false,
       isSuccessful: true,
       result: keepPreviousIfEqual(state.result, list),
     })),
     // If a reload fails, the worker can keep using the existing list, so don't show an error.
-    on<State, Error>(load.failure, (state, error) => ({
+    on(load.failure, (state: State, error) => ({
       ...state,
       isRequesting: false,
       error: state.isSuccessful ? undefined : error,
     })),
-    on<State, void>(dismissLoadError, state => ({...state, error: undefined})),
+    on(dismissLoadError, (state: State) => ({...state, error: undefined})),
     on(increase, change(increase, 1)),
     on(decrease, change(decrease, -1)),
-    on<State, SparePartCountMap>(set, (state, counts) => ({
+    on(set, (state: State, counts) => ({
       ...state,
       [key]: keepPreviousIfEqual<SparePartCountMap>(state[key], counts),
     })),
-    on<State, Log>(log.success, (state, {items}) =>
+    on(log.success, (state: State, {items}) =>
       addCounts(state, Object.fromEntries(items.map(({item_id, quantity}) => [item_id, quantity]))),
     ),
-    on<State, void>(actions.clearAvailableSparePartsActionsLogAction, state => ({...state, actionsLog: []})),
+    on(actions.clearAvailableSparePartsActionsLogAction, (state: State) => ({...state, actionsLog: []})),
   ];
 }
 

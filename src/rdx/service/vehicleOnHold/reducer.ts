@@ -34,21 +34,6 @@ export const initialVehiclePutOnHoldState: OnHoldRequestSlice = {
   availabilityCheckState: NOT_REQUESTED,
 };
 
-const start = (state: OnHoldRequestSlice): OnHoldRequestSlice => ({
-  ...state,
-  requestState: STARTED,
-  requestError: null,
-  failedVehicles: [],
-});
-const withOnHoldRequestFinished = (
-  state: OnHoldRequestSlice,
-  response: {failed_vehicle_uuids: string[]},
-): OnHoldRequestSlice => ({
-  ...state,
-  requestState: SUCCESS,
-  failedVehicles: response.failed_vehicle_uuids,
-});
-
 const putVehiclesOnHoldReducer = createReducer(initialVehiclePutOnHoldState, [
   ...createRequestFieldHandlers(initialVehiclePutOnHoldState, checkOnHoldAvailableAsyncAction, {
     requestState: 'availabilityCheckState',
@@ -60,10 +45,17 @@ const putVehiclesOnHoldReducer = createReducer(initialVehiclePutOnHoldState, [
     isOnHoldAvailable: false,
     availabilityCheckError,
   })),
-  on(putVehiclesOnHoldAsyncAction.request, start),
-  on(vehiclesMoveToCollectedAsyncAction.request, start),
-  on(putVehiclesOnHoldAsyncAction.success, withOnHoldRequestFinished),
-  on(vehiclesMoveToCollectedAsyncAction.success, withOnHoldRequestFinished),
+  on([putVehiclesOnHoldAsyncAction.request, vehiclesMoveToCollectedAsyncAction.request], state => ({
+    ...state,
+    requestState: STARTED,
+    requestError: null,
+    failedVehicles: [],
+  })),
+  on([putVehiclesOnHoldAsyncAction.success, vehiclesMoveToCollectedAsyncAction.success], (state, response) => ({
+    ...state,
+    requestState: SUCCESS,
+    failedVehicles: response.failed_vehicle_uuids,
+  })),
   on([putVehiclesOnHoldAsyncAction.failure, vehiclesMoveToCollectedAsyncAction.failure], (state, requestError) => ({
     ...state,
     requestState: ERROR,

@@ -23,7 +23,7 @@ const {unlockCountDownTimerBuffer: buffer} = appConfig;
 const reloadVehicleDetailsAfterUnlockEpic: AppEpic = (action$, state$) => {
   const {success, failure} = getVehicleDetailsAsyncAction;
   const detailsLoaded$ = action$.pipe(ofAction(success));
-  const detailsRequestEnded$ = action$.pipe(filter(action => success.match(action) || failure.match(action)));
+  const detailsRequestEnded$ = action$.pipe(ofAction(success, failure));
   return detailsLoaded$.pipe(
     mergeMap(({payload: {details}}) => {
       if (!isVehicleUnlocked(details)) return EMPTY;
