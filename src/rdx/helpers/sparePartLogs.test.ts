@@ -1,12 +1,12 @@
 import {HttpClientError} from '../../http/HttpClientError';
-import {createUnsettledSparePartLogs, fetchCountsAfterPendingLogs, sendSparePartLogInOrder} from './sparePartLogs';
+import {SparePartLogs} from './sparePartLogs';
 
 const sparePartReportItem = {item_id: 'P', item_code: 'c', item_name: 'P', item_tag: 't'};
 const connectionError = new HttpClientError.RequestError('cut');
-let logs = createUnsettledSparePartLogs();
+let logs: SparePartLogs;
 let stored: number;
 beforeEach(() => {
-  logs = createUnsettledSparePartLogs();
+  logs = new SparePartLogs();
   stored = 1;
 });
 
@@ -18,7 +18,7 @@ const createLogSender = (isStored: boolean, error?: Error) => (from: number, qua
     if (error) throw error;
   };
   const items = [{...sparePartReportItem, quantity, difference: quantity - from, isStale: true}];
-  const log = sendSparePartLogInOrder(logs, 'A', {items}, {getReport, send});
+  const log = logs.sendInOrder('A', {items}, {getReport, send});
   await (error ? expect(log).rejects.toBe(error) : log);
 };
 const sendLogSuccessfully = createLogSender(true);
@@ -26,7 +26,7 @@ const sendLogWithLostResponse = createLogSender(true, connectionError);
 const sendLogWithLostRequest = createLogSender(false, connectionError);
 const sendRejectedLog = createLogSender(false, new Error('NO'));
 const setCountAsColleague = (count: number) => () => (stored = count);
-const reload = () => fetchCountsAfterPendingLogs(logs, 'A', getReport);
+const reload = () => logs.fetchCounts('A', getReport);
 
 it.each<[string, (() => unknown)[], number]>([
   ['retry after the server has processed the log', [sendLogWithLostResponse(1, 2), sendLogSuccessfully(1, 2)], 2],

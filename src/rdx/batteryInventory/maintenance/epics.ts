@@ -1,12 +1,9 @@
 import {combineEpics} from 'redux-observable';
 
 import {getBackendValueMessageId} from '../../../i18n/getBackendValueMessageId';
-import {type AppEpic, createRequestEpic} from '../../helpers/epics';
-import {
-  createUnsettledSparePartLogs,
-  fetchCountsAfterPendingLogs,
-  sendSparePartLogInOrder,
-} from '../../helpers/sparePartLogs';
+import {createSparePartLogEpic} from '../../helpers/createSparePartLogEpic';
+import {createRequestEpic} from '../../helpers/epics';
+import {SparePartLogs} from '../../helpers/sparePartLogs';
 import type {RootState} from '../../rootState';
 import {
   batteryGetAvailableSparePartListAsyncAction,
@@ -86,14 +83,14 @@ export const batteryGetAvailableSparePartListEpic = createRequestEpic(
   (payload, {serverApi}) => serverApi.rentalBatteryReport.serviceBatteryGetAvailableSparePartList(payload),
 );
 
-const unsettledBatteryPartLogs = createUnsettledSparePartLogs();
+const batteryPartLogs = new SparePartLogs();
 
 export const batteryGetOpenUsedSparePartsEpic = createRequestEpic(
   batteryGetOpenUsedSparePartsAsyncAction,
   (payload, {serverApi}) =>
     // Wait until pending spare part logs have been sent. Otherwise, the response could contain old counts. Because
     // counts are sent as totals, the worker's next change would then overwrite the counts in those logs.
-    fetchCountsAfterPendingLogs(unsettledBatteryPartLogs, payload.battery_id, () =>
+    batteryPartLogs.fetchCounts(payload.battery_id, () =>
       serverApi.rentalBatteryReport.serviceBatteryUsedSparePartReportGetOpen(payload),
     ),
 );
@@ -101,15 +98,14 @@ export const batteryGetOpenUsedSparePartsEpic = createRequestEpic(
 const isLastUsedPartsRequestForBattery = (batteryId: string, state: RootState) =>
   selectBatteryGetOpenUsedSparePartsState(state).requestPayload?.battery_id === batteryId;
 
-const logUsedSparePartsEpic = createRequestEpic(
+export const batteryLogUsedSparePartsEpic = createSparePartLogEpic(
+  batteryPartLogs,
   batteryLogUsedSparePartsAsyncAction,
-  (payload, {serverApi: {rentalBatteryReport}}) => {
-    const {battery_id} = payload;
-    return sendSparePartLogInOrder(unsettledBatteryPartLogs, battery_id, payload, {
-      getReport: async () => (await rentalBatteryReport.serviceBatteryUsedSparePartReportGetOpen({battery_id})).report,
-      send: log => rentalBatteryReport.serviceBatteryUsedSparePartReportLog(log),
-    });
-  },
+  ({battery_id}) => battery_id,
+  ({rentalBatteryReport}, battery_id) => ({
+    getReport: async () => (await rentalBatteryReport.serviceBatteryUsedSparePartReportGetOpen({battery_id})).report,
+    send: log => rentalBatteryReport.serviceBatteryUsedSparePartReportLog(log),
+  }),
   {
     reload: ({battery_id}, state) =>
       isLastUsedPartsRequestForBattery(battery_id, state)
@@ -131,21 +127,12 @@ const logUsedSparePartsEpic = createRequestEpic(
   },
 );
 
-/**
- * Epics restart when another worker logs in. The previous worker's pending logs may never complete, so don't wait for
- * them.
- */
-export const batteryLogUsedSparePartsEpic: AppEpic = (...app) => {
-  unsettledBatteryPartLogs.inFlight.clear();
-  return logUsedSparePartsEpic(...app);
-};
-
 export const batteryToCollectedEpic = createRequestEpic(
   batterySendToCollectedAsyncAction,
   async (payload, {serverApi}) => {
     // Wait for pending spare part logs, because the backend rejects them once the repair has ended. If sending a log
     // fails, the repair isn't ended.
-    await unsettledBatteryPartLogs.inFlight.get(payload.battery_id);
+    await batteryPartLogs.getPending(payload.battery_id);
     await serverApi.rentalBatteryReport.serviceBatteryToCollected(payload);
   },
   {

@@ -4,10 +4,11 @@ import {map, mergeMap} from 'rxjs';
 
 import type {EpicDependencies} from '../../epicDependencies';
 import type {ActionCreator} from '../../helpers/actions';
+import {createSparePartLogEpic} from '../../helpers/createSparePartLogEpic';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {selectFocusedVehicleCode} from '../../helpers/focusedVehicle';
 import {markAsBackgroundRequest} from '../../helpers/lateResponseAction';
-import {fetchCountsAfterPendingLogs, sendSparePartLog, type SparePartLogApi} from '../../helpers/sparePartLogs';
+import type {SparePartLogApi} from '../../helpers/sparePartLogs';
 import type {RootState} from '../../rootState';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
 import {createReloadAfterLateResponse} from '../createReloadAfterLateResponse';
@@ -27,7 +28,6 @@ import {
   sparePartsActions as actions,
   type SparePartsLogRequest,
 } from './actions';
-import {createSparePartLogEpic} from './createSparePartLogEpic';
 import type {LoadState} from './reducer';
 import {
   selectAreMissingSparePartCountsStale,
@@ -38,7 +38,7 @@ import {
   selectSparePartsWithUsage,
 } from './selectors';
 import {type CountedSparePart, toSparePartReportItem} from './toSparePartReportItem';
-import {unsettledMissingPartLogs, unsettledUsedPartLogs} from './unsettledLogs';
+import {missingPartLogs, usedPartLogs} from './usedAndMissingPartLogs';
 
 /** Sends changes with `updateImmediately` to the backend, together with the part's new total. */
 const createSparePartCountChangeEpic =
@@ -74,9 +74,12 @@ const changeMissingCountEpic = createSparePartCountChangeEpic(
   selectMissingSparePartsWithMissingCount,
 );
 
+const getVehicleUuid = ({vehicle_uuid}: SparePartsLogRequest) => vehicle_uuid;
+
 const logUsedSparePartEpic = createSparePartLogEpic(
-  unsettledUsedPartLogs,
+  usedPartLogs,
   actions.logAvailableSparePart,
+  getVehicleUuid,
   ({rentalOrderCharger}, vehicle_uuid) => ({
     getReport: async () => (await rentalOrderCharger.serviceUsedSparePartReportGetOpen({vehicle_uuid})).report,
     send: log => rentalOrderCharger.serviceUsedSparePartReportLog(log),
@@ -95,8 +98,9 @@ const createMissingPartsLogApi = (
   send: log => rentalOrderCharger.serviceMissingSparePartReportLog(log),
 });
 const logMissingSparePartEpic = createSparePartLogEpic(
-  unsettledMissingPartLogs,
+  missingPartLogs,
   actions.logMissingSparePart,
+  getVehicleUuid,
   createMissingPartsLogApi,
   {
     // Also reload the vehicle's record if it was requested while this log was in flight, because the response may
@@ -111,7 +115,7 @@ const logMissingSparePartValidationEpic = createRequestEpic(
   (payload, {serverApi}) => {
     const uuid = payload.vehicle_uuid;
     const log = {...payload, with_available_sp_validation: true};
-    return sendSparePartLog(unsettledMissingPartLogs, uuid, log, createMissingPartsLogApi(serverApi, uuid));
+    return missingPartLogs.send(uuid, log, createMissingPartsLogApi(serverApi, uuid));
   },
   {
     andThen: (_, payload, state, isLate) => {
@@ -135,7 +139,7 @@ const loadSparePartsEpics = [
   createRequestEpic(actions.loadOpenUsedReportList, ({vehicle_uuid}, {serverApi}) =>
     // Wait until pending spare part logs have been sent. Otherwise, the response could contain old counts. Because
     // counts are sent as totals, the worker's next change would then overwrite the counts in those logs.
-    fetchCountsAfterPendingLogs(unsettledUsedPartLogs, vehicle_uuid, () =>
+    usedPartLogs.fetchCounts(vehicle_uuid, () =>
       serverApi.rentalOrderCharger.serviceUsedSparePartReportGetOpen({vehicle_uuid}),
     ),
   ),

@@ -7,7 +7,7 @@ import {
   createOutdatedVehicleRecordReloadActions,
   createVehicleRecordReloadActions,
 } from '../createVehicleRecordReloadActions';
-import {callAfterPendingSparePartLogs} from '../spareParts/unsettledLogs';
+import {callAfterPendingSparePartLogs} from '../spareParts/usedAndMissingPartLogs';
 import {selectReportedVehicle} from '../vehicleAndReports/selectors';
 import {
   beingServicedAsyncActions,

@@ -1,6 +1,5 @@
 import {createRequestEpic} from '../../helpers/epics';
-import {fetchCountsAfterPendingLogs} from '../../helpers/sparePartLogs';
-import {unsettledMissingPartLogs} from '../spareParts/unsettledLogs';
+import {missingPartLogs} from '../spareParts/usedAndMissingPartLogs';
 import {vehicleStateAsyncActions, vehicleStateForRepairAsyncActions} from './actions';
 
 export const vehicleStateForRepairEpic = createRequestEpic(
@@ -14,7 +13,7 @@ export const getVehicleStateEpic = createRequestEpic(
   ({isOutdated: _, ...payload}, {serverApi}) =>
     // The record contains the counts of missing parts, so wait until all pending logs of missing parts have been sent.
     // Otherwise, the counts could be outdated.
-    fetchCountsAfterPendingLogs(unsettledMissingPartLogs, String(payload.vehicle_handle.value), () =>
+    missingPartLogs.fetchCounts(String(payload.vehicle_handle.value), () =>
       serverApi.rentalOrderCharger.serviceGetVehicleState(payload),
     ),
 );
