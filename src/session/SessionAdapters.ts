@@ -1,5 +1,5 @@
-import type {ConfirmVerificationResponseType} from './ConfirmVerificationResponseType';
-import type {PhoneVerificationMethod} from './PhoneVerificationMethod';
+import type {ConfirmVerificationResponseType} from './otherLogins/ConfirmVerificationResponseType';
+import type {PhoneVerificationMethod} from './otherLogins/PhoneVerificationMethod';
 import type {UserId} from './sessionState';
 
 export interface Credentials {

@@ -1,12 +1,12 @@
 import {createReducer, on} from '../rdx/helpers/reducers';
-import {BasicAuthActions as basic} from './BasicAuthActions';
 import {CredentialsAuthActions} from './CredentialsAuthActions';
 import {isInvalidRefreshTokenError} from './isInvalidRefreshTokenError';
-import {PhoneAuthActions} from './PhoneAuthActions';
+import {BasicAuthActions as basic} from './otherLogins/BasicAuthActions';
+import {PhoneAuthActions} from './otherLogins/PhoneAuthActions';
+import {TokenAuthActions} from './otherLogins/TokenAuthActions';
 import {SessionActions} from './SessionActions';
 import {generateSessionId, generateSessionIdIfNeeded, type SessionIdSettings} from './sessionIds';
 import type {GenericSessionState, SessionTokens, UserId} from './sessionState';
-import {TokenAuthActions} from './TokenAuthActions';
 import {decodeTokenPayload} from './tokenPayload';
 
 export interface GenericSessionSettings extends SessionIdSettings {

@@ -5,14 +5,14 @@ import {filter, map, startWith, withLatestFrom} from 'rxjs';
 import type {AsyncActionCreators} from '../rdx/helpers/actions';
 import {type AppEpic, ofAction} from '../rdx/helpers/epics';
 import {accessTokenUpdateFailureHook} from './accessTokenUpdateBridge';
-import {BasicAuthActions} from './BasicAuthActions';
 import type {CommonSessionActions} from './createCommonActions';
 import {CredentialsAuthActions} from './CredentialsAuthActions';
-import {PhoneAuthActions} from './PhoneAuthActions';
+import {BasicAuthActions} from './otherLogins/BasicAuthActions';
+import {PhoneAuthActions} from './otherLogins/PhoneAuthActions';
+import {TokenAuthActions} from './otherLogins/TokenAuthActions';
 import {selectSessionType} from './selectSessionType';
 import {SessionActions} from './SessionActions';
 import {SessionType} from './SessionType';
-import {TokenAuthActions} from './TokenAuthActions';
 
 const actionsBySessionType: Partial<Record<SessionType, CommonSessionActions>> = {
   [SessionType.credentials]: CredentialsAuthActions,

@@ -9,10 +9,10 @@ import {accessTokenUpdateSuccessHook, waitForAccessTokenUpdate} from './accessTo
 import type {CommonSessionActions as Creators} from './createCommonActions';
 import {CredentialsAuthActions} from './CredentialsAuthActions';
 import {credentialsEpic} from './credentialsEpic';
-import {PhoneAuthActions} from './PhoneAuthActions';
+import {PhoneAuthActions} from './otherLogins/PhoneAuthActions';
+import {TokenAuthActions} from './otherLogins/TokenAuthActions';
 import {SessionActions} from './SessionActions';
 import {sessionEpic} from './sessionEpic';
-import {TokenAuthActions} from './TokenAuthActions';
 
 type SessionOperation = 'updateAccessTokenAsync' | 'restoreSessionAsync' | 'logoutAsync';
 

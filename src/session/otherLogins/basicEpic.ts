@@ -1,16 +1,16 @@
 import {combineEpics} from 'redux-observable';
 import {catchError, defer, from, map, of, switchMap} from 'rxjs';
 
-import {HttpClientError} from '../http/HttpClientError';
-import {type AppEpic, createRequestEpic, ofAction} from '../rdx/helpers/epics';
-import {randomUuid} from '../utils/randomUuid';
+import {HttpClientError} from '../../http/HttpClientError';
+import {type AppEpic, createRequestEpic, ofAction} from '../../rdx/helpers/epics';
+import {randomUuid} from '../../utils/randomUuid';
+import type {BasicAuthUser} from '../SessionAdapters';
+import type {SessionRootState} from '../sessionState';
 import {BasicAuthActions} from './BasicAuthActions';
 import {BasicAuthSelectors} from './BasicAuthSelectors';
 import {getSessionAdapter} from './getSessionAdapter';
 import {isInternalRequestError} from './isInternalRequestError';
 import {PhoneVerificationMethod} from './PhoneVerificationMethod';
-import type {BasicAuthUser} from './SessionAdapters';
-import type {SessionRootState} from './sessionState';
 
 const {selectAuthToken, selectDeviceId, selectPhoneNumber} = BasicAuthSelectors;
 

@@ -1,6 +1,6 @@
-import {createAsyncAction} from '../rdx/helpers/actions';
-import {createCommonActions} from './createCommonActions';
-import type {SessionTokens} from './sessionState';
+import {createAsyncAction} from '../../rdx/helpers/actions';
+import {createCommonActions} from '../createCommonActions';
+import type {SessionTokens} from '../sessionState';
 
 export const PhoneAuthActions = {
   ...createCommonActions('PHONE_AUTH'),

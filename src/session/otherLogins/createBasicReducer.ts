@@ -1,9 +1,9 @@
-import {createReducer, on} from '../rdx/helpers/reducers';
-import {toStoredError} from '../utils/toStoredError';
+import {createReducer, on} from '../../rdx/helpers/reducers';
+import {toStoredError} from '../../utils/toStoredError';
+import {SessionRequestState} from '../SessionRequestState';
+import type {BasicSessionState} from '../sessionState';
 import {BasicAuthActions} from './BasicAuthActions';
 import {generateAuthToken} from './generateAuthToken';
-import {SessionRequestState} from './SessionRequestState';
-import type {BasicSessionState} from './sessionState';
 
 type State = BasicSessionState;
 

@@ -1,15 +1,15 @@
 import {combineEpics} from 'redux-observable';
 import {from, map} from 'rxjs';
 
-import {createRequestEpic} from '../rdx/helpers/epics';
-import {createCommonSessionEpics} from './createCommonSessionEpics';
-import {fetchSessionTokens} from './fetchSessionTokens';
+import {createRequestEpic} from '../../rdx/helpers/epics';
+import {createCommonSessionEpics} from '../createCommonSessionEpics';
+import {fetchSessionTokens} from '../fetchSessionTokens';
+import {requireTokenFromResponse} from '../requireTokenFromResponse';
+import type {SessionRootState} from '../sessionState';
+import {SessionType} from '../SessionType';
 import {getSessionAdapter} from './getSessionAdapter';
 import {PhoneAuthActions} from './PhoneAuthActions';
 import {PhoneAuthSelectors} from './PhoneAuthSelectors';
-import {requireTokenFromResponse} from './requireTokenFromResponse';
-import type {SessionRootState} from './sessionState';
-import {SessionType} from './SessionType';
 
 const {updateAccessTokenEpic, logoutEpic, restoreSessionEpic} = createCommonSessionEpics({
   type: SessionType.phone,

@@ -1,5 +1,5 @@
-import {HttpClientError} from '../http/HttpClientError';
-import {HttpErrorUtils} from '../http/HttpErrorUtils';
+import {HttpClientError} from '../../http/HttpClientError';
+import {HttpErrorUtils} from '../../http/HttpErrorUtils';
 
 const INTERNAL_ERROR_MESSAGES = ['DATABASE_ERROR', 'TOO_MANY_REQUESTS', 'SERVER_ERROR', 'TIMEOUT'];
 

@@ -1,4 +1,4 @@
-import type {SessionRootState} from './sessionState';
+import type {SessionRootState} from '../sessionState';
 
 export const BasicAuthSelectors = {
   selectAuthToken: (state: SessionRootState) => state.session.basic?.authToken,

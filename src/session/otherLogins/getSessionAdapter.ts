@@ -1,5 +1,5 @@
-import type {EpicDependencies} from '../rdx/epicDependencies';
-import type {SessionAdapters} from './SessionAdapters';
+import type {EpicDependencies} from '../../rdx/epicDependencies';
+import type {SessionAdapters} from '../SessionAdapters';
 
 /** Returns the server calls for a login type. Throws an error if the app doesn't provide them. */
 export function getSessionAdapter<Name extends keyof SessionAdapters>(

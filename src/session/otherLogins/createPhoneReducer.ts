@@ -1,8 +1,8 @@
-import {createReducer, on} from '../rdx/helpers/reducers';
-import {toStoredError} from '../utils/toStoredError';
-import {isInvalidRefreshTokenError} from './isInvalidRefreshTokenError';
+import {createReducer, on} from '../../rdx/helpers/reducers';
+import {toStoredError} from '../../utils/toStoredError';
+import {isInvalidRefreshTokenError} from '../isInvalidRefreshTokenError';
+import type {PhoneSessionState, SessionTokens} from '../sessionState';
 import {PhoneAuthActions} from './PhoneAuthActions';
-import type {PhoneSessionState, SessionTokens} from './sessionState';
 
 type State = PhoneSessionState;
 

@@ -1,4 +1,4 @@
-import type {SessionRootState} from './sessionState';
+import type {SessionRootState} from '../sessionState';
 
 export const PhoneAuthSelectors = {
   selectPhoneNumber: (state: SessionRootState) => state.session.phone?.phone,

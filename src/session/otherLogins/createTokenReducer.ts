@@ -1,4 +1,4 @@
-import {createTokenPairReducer} from './createTokenPairReducer';
+import {createTokenPairReducer} from '../createTokenPairReducer';
 import {TokenAuthActions} from './TokenAuthActions';
 
 export const createTokenReducer = () => createTokenPairReducer(TokenAuthActions.exchangeTokenAsync, TokenAuthActions);

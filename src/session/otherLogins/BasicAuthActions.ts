@@ -1,5 +1,5 @@
-import {createAction, createAsyncAction} from '../rdx/helpers/actions';
-import type {BasicAuthUser, ConfirmVerificationResponse, SignupResponse} from './SessionAdapters';
+import {createAction, createAsyncAction} from '../../rdx/helpers/actions';
+import type {BasicAuthUser, ConfirmVerificationResponse, SignupResponse} from '../SessionAdapters';
 
 interface StartVerificationPayload {
   phone: string;

@@ -1,10 +1,10 @@
 import {combineEpics} from 'redux-observable';
 
-import {createRequestEpic} from '../rdx/helpers/epics';
-import {createCommonSessionEpics} from './createCommonSessionEpics';
-import {fetchSessionTokens} from './fetchSessionTokens';
+import {createRequestEpic} from '../../rdx/helpers/epics';
+import {createCommonSessionEpics} from '../createCommonSessionEpics';
+import {fetchSessionTokens} from '../fetchSessionTokens';
+import {SessionType} from '../SessionType';
 import {getSessionAdapter} from './getSessionAdapter';
-import {SessionType} from './SessionType';
 import {TokenAuthActions} from './TokenAuthActions';
 
 const {updateAccessTokenEpic, logoutEpic, restoreSessionEpic} = createCommonSessionEpics({
