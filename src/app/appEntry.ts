@@ -9,6 +9,7 @@ import {registerRootComponent} from 'expo';
 
 import {registerBeaconSource} from '../platform/beacons/registerBeaconSource';
 import {enableKeyboardControlForSwitches} from '../platform/enableKeyboardControlForSwitches';
+import {keepLayoutOfCoveredScreens} from '../platform/keepLayoutOfCoveredScreens';
 import {simulatePhone} from '../platform/simulatePhone';
 import {setAnalyticsUrl} from '../utils/analytics/analyticsService';
 import {AppContainer} from './AppContainer';
@@ -23,4 +24,5 @@ if (__DEV__ || appConfig.localDevelopment.hosts.includes(appConfig.apiUrlSuffix)
   simulatePhone();
 }
 enableKeyboardControlForSwitches();
+keepLayoutOfCoveredScreens();
 registerRootComponent(AppContainer);

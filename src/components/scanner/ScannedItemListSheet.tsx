@@ -40,7 +40,7 @@ export function ScannedItemListSheet({
   const [hadEntriesAtStart] = useState(count > 0);
   const [isExpanded, setIsExpanded] = useState(false);
   const latestIsExpanded = useLatestRef(isExpanded);
-  const {moveToIndex, onContentHeightChange, mountIndex, sheetProps} = useSheetControls(
+  const {moveToIndex, onContentLayout, mountIndex, sheetProps} = useSheetControls(
     hadEntriesAtStart ? COLLAPSED_SNAP_POINT_INDEX : CLOSED,
     index => {
       setIsExpanded(index > COLLAPSED_SNAP_POINT_INDEX);
@@ -60,7 +60,7 @@ export function ScannedItemListSheet({
         <Text type="HeadingS" intlId={titleIntlId} />
         <Text type="BodyMRegular" intlId={counterIntlId} intlValues={counterIntlValues} />
       </View>
-      <View style={styles.content} onLayout={({nativeEvent}) => onContentHeightChange(nativeEvent.layout.height)}>
+      <View style={styles.content} onLayout={onContentLayout}>
         {children}
       </View>
     </BottomSheetWithHandle>

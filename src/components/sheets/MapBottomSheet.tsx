@@ -63,7 +63,7 @@ export function MapBottomSheet({
 }: MapBottomSheetProps) {
   const insets = useSafeAreaInsets();
   const [isBottomSheetScrollable, setIsBottomSheetScrollable] = useState(false);
-  const {moveToIndex, onContentHeightChange, mountIndex, sheetProps} = useSheetControls(
+  const {moveToIndex, onContentLayout, mountIndex, sheetProps} = useSheetControls(
     isInitiallyOpen ? Number(isExpanded) : CLOSED,
     index => setIsBottomSheetScrollable(index > 0),
   );
@@ -95,10 +95,7 @@ export function MapBottomSheet({
       backdropComponent={backdropPressBehavior === 'collapse' ? CollapsingBackdrop : InactiveBackdrop}
       handle={{height: enableStickyStatusBar ? 8 : 24, banner, onClosePress}}
     >
-      <View
-        style={[styles.panel, {paddingBottom: insets.bottom}]}
-        onLayout={({nativeEvent}) => onContentHeightChange(nativeEvent.layout.height - insets.bottom)}
-      >
+      <View style={[styles.panel, {paddingBottom: insets.bottom}]} onLayout={onContentLayout}>
         {renderContent({isBottomSheetScrollable, ...moves})}
       </View>
     </BaseBottomSheet>

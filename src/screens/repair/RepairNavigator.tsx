@@ -47,13 +47,7 @@ export const RepairNavigator = () => (
     <Stack.Screen name="EndRepairSummaryScreen" component={EndRepairSummaryScreen} />
     <Stack.Screen name="RepairVehicleInspectionReportScreen" component={RepairVehicleInspectionReportScreen} />
     <Stack.Screen name="PutOnHoldQrScannerScreen" component={PutOnHoldQrScannerScreen} />
-    <Stack.Screen
-      name="PutOnHoldSpecifyReasonScreen"
-      component={PutOnHoldSpecifyReasonScreen}
-      // Keep the scanner screen attached. Otherwise, it loses its size in a browser, and when the worker returns, its
-      // sheet is collapsed and hides the "Done" button.
-      options={{detachPreviousScreen: false}}
-    />
+    <Stack.Screen name="PutOnHoldSpecifyReasonScreen" component={PutOnHoldSpecifyReasonScreen} />
     <Stack.Screen name="ReplaceLicensePlateScannerScreen" component={ReplaceLicensePlateScannerScreen} />
     <Stack.Screen name="TransitScreen" component={TransitScreen} />
   </Stack.Navigator>

@@ -1,0 +1,2 @@
+/** Not needed on Android, where covered screens keep their layout. */
+export const keepLayoutOfCoveredScreens = () => {};
