@@ -27,6 +27,11 @@ export default tseslint.config(
           name,
           message: `The bundle would hold all of it: import from '${name}/…'.`,
         })),
+        {
+          name: 'react-native',
+          importNames: ['Pressable', 'TouchableHighlight', 'TouchableOpacity', 'TouchableWithoutFeedback'],
+          message: "Import it from 'uikit/press/touchables', so that each press sees the result of the previous one.",
+        },
       ],
       'no-restricted-syntax': ['error', {selector: 'ExportDefaultDeclaration', message: 'Use a named export.'}],
       '@typescript-eslint/no-unused-vars': [
@@ -42,5 +47,8 @@ export default tseslint.config(
   },
   // Playwright fixtures call a function named `use`, which the rule mistakes for a React hook.
   {files: ['e2e/**', 'phoneTests/**'], rules: {'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off'}},
-  {files: ['**/*.test.{ts,tsx}'], rules: {'@typescript-eslint/no-require-imports': 'off'}},
+  {
+    files: ['**/*.test.{ts,tsx}'],
+    rules: {'@typescript-eslint/no-require-imports': 'off', 'no-restricted-imports': 'off'},
+  },
 );

@@ -1,5 +1,6 @@
-import {Pressable, StyleSheet, Text, useColorScheme, View} from 'react-native';
+import {StyleSheet, Text, useColorScheme, View} from 'react-native';
 
+import {Pressable} from '../uikit/press/touchables';
 import {reloadApp} from './reloadApp';
 
 /** Shown when the app can't render. Uses none of the app's own components, because any of them may be broken. */

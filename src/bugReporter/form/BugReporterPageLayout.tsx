@@ -1,9 +1,10 @@
 import type {ComponentProps, ReactNode} from 'react';
-import {Keyboard, Pressable, ScrollView, StyleSheet} from 'react-native';
+import {Keyboard, ScrollView, StyleSheet} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {type EdgeInsets, useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Colors} from '../../uikit';
+import {Pressable} from '../../uikit/press/touchables';
 
 interface BugReporterPageLayoutProps {
   /** Overrides the device's safe area insets. */

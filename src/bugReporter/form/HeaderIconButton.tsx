@@ -1,6 +1,5 @@
-import {TouchableOpacity} from 'react-native';
-
 import {getHitSlop, Icon, type IconName} from '../../uikit';
+import {TouchableOpacity} from '../../uikit/press/touchables';
 
 interface HeaderIconButtonProps {
   iconName: IconName;

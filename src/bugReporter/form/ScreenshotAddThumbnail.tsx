@@ -1,9 +1,10 @@
 import {launchImageLibraryAsync} from 'expo-image-picker';
 import {memo, useRef} from 'react';
-import {StyleSheet, TouchableOpacity} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {showAlert} from '../../platform/showAlert';
 import {Colors, Icon} from '../../uikit';
+import {TouchableOpacity} from '../../uikit/press/touchables';
 
 interface ScreenshotAddThumbnailProps {
   size: number;

@@ -1,7 +1,8 @@
 import {memo} from 'react';
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {Colors, getHitSlop, Icon, Image} from '../../uikit';
+import {TouchableOpacity} from '../../uikit/press/touchables';
 
 interface ScreenshotThumbnailProps {
   imageUri: string;

@@ -1,13 +1,8 @@
 import {memo} from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  TouchableHighlight,
-  type TouchableHighlightProps,
-  type ViewStyle,
-} from 'react-native';
+import {type StyleProp, StyleSheet, type TouchableHighlightProps, type ViewStyle} from 'react-native';
 
 import {Colors, Icon, type IconName} from '../../uikit';
+import {TouchableHighlight} from '../../uikit/press/touchables';
 
 export interface NavigationIconButtonProps extends Omit<TouchableHighlightProps, 'style' | 'children'> {
   iconName: IconName;

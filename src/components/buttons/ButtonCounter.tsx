@@ -1,6 +1,7 @@
-import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Colors, Icon, type IconName, Text} from '../../uikit';
+import {TouchableOpacity} from '../../uikit/press/touchables';
 import {useIconLabel} from './useIconLabel';
 
 interface ButtonCounterProps {

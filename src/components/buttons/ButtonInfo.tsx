@@ -1,6 +1,7 @@
-import {type StyleProp, TouchableOpacity, type ViewStyle} from 'react-native';
+import {type StyleProp, type ViewStyle} from 'react-native';
 
 import {Colors, getHitSlop, Icon} from '../../uikit';
+import {TouchableOpacity} from '../../uikit/press/touchables';
 import {useIconLabel} from './useIconLabel';
 
 interface ButtonInfoProps {

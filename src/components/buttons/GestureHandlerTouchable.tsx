@@ -1,5 +1,6 @@
 import {TouchableOpacity} from 'react-native-gesture-handler';
 
+import {usePressAfterRender} from '../../uikit/press/usePressAfterRender';
 import type {GestureHandlerTouchableProps} from './GestureHandlerTouchable.types';
 import {ACTIVE_OPACITY} from './TouchableArea';
 
@@ -7,6 +8,12 @@ import {ACTIVE_OPACITY} from './TouchableArea';
  * Use this for buttons inside sheets and other components that handle gestures. It doesn't receive presses inside React
  * Native's `Modal`.
  */
-export const GestureHandlerTouchable = ({isEnabled = true, ...rest}: GestureHandlerTouchableProps) => (
-  <TouchableOpacity accessibilityRole="button" activeOpacity={ACTIVE_OPACITY} {...rest} disabled={!isEnabled} />
+export const GestureHandlerTouchable = ({isEnabled = true, onPress, ...rest}: GestureHandlerTouchableProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    activeOpacity={ACTIVE_OPACITY}
+    {...rest}
+    disabled={!isEnabled}
+    onPress={usePressAfterRender(isEnabled ? onPress : undefined) as () => void}
+  />
 );

@@ -1,4 +1,6 @@
-import {StyleSheet, TouchableOpacity, type TouchableOpacityProps, View} from 'react-native';
+import {StyleSheet, type TouchableOpacityProps, View} from 'react-native';
+
+import {TouchableOpacity} from '../../uikit/press/touchables';
 
 export const ACTIVE_OPACITY = 0.65;
 

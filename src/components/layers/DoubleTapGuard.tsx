@@ -1,12 +1,15 @@
 import {type ReactNode, useEffect, useState, useSyncExternalStore} from 'react';
 import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 
+import {navigationRef} from '../../app/navigation/navigationRef';
 import {isRTL} from '../../platform/isRTL';
-import {topLayerChangeCounter} from './topLayerChangeCounter';
+import {topLayerChangeCounter} from '../../utils/topLayerChangeCounter';
 
 /** Maximum time and distance between the two taps of a double tap. */
 export const DOUBLE_TAP_MS = 300;
 const DOUBLE_TAP_RADIUS = 48;
+
+navigationRef.addListener('state', topLayerChangeCounter.add);
 
 let lastPress: {x: number; y: number} | undefined;
 let touchStart = {pageX: 0, pageY: 0};

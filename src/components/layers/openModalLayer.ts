@@ -1,6 +1,6 @@
 import {accessibilityTree} from '../../platform/accessibilityTree';
 import type {ViewNode} from '../../platform/accessibilityTree.types';
-import {topLayerChangeCounter} from './topLayerChangeCounter';
+import {topLayerChangeCounter} from '../../utils/topLayerChangeCounter';
 import {viewShotRef} from './viewShotRef';
 
 const DOCUMENT_POSITION_FOLLOWING = 4;

@@ -1,8 +1,9 @@
 import type {CustomBlockRenderer} from '@native-html/render';
 import {useState} from 'react';
-import {Pressable, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {Image} from '../../uikit';
+import {Pressable} from '../../uikit/press/touchables';
 import {useOpenMedia} from './useOpenMedia';
 
 /**

@@ -1,6 +1,7 @@
-import {Pressable, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {Colors, Icon, type IconName, useIntlMessage} from '../../uikit';
+import {Pressable} from '../../uikit/press/touchables';
 
 /** While a video isn't playing, show the frame at this time instead of the first one, which is often black. */
 export const POSTER_FRAME_TIME_SECONDS = 1;

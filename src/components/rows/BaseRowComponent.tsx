@@ -1,7 +1,8 @@
 import {type ReactNode, type Ref} from 'react';
-import {type FlexAlignType, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
+import {type FlexAlignType, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Colors, Icon, type IconName} from '../../uikit';
+import {TouchableOpacity} from '../../uikit/press/touchables';
 
 export interface BaseRowComponentProps {
   ref?: Ref<View>;

@@ -1,6 +1,7 @@
-import {ScrollView, StyleSheet, TouchableOpacity} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 
 import {CheckBox, Text} from '../../uikit';
+import {TouchableOpacity} from '../../uikit/press/touchables';
 import {InertView} from '../layers/InertView';
 
 export interface CheckboxOption<Value> {

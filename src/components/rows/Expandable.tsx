@@ -1,7 +1,8 @@
 import {type ReactNode, useState} from 'react';
-import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Colors, Icon} from '../../uikit';
+import {TouchableOpacity} from '../../uikit/press/touchables';
 
 interface ExpandableProps {
   titleComponent: ReactNode;

@@ -1,8 +1,9 @@
 import {type ReactNode} from 'react';
-import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {FlatList} from 'react-native-gesture-handler';
 
 import {Colors, getHitSlop, Text} from '../../uikit';
+import {TouchableOpacity} from '../../uikit/press/touchables';
 import {getExtendedTestID} from '../../utils/testID';
 
 export interface FilterChipItem<Id extends number | string = number | string> {

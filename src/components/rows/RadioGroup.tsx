@@ -1,7 +1,8 @@
 import {Fragment, type ReactNode} from 'react';
-import {type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 
 import {Colors, Text} from '../../uikit';
+import {TouchableOpacity} from '../../uikit/press/touchables';
 import {getExtendedTestID} from '../../utils/testID';
 import {Separator} from '../screen/Separator';
 

@@ -1,6 +1,7 @@
-import {StyleSheet, TouchableOpacity} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {Colors, getHitSlop, Icon, type IconName, Text} from '../../uikit';
+import {TouchableOpacity} from '../../uikit/press/touchables';
 
 type SelectionState = 'selected' | 'notSelected' | 'confirmed';
 

@@ -1,9 +1,10 @@
 import {useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import {isRTL} from '../../platform/isRTL';
 import {Colors, Text} from '../../uikit';
+import {Pressable} from '../../uikit/press/touchables';
 
 export interface SelectorSwitchOption<Value> {
   label: string;

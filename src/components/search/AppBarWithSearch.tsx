@@ -5,8 +5,8 @@ import {Colors, FontTypes} from '../../uikit';
 import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {useMount} from '../../utils/hooks/useMount';
 import {useUnmount} from '../../utils/hooks/useUnmount';
+import {topLayerChangeCounter} from '../../utils/topLayerChangeCounter';
 import {ButtonText} from '../buttons/ButtonText';
-import {topLayerChangeCounter} from '../layers/topLayerChangeCounter';
 import {useDismissOnBackPress} from '../screen/useDismissOnBackPress';
 import {SearchField} from './SearchField';
 

@@ -1,7 +1,8 @@
 import {type ReactNode} from 'react';
-import {Animated, Pressable, StyleSheet} from 'react-native';
+import {Animated, StyleSheet} from 'react-native';
 
 import {Colors} from '../../uikit';
+import {Pressable} from '../../uikit/press/touchables';
 import {useVisibilityAnimation} from '../../utils/hooks/useVisibilityAnimation';
 
 interface ShadeOverlayProps {

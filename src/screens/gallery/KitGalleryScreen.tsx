@@ -1,8 +1,9 @@
 import {Suspense, useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Colors, Spinner, Text} from '../../uikit';
+import {Pressable} from '../../uikit/press/touchables';
 import {GalleryScreenProviders} from './GalleryScreenProviders';
 import {gallerySections} from './gallerySections';
 

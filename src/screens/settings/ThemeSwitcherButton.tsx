@@ -1,8 +1,9 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import type {AppearancePreference} from '../../rdx/appTheme/reducer';
 import {Colors, Text} from '../../uikit';
+import {Pressable} from '../../uikit/press/touchables';
 
 interface ThemeSwitcherButtonProps {
   mode: AppearancePreference;

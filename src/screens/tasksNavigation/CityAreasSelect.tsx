@@ -1,4 +1,4 @@
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {CityAreaIcon} from '../../components/map/areas/CityAreaIcon';
@@ -7,6 +7,7 @@ import type {CityArea} from '../../gen/didodoVazaz/records/CityArea';
 import {selectCityAreasByType} from '../../rdx/cityArea/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {Colors, Text} from '../../uikit';
+import {TouchableOpacity} from '../../uikit/press/touchables';
 
 interface CityAreasSelectItemProps {
   /** If omitted, the item represents the whole city. */

@@ -5,7 +5,6 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {ButtonLarge} from '../../components/buttons/ButtonLarge';
-import {topLayerChangeCounter} from '../../components/layers/topLayerChangeCounter';
 import {getCollapsedPanelHeight} from '../../components/sheets/getPanelHeight';
 import {endActiveNavigationAction, goToNextVehicleAction} from '../../rdx/tasksNavigation/actions';
 import {
@@ -15,6 +14,7 @@ import {
 } from '../../rdx/tasksNavigation/selectors';
 import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 import {Colors} from '../../uikit';
+import {topLayerChangeCounter} from '../../utils/topLayerChangeCounter';
 
 const MOVE_ANIMATION_OPTIONS = {duration: 100, easing: Easing.out(Easing.quad)};
 

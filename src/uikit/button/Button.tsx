@@ -2,6 +2,7 @@ import {memo, type ReactNode, useMemo, useState} from 'react';
 import {Animated, type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 
 import {type IconName} from '../icon/Icon';
+import {usePressAfterRender} from '../press/usePressAfterRender';
 import {AnimationInjector} from '../stateAnimation/AnimationInjector';
 import {ButtonAnimationType, type ButtonAnimationTypeName} from '../stateAnimation/ButtonAnimationType';
 import {ButtonInstantTransitions, type ButtonState, ButtonStates, getButtonState} from '../stateAnimation/ButtonStates';
@@ -58,6 +59,7 @@ export const Button = memo(function Button({
   disableScaleOnPress = false,
   ...touchableProps
 }: ButtonProps): ReactNode {
+  const onPress = usePressAfterRender(touchableProps.disabled ? undefined : touchableProps.onPress);
   const [isTouched, setIsTouched] = useState(false);
   const [isHovering, setIsHovering] = useState(false);
   const isHoverEnabled = useIsHoverEnabled();
@@ -106,6 +108,7 @@ export const Button = memo(function Button({
         accessibilityLiveRegion="polite"
         {...(isHoverEnabled && {onHoverIn: () => setIsHovering(true), onHoverOut: () => setIsHovering(false)})}
         {...touchableProps}
+        onPress={onPress}
       >
         {animationType === ButtonAnimationType.zelvo ? (
           <View>

@@ -1,15 +1,9 @@
 import {type ComponentType, memo, type ReactNode, useMemo} from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  type TouchableOpacityProps,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {type StyleProp, StyleSheet, type TouchableOpacityProps, View, type ViewStyle} from 'react-native';
 
 import {Colors} from '../colors/Colors';
 import {Icon, type IconName} from '../icon/Icon';
+import {TouchableOpacity} from '../press/touchables';
 import {type FontTypeName} from '../text/FontTypes';
 import {type IntlValuesMap, Text} from '../text/Text';
 import {getStartsOrEndsWithEmoji} from './emoji';

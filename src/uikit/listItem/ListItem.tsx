@@ -1,15 +1,9 @@
 import {type ComponentType, memo, type ReactNode} from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  type TouchableOpacityProps,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {type StyleProp, StyleSheet, type TouchableOpacityProps, View, type ViewStyle} from 'react-native';
 
 import {Colors} from '../colors/Colors';
 import {Icon, type IconName} from '../icon/Icon';
+import {TouchableOpacity} from '../press/touchables';
 import {type IntlValuesMap, Text, type TextProps} from '../text/Text';
 
 type ListItemProps = Omit<TouchableOpacityProps, 'style' | 'children'> & {

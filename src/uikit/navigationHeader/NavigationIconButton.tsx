@@ -1,17 +1,11 @@
 import type {ReactNode} from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  TouchableHighlight,
-  type TouchableHighlightProps,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {type StyleProp, StyleSheet, type TouchableHighlightProps, View, type ViewStyle} from 'react-native';
 import Animated, {type SharedValue, useAnimatedStyle} from 'react-native-reanimated';
 
 import {Colors} from '../colors/Colors';
 import {ElevationStyles} from '../colors/ElevationStyles';
 import {Icon, type IconName} from '../icon/Icon';
+import {TouchableHighlight} from '../press/touchables';
 import {
   DEFAULT_ICON_SIZE,
   FLOATING_ICON_SIZE,

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, TouchableOpacity, type TouchableOpacityProps} from 'react-native';
+import {StyleSheet, type TouchableOpacityProps} from 'react-native';
 
+import {TouchableOpacity} from '../press/touchables';
 import {Text} from '../text/Text';
 import {NAVIGATION_HEADER_TEXT_MAX_WIDTH, TOUCHABLE_PADDING_HORIZONTAL} from './navigationHeaderSizes';
 

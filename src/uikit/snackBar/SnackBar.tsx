@@ -1,11 +1,12 @@
 import {memo, type ReactNode, useMemo, useState} from 'react';
-import {Animated, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
+import {Animated, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Colors} from '../colors/Colors';
 import {ElevationStyles} from '../colors/ElevationStyles';
 import {getHitSlop} from '../helpers/getHitSlop';
 import {Image} from '../image/Image';
 import {type ImageSource} from '../image/imageSource';
+import {TouchableOpacity} from '../press/touchables';
 import {AnimationInjector} from '../stateAnimation/AnimationInjector';
 import {extendAnimationStyles, type StateStyleMap} from '../stateAnimation/transitions';
 import {type IntlValuesMap, Text} from '../text/Text';

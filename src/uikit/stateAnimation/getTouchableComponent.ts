@@ -1,4 +1,6 @@
 import {type ComponentType, type ReactNode} from 'react';
+// `Button` itself makes sure that each press sees the result of the previous one.
+// eslint-disable-next-line no-restricted-imports
 import {Pressable, type PressableProps, type StyleProp, TouchableOpacity, type ViewStyle} from 'react-native';
 
 import {ButtonAnimationType, type ButtonAnimationTypeName} from './ButtonAnimationType';

@@ -1,5 +1,7 @@
 // Browsers have no native press feedback, so the content is dimmed instead. React Native's touchables also work inside
 // gestures in browsers, so the app can start without loading the gesture library.
+// `Button` itself makes sure that each press sees the result of the previous one.
+/* eslint-disable no-restricted-imports */
 export {
   TouchableOpacity as NativeFeedbackTouchable,
   TouchableOpacity as GestureNativeFeedbackTouchable,

@@ -1,7 +1,8 @@
 import {type ReactNode, useMemo} from 'react';
-import {Pressable, type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
+import {type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
 
 import {getHitSlop} from '../helpers/getHitSlop';
+import {Pressable} from '../press/touchables';
 import {getAccessibilityState} from './BinarySwitchState';
 
 export const BINARY_SWITCH_DEFAULT_ANIMATION_DURATION = 200;

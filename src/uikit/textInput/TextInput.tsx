@@ -3,11 +3,9 @@ import {
   Animated,
   type Insets,
   Keyboard,
-  Pressable,
   type StyleProp,
   StyleSheet,
   Text as NativeText,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -15,6 +13,7 @@ import {
 import {Colors} from '../colors/Colors';
 import {useIntlMessage} from '../helpers/useIntlMessage';
 import {Icon, type IconName} from '../icon/Icon';
+import {Pressable, TouchableOpacity} from '../press/touchables';
 import {AnimationInjector} from '../stateAnimation/AnimationInjector';
 import {type IntlValuesMap, Text} from '../text/Text';
 import {FloatingPlaceholder} from './FloatingPlaceholder';

@@ -12,8 +12,6 @@ import {
   Switch,
   Text as NativeText,
   TextInput as NativeTextInput,
-  TouchableHighlight,
-  TouchableOpacity,
   View,
 } from 'react-native';
 
@@ -22,6 +20,7 @@ import {Dialog} from '../dialog/Dialog';
 import {MessageDialog} from '../dialog/MessageDialog';
 import {Icon} from '../icon/Icon';
 import {Image} from '../image/Image';
+import {TouchableHighlight, TouchableOpacity} from '../press/touchables';
 import {SearchInput} from '../searchInput/SearchInput';
 import {SnackBar} from '../snackBar/SnackBar';
 import {AnimatedImage} from '../spinner/AnimatedImage';

@@ -1,8 +1,9 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import type {LngLat} from '../../../platform/map/map.types';
 import {MapMarker} from '../../../platform/map/MapMarker';
 import {Colors, Text} from '../../../uikit';
+import {Pressable} from '../../../uikit/press/touchables';
 
 export interface ClusterArea {
   area_id: number;

@@ -1,9 +1,10 @@
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {BottomModal} from '../../../components/modals/BottomModal';
 import {Separator} from '../../../components/screen/Separator';
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {Text} from '../../../uikit';
+import {TouchableOpacity} from '../../../uikit/press/touchables';
 
 interface MenuItem<Name extends string> {
   name: Name;

@@ -1,5 +1,3 @@
-import {navigationRef} from '../../app/navigation/navigationRef';
-
 let count = 0;
 const listeners = new Set<() => void>();
 
@@ -18,5 +16,3 @@ export const topLayerChangeCounter = {
     return () => listeners.delete(listener);
   },
 };
-
-navigationRef.addListener('state', topLayerChangeCounter.add);

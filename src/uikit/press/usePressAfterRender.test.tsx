@@ -1,0 +1,53 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {useState} from 'react';
+import {Text} from 'react-native';
+
+import {topLayerChangeCounter} from '../../utils/topLayerChangeCounter';
+import {Pressable} from './touchables';
+
+/** Simulates presses that React Native delivers in one batch, because JavaScript was busy. */
+async function pressBeforeNextRender(...texts: string[]) {
+  const buttons = texts.map(text => screen.getByText(text));
+  act(() => buttons.forEach(button => fireEvent.press(button)));
+  // Each of the other presses waits for a render.
+  for (const _button of buttons) await act(() => new Promise<void>(resolve => setTimeout(resolve)));
+}
+
+it('lets a press see the result of the previous one', async () => {
+  function Ticks() {
+    const [ticked, setTicked] = useState('');
+    return ['A', 'B', 'C'].map(name => (
+      <Pressable key={name} disabled={ticked.includes(name)} onPress={() => setTicked(ticked + name)}>
+        <Text>{ticked.includes(name) ? `${name} ticked` : name}</Text>
+      </Pressable>
+    ));
+  }
+  render(<Ticks />);
+  await pressBeforeNextRender('A', 'B', 'B', 'C');
+  expect(screen.getAllByText(/ticked/)).toHaveLength(3);
+});
+
+it.each(['removed the button', 'opened or closed a screen'])(
+  'ignores a press if the previous one has %s',
+  async change => {
+    const onPress = jest.fn();
+    function Dialog() {
+      const [isOpen, setIsOpen] = useState(true);
+      const press = () => {
+        onPress();
+        if (change === 'removed the button') setIsOpen(false);
+        else topLayerChangeCounter.add();
+      };
+      return (
+        isOpen && (
+          <Pressable onPress={press}>
+            <Text>Confirm</Text>
+          </Pressable>
+        )
+      );
+    }
+    render(<Dialog />);
+    await pressBeforeNextRender('Confirm', 'Confirm');
+    expect(onPress).toHaveBeenCalledTimes(1);
+  },
+);
