@@ -133,20 +133,33 @@ export class Phone {
 
   /** Presses the topmost matching view that can be pressed. */
   async press(matcher: ViewMatcher): Promise<void> {
-    const findPressable = () =>
+    await this.pressView(await this.waitForPressableView(matcher));
+  }
+  async pressView(view: ViewNode): Promise<void> {
+    this.sendPress(view);
+    await sleep(0);
+  }
+  /** Presses several views, one after the other. The app receives all presses before it can render, as on a busy phone. */
+  async pressBeforeRender(...matchers: ViewMatcher[]): Promise<void> {
+    const views = await Promise.all(matchers.map(matcher => this.waitForPressableView(matcher)));
+    for (const view of views) this.sendPress(view);
+    await sleep(0);
+  }
+  private waitForPressableView(matcher: ViewMatcher): Promise<ViewNode> {
+    const findView = () =>
       this.findAll(matcher)
         .filter(view => this.findPressTarget(view))
         .at(-1);
-    await this.pressView(await this.waitFor(findPressable, `${matcher} to become pressable`));
+    return this.waitFor(findView, `${matcher} to become pressable`);
   }
-  async pressView(view: ViewNode): Promise<void> {
+  private sendPress(view: ViewNode): void {
     const target = this.findPressTarget(view);
     if (!target) throw new Error(`No pressable view at ${view.name} ${view.props.testID ?? ''}`);
-    if (target.name === 'MLRNMarkerView') return this.fireEvent(target, 'topPress');
+    if (target.name === 'MLRNMarkerView') return this.views.fireEvent(target, 'topPress');
     if (target.name === 'RNGestureHandlerButton') return tapGestureView(this.device, target.tag);
     const touch = {identifier: 0, target: view.tag, pageX: 50, pageY: 50, timestamp: Date.now()};
-    await this.fireEvent(view, 'topTouchStart', {...touch, touches: [touch], changedTouches: [touch]});
-    await this.fireEvent(view, 'topTouchEnd', {...touch, touches: [], changedTouches: [touch]});
+    this.views.fireEvent(view, 'topTouchStart', {...touch, touches: [touch], changedTouches: [touch]});
+    this.views.fireEvent(view, 'topTouchEnd', {...touch, touches: [], changedTouches: [touch]});
   }
   async type(matcher: ViewMatcher, text: string): Promise<void> {
     const field = await this.waitFor(

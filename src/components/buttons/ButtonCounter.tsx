@@ -19,16 +19,15 @@ interface RoundButtonProps {
   color: string;
   disabled: boolean;
   onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
-const RoundButton = ({iconName, color, disabled, onPress, style}: RoundButtonProps) => (
+const RoundButton = ({iconName, color, disabled, onPress}: RoundButtonProps) => (
   <TouchableOpacity
     accessibilityRole="button"
     accessibilityLabel={useIconLabel(iconName)}
     disabled={disabled}
     onPress={onPress}
-    style={[styles.button, style]}
+    style={styles.button}
   >
     <Icon name={iconName} size={28} color={color} />
   </TouchableOpacity>
@@ -44,24 +43,19 @@ export function ButtonCounter({
   disabled = false,
   style,
 }: ButtonCounterProps) {
-  if (value === min) {
-    return (
-      <RoundButton
-        iconName="plus"
-        color={Colors.content.primary}
-        disabled={disabled}
-        onPress={onIncrement}
-        style={[styles.firstPlus, style]}
-      />
-    );
-  }
-  const color = Colors.layer.floor1;
+  const isAtMin = value === min;
+  const color = isAtMin ? Colors.content.primary : Colors.layer.floor1;
   return (
-    <View style={[styles.pill, style]}>
-      <RoundButton iconName="minus" color={color} disabled={disabled || value <= min} onPress={onDecrement} />
-      <Text type="HeadingXS" color={color} style={styles.value}>
-        {value}
-      </Text>
+    <View style={[styles.pill, isAtMin && styles.firstPlus, style]}>
+      {!isAtMin && (
+        <>
+          <RoundButton iconName="minus" color={color} disabled={disabled || value <= min} onPress={onDecrement} />
+          <Text type="HeadingXS" color={color} style={styles.value}>
+            {value}
+          </Text>
+        </>
+      )}
+      {/* Always the same button, so that it also receives the second of two quick presses. */}
       <RoundButton iconName="plus" color={color} disabled={disabled || value >= max} onPress={onIncrement} />
     </View>
   );
@@ -69,7 +63,6 @@ export function ButtonCounter({
 
 const styles = StyleSheet.create({
   button: {width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center'},
-  firstPlus: {backgroundColor: Colors.bg.neutralSecondary},
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -77,6 +70,7 @@ const styles = StyleSheet.create({
     borderRadius: 56,
     backgroundColor: Colors.content.primary,
   },
+  firstPlus: {backgroundColor: Colors.bg.neutralSecondary},
   // Wide enough for two digits, so that the buttons don't move while the value changes.
   value: {minWidth: 28, textAlign: 'center'},
 });

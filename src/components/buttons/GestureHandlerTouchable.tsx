@@ -1,6 +1,6 @@
 import {TouchableOpacity} from 'react-native-gesture-handler';
 
-import {usePressAfterRender} from '../../uikit/press/usePressAfterRender';
+import {usePressAfterRender} from '../../utils/hooks/usePressAfterRender';
 import type {GestureHandlerTouchableProps} from './GestureHandlerTouchable.types';
 import {ACTIVE_OPACITY} from './TouchableArea';
 
@@ -14,6 +14,6 @@ export const GestureHandlerTouchable = ({isEnabled = true, onPress, ...rest}: Ge
     activeOpacity={ACTIVE_OPACITY}
     {...rest}
     disabled={!isEnabled}
-    onPress={usePressAfterRender(isEnabled ? onPress : undefined) as () => void}
+    onPress={usePressAfterRender(isEnabled ? onPress : undefined)}
   />
 );

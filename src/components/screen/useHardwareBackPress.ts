@@ -6,6 +6,7 @@ import type {ViewNode} from '../../platform/accessibilityTree.types';
 import {backButton} from '../../platform/backButton';
 import {type BackPressHandler} from '../../platform/backButton.types';
 import {useLatestRef} from '../../utils/hooks/useLatestRef';
+import {isRenderPending, useDelayPressesUntilRender} from '../../utils/hooks/usePressAfterRender';
 import {isBehindModalLayer} from '../layers/openModalLayer';
 
 /**
@@ -22,12 +23,20 @@ export function useHardwareBackPress(
   // Don't register a handler again when it changes. Otherwise, the handler of a screen could run before that of its open
   // search.
   const latestHandler = useLatestRef(handler);
+  const delayPresses = useDelayPressesUntilRender();
   useEffect(() => {
     if (!isEnabled) return undefined;
     // Dialogs on top of all screens, including the menu, have no `navigation`.
     const isInFront = () =>
       (!navigation || (navigation.isFocused() && !navigationService.isMenuOpen())) &&
       !isBehindModalLayer(layer?.current);
-    return backButton.addHandler(() => isInFront() && latestHandler.current());
-  }, [navigation, latestHandler, isEnabled, layer]);
+    return backButton.addHandler(() => {
+      if (!isInFront()) return false;
+      // The previous press may already have closed what this one is about to close.
+      if (isRenderPending()) return true;
+      const isHandled = latestHandler.current();
+      if (isHandled) delayPresses();
+      return isHandled;
+    });
+  }, [navigation, latestHandler, delayPresses, isEnabled, layer]);
 }

@@ -2,6 +2,7 @@ import {Camera, type CameraRef, Map, type MapRef} from '@maplibre/maplibre-react
 import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
+import {usePressAfterRender} from '../../utils/hooks/usePressAfterRender';
 import {fetchMapStyle} from './fetchMapStyle';
 import type {MapCanvasProps, MapPadding} from './map.types';
 import {MapStyleLoadedContext} from './MapStyleLoadedContext';
@@ -62,6 +63,7 @@ export function MapCanvas({
 }: MapCanvasProps) {
   const engineCamera = useRef<CameraRef>(null);
   const [loadedStyleUrl, setLoadedStyleUrl] = useState<string>();
+  const press = usePressAfterRender(onPress);
   const {url: shownStyleUrl, mapStyle} = useMapStyle(styleUrl, loadedStyleUrl !== undefined);
 
   useImperativeHandle(camera, () => ({
@@ -105,7 +107,7 @@ export function MapCanvas({
       }}
       onRegionIsChanging={({nativeEvent: {center, zoom}}) => onCameraChange?.({center, zoom})}
       onRegionDidChange={({nativeEvent: {center, zoom}}) => onCameraChange?.({center, zoom})}
-      onPress={({nativeEvent}) => onPress?.({lngLat: nativeEvent.lngLat})}
+      onPress={({nativeEvent}) => press?.({lngLat: nativeEvent.lngLat})}
     >
       <Camera
         ref={engineCamera}

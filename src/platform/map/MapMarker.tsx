@@ -1,8 +1,10 @@
 import {Marker} from '@maplibre/maplibre-react-native';
 
+import {usePressAfterRender} from '../../utils/hooks/usePressAfterRender';
 import type {MapMarkerProps} from './map.types';
 
 export function MapMarker({id, lngLat, anchor, children}: MapMarkerProps) {
+  const press = usePressAfterRender(children.props.onPress);
   return (
     <Marker
       id={id}
@@ -12,7 +14,7 @@ export function MapMarker({id, lngLat, anchor, children}: MapMarkerProps) {
       // doesn't also count as a press on the map.
       onPress={event => {
         event.stopPropagation();
-        children.props.onPress?.();
+        press?.();
       }}
     >
       {children}

@@ -1,8 +1,8 @@
 import {memo, type ReactNode, useMemo, useState} from 'react';
 import {Animated, type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 
+import {usePressAfterRender} from '../../utils/hooks/usePressAfterRender';
 import {type IconName} from '../icon/Icon';
-import {usePressAfterRender} from '../press/usePressAfterRender';
 import {AnimationInjector} from '../stateAnimation/AnimationInjector';
 import {ButtonAnimationType, type ButtonAnimationTypeName} from '../stateAnimation/ButtonAnimationType';
 import {ButtonInstantTransitions, type ButtonState, ButtonStates, getButtonState} from '../stateAnimation/ButtonStates';

@@ -2,7 +2,7 @@ import type {Ref} from 'react';
 // eslint-disable-next-line no-restricted-imports
 import * as ReactNative from 'react-native';
 
-import {usePressAfterRender} from './usePressAfterRender';
+import {usePressAfterRender} from '../../utils/hooks/usePressAfterRender';
 
 type WithRef<Props> = Props & {ref?: Ref<ReactNative.View>};
 

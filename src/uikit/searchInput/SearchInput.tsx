@@ -3,6 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {TouchableOpacity} from 'react-native-gesture-handler';
 
 import {useDebouncedCallback} from '../../utils/hooks/useDebouncedCallback';
+import {usePressAfterRender} from '../../utils/hooks/usePressAfterRender';
 import {Colors} from '../colors/Colors';
 import {getHitSlop} from '../helpers/getHitSlop';
 import {useIntlMessage} from '../helpers/useIntlMessage';
@@ -54,7 +55,7 @@ const IconButton = ({
   ...textProps
 }: IconButtonProps) => (
   <TouchableOpacity
-    onPress={onPress}
+    onPress={usePressAfterRender(disabled ? undefined : onPress)}
     disabled={disabled}
     hitSlop={hitSlop}
     {...getTouchableAccessibilityProps(label, disabled)}

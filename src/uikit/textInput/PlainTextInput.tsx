@@ -7,6 +7,7 @@ import {
   type TextStyle,
 } from 'react-native';
 
+import {useDelayPressesUntilRender} from '../../utils/hooks/usePressAfterRender';
 import {Colors} from '../colors/Colors';
 import {webCSS} from '../colors/webCSS';
 import {useIntlMessage} from '../helpers/useIntlMessage';
@@ -49,11 +50,13 @@ export const PlainTextInput = memo(function PlainTextInput({
   placeholderIntlValues,
   style,
   TextInputComponent = NativeTextInput,
+  onChangeText,
   ...inputProps
 }: PlainTextInputProps): ReactNode {
   const {allowFontScaling, maxFontSizeMultiplier, multiline, editable} = inputProps;
   const placeholderMessage = useIntlMessage(placeholderIntlId, placeholderIntlValues);
   const isDisabled = editable === false;
+  const delayPresses = useDelayPressesUntilRender();
 
   const field = useCombinedRefs(ref);
   // Blur the field before it unmounts. Otherwise, the keyboard stays open, because React Native no longer knows which
@@ -99,6 +102,10 @@ export const PlainTextInput = memo(function PlainTextInput({
     <TextInputComponent
       {...inputProps}
       ref={field}
+      onChangeText={text => {
+        delayPresses();
+        onChangeText?.(text);
+      }}
       // A single-line field doesn't grow with the phone's font size, and larger text would be cut off. So by default,
       // its text isn't scaled.
       maxFontSizeMultiplier={maxFontSizeMultiplier ?? (multiline ? undefined : 1)}

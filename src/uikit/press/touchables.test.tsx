@@ -1,8 +1,9 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from 'react-native';
 
 import {topLayerChangeCounter} from '../../utils/topLayerChangeCounter';
+import {PlainTextInput} from '../textInput/PlainTextInput';
 import {Pressable} from './touchables';
 
 /** Simulates presses that React Native delivers in one batch, because JavaScript was busy. */
@@ -25,6 +26,27 @@ it('lets a press see the result of the previous one', async () => {
   render(<Ticks />);
   await pressBeforeNextRender('A', 'B', 'B', 'C');
   expect(screen.getAllByText(/ticked/)).toHaveLength(3);
+});
+
+it('lets a press see text that was typed right before', async () => {
+  const send = jest.fn();
+  function Form() {
+    const [text, setText] = useState('');
+    return (
+      <>
+        <PlainTextInput testID="field" value={text} onChangeText={setText} />
+        <Pressable onPress={() => send(text)}>
+          <Text>Send</Text>
+        </Pressable>
+      </>
+    );
+  }
+  render(<Form />);
+  await act(async () => {
+    fireEvent.changeText(screen.getByTestId('field'), 'flat tire');
+    fireEvent.press(screen.getByText('Send'));
+  });
+  await waitFor(() => expect(send.mock.calls).toEqual([['flat tire']]));
 });
 
 it.each(['removed the button', 'opened or closed a screen'])(
