@@ -192,6 +192,8 @@ export class Phone {
     this.device.setAppState('background');
     await sleep(ms);
     this.device.setAppState('active');
+    // Let the app notice that the worker has returned before they press anything.
+    await sleep(0);
   }
   /** Closes the app and opens it again while its process keeps running. */
   reopen(): void {
