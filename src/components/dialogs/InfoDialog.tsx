@@ -3,7 +3,8 @@ import {Animated, ScrollView, StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {Button, Colors, type IconName, Text} from '../../uikit';
-import {useIsOnFocusedScreen, useModalLayer} from '../layers/useModalLayer';
+import {useIsOnFocusedScreen} from '../layers/useIsOnFocusedScreen';
+import {useModalLayer} from '../layers/useModalLayer';
 import {RoundIcon} from '../RoundIcon';
 
 export interface InfoDialogProps {

@@ -1,24 +1,11 @@
-import {NavigationContext} from '@react-navigation/native';
-import {useCallback, useContext, useRef, useSyncExternalStore} from 'react';
+import {useCallback, useRef} from 'react';
 import type {View} from 'react-native';
 
 import type {ViewNode} from '../../platform/accessibilityTree.types';
 import {usePreventReload} from '../../utils/hooks/usePreventReload';
 import {useDismissOnBackPress} from '../screen/useDismissOnBackPress';
 import {openModalLayer} from './openModalLayer';
-
-/** True if the component's screen is focused, or if the component isn't part of any screen. */
-export function useIsOnFocusedScreen(): boolean {
-  const navigation = useContext(NavigationContext);
-  const subscribe = useCallback(
-    (onChange: () => void) => {
-      const removers = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
-      return () => removers.forEach(remove => remove?.());
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
-}
+import {useIsOnFocusedScreen} from './useIsOnFocusedScreen';
 
 /**
  * For dialogs and anything else that covers a screen until the worker responds. While the layer is open, keyboard focus
