@@ -1,8 +1,16 @@
+import type {UnknownAction} from 'redux';
+import {StateObservable} from 'redux-observable';
+import {Subject} from 'rxjs';
+
+import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
 import {SessionActions} from '../../session/SessionActions';
 import {SessionType} from '../../session/SessionType';
+import {isReloadPrevented} from '../../utils/preventReload';
+import type {EpicDependencies} from '../epicDependencies';
 import {showFailureAction} from '../failures/actions';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
 import type {RootState} from '../rootState';
+import {logoutAction} from './actions';
 import {authEpic} from './epics';
 
 const error = new Error('offline');
@@ -18,4 +26,20 @@ it.each([
       t: showFailureAction({titleIntlId: $tk.menu.action.logOut, names: [], error}),
     });
   });
+});
+
+it.each<[string, UnknownAction]>([
+  ['it succeeds', SessionActions.logoutAsync.success()],
+  ['it fails', SessionActions.logoutAsync.failure(error)],
+  ['the next login', CredentialsAuthActions.authenticateAsync.success({accessToken: 'a', refreshToken: 'r'})],
+])('a logout prevents the app from reloading until %s', (_name, end) => {
+  const action$ = new Subject<UnknownAction>();
+  const session = {credentials: {}, generic: {activeSessionType: SessionType.credentials}};
+  const state$ = new StateObservable(new Subject<RootState>(), {session} as RootState);
+  authEpic(action$, state$, {} as EpicDependencies).subscribe();
+  action$.next(logoutAction());
+  action$.next(logoutAction());
+  expect(isReloadPrevented()).toBe(true);
+  action$.next(end);
+  expect(isReloadPrevented()).toBe(false);
 });

@@ -29,8 +29,8 @@ const logoutEpic: AppEpic = action$ =>
  */
 const preventReloadDuringLogoutEpic: AppEpic = action$ =>
   action$.pipe(
-    // If the session ends while the request is in flight, the request never completes. In that case, the next login ends
-    // this, because it's one of the `workerChangeActions`.
+    // If the session ends while the request is in flight, no response arrives. The app can then restart again after the
+    // next login, which is one of the `workerChangeActions`.
     ofAction(logoutAction, SessionActions.logoutAsync.failure, ...workerChangeActions),
     switchMap(action => (logoutAction.match(action) ? new Observable<never>(preventReload) : EMPTY)),
   );
