@@ -29,7 +29,7 @@ const selectIsActionInProgress = (state: RootState) =>
 
 /**
  * Banners and dialogs for the actions on a map. Several maps can be mounted at once, so only the focused one shows
- * these dialogs. The exception is `RingErrorDialog`.
+ * these dialogs.
  */
 export function MapNotifications() {
   const isFocused = useIsFocused();

@@ -9,6 +9,7 @@ export interface ActionCreator<Payload> {
   match(action: unknown): action is PayloadAction<Payload>;
 }
 
+/** Payload type of an action creator, or `unknown` if only the action's type is known, as in `resetOn`. */
 export type PayloadOf<Creator> = Creator extends ActionCreator<infer Payload> ? Payload : unknown;
 
 export function createAction<Payload = void>(type: string): ActionCreator<Payload> {

@@ -64,7 +64,7 @@ export function getVehicleWithTasksMarker({
 }
 
 /** Markers with a larger key are drawn on top: first by priority, then by how far south they are. */
-export const getVehicleMarkerSortKey = (priority = 0, lat = 0): number => priority * 1000 + 90 - lat;
+const getVehicleMarkerSortKey = (priority = 0, lat = 0): number => priority * 1000 + 90 - lat;
 
 /** Returns undefined if the vehicle has no position. */
 export function getFeatureFromVehicle(
