@@ -20,9 +20,8 @@ export function createSparePartLogEpic<Log extends SparePartLog>(
     options,
   );
   return (...app) => {
-    // Epics restart when another worker logs in. The previous worker's pending logs may never complete, so don't wait
-    // for them.
-    logs.forgetPending();
+    // Epics restart when another worker logs in.
+    logs.reset();
     return epic(...app);
   };
 }

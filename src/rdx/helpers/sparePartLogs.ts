@@ -138,8 +138,12 @@ export class SparePartLogs {
     return this.inFlight.get(key)?.then(fetch, fetch) ?? fetch();
   }
 
-  /** Call this when the pending logs may never complete, so that nothing waits for them anymore. */
-  forgetPending(): void {
+  /**
+   * Call this when another worker logs in. Otherwise, the next worker's logs would wait for those of the previous
+   * worker, which may never complete, or could be mistaken for retries of them.
+   */
+  reset(): void {
     this.inFlight.clear();
+    this.lost.clear();
   }
 }
