@@ -1,6 +1,5 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import {BottomSheetScrollView} from '@gorhom/bottom-sheet';
-import {useNavigation} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet} from 'react-native';
@@ -35,7 +34,6 @@ const snapPoints = ['88%'];
 
 /** Starts the triage of a scanned battery, shows its details and lets the worker change its state. */
 export const BatteryInspectScanScreen = withSnackBarProvider(() => {
-  const {isFocused} = useNavigation();
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
   const {showSnackBar} = useSnackBarContext();
@@ -50,10 +48,7 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
   const {actions, isInProgress, dialog, resetRequests} = useBatteryActions({
     battery: details,
     onDone: target => {
-      // While a form covers this screen, the sheet has no layout and ignores `close()`. Reset the code instead, which
-      // removes the sheet without an animation.
-      if (isFocused()) sheet.current?.close();
-      else setCode(null);
+      sheet.current?.close();
       const targetState = formatMessage({id: $tk.global.batteryStates[target]});
       showSnackBar({message: formatMessage({id: intlIds.actionDoneSnackbarMessage}, {targetState})});
     },
