@@ -1,5 +1,7 @@
 import {expect, test} from './fixtures';
 import {swipe} from './swipe';
+import {selectVehicleByCode} from './typeVehicleCode';
+import {upsertTestVehicle} from './upsertTestVehicle';
 
 test('a map sheet opens collapsed without blocking the map, and scrolls only when expanded', async ({page}) => {
   await page.goto('/kit-gallery/sheets');
@@ -47,5 +49,17 @@ test('a map sheet does not move when the browser scrolls an element into view', 
   await page.getByTestId('gallery.sheets.map').click();
   await expect.poll(getTop).toBe(892 - 290);
   await page.getByTestId('gallery.sheet.minimize').evaluate(element => element.scrollIntoView());
+  expect(await getTop()).toBe(892 - 290);
+});
+
+test('a map sheet keeps its place while another screen hides it', async ({page, backend, openAs}) => {
+  upsertTestVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
+  await openAs('contractor');
+  await selectVehicleByCode(page, '123456');
+  const handle = page.getByTestId('components.BottomSheet.handle').first();
+  const getTop = () => handle.evaluate(element => Math.round(element.getBoundingClientRect().top));
+  await expect.poll(getTop).toBe(892 - 290);
+  await page.getByTestId(`${$tid.components.VehicleTaskList.taskItem}.battery_swap`).press('Enter');
+  await expect(handle).toBeHidden();
   expect(await getTop()).toBe(892 - 290);
 });

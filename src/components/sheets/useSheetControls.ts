@@ -8,8 +8,8 @@ export const CLOSED = -1;
 export const SHEET_ANIMATION_CONFIG = {duration: 250, easing: Easing.out(Easing.cubic)};
 
 /**
- * Keeps a bottom sheet at the requested snap point, or closed. Pass `sheetProps` to the sheet and use `mountIndex` as its
- * key.
+ * Keeps a bottom sheet at the requested snap point, or closed. Pass `sheetProps` to the sheet and use `mountIndex` as
+ * its key.
  */
 export function useSheetControls(initialIndex: number, onChange: (index: number) => void) {
   const sheet = useRef<BottomSheet>(null);
