@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import {combineReducers} from 'redux';
 
 import type {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
@@ -53,6 +54,7 @@ const reportReducer = createReducer<IssueReportSlice>(initialRequestState, [
 ]);
 
 interface IssuesToReportSlice {
+  /** Issues for the vehicle and context in `requestPayload`. */
   issues?: VehicleIssueToReport[];
   requestPayload?: {vehicle_uuid: string; report_context: IssueReportContext};
   requestState: NetworkRequestState;
@@ -66,7 +68,11 @@ const issuesToReportReducer = createReducer(initialReportableIssuesState, [
     requestState: 'requestState',
     error: 'requestError',
   }),
-  on(loadVehicleIssuesToReportAsyncAction.request, (state, requestPayload) => ({...state, requestPayload})),
+  on(loadVehicleIssuesToReportAsyncAction.request, (state, requestPayload) => ({
+    ...state,
+    requestPayload,
+    issues: isEqual(state.requestPayload, requestPayload) ? state.issues : undefined,
+  })),
   on(loadVehicleIssuesToReportAsyncAction.success, (state, {issues}) => ({...state, issues})),
 ]);
 

@@ -21,3 +21,14 @@ it('submits only selected issues that are still listed after a reload', () => {
   fireEvent.press(screen.getByText('Submit (1)'));
   expect(onSubmit).toHaveBeenCalledWith([{vehicle_issue_category_id: 'mudguards'}]);
 });
+
+it("doesn't offer the previous vehicle's issues while the list is loading", () => {
+  const report_context = 'vehicle_collection';
+  renderInApp(<VehicleIssueReportScreen vehicleUuid="123-456" reportContext={report_context} onSubmit={() => {}} />, {
+    actions: [
+      loadVehicleIssuesToReportAsyncAction.request({vehicle_uuid: '654-321', report_context}),
+      loadVehicleIssuesToReportAsyncAction.success({issues: [makeVehicleIssue('motor')]}),
+    ],
+  });
+  expect(screen.queryByText('motor')).toBeNull();
+});
