@@ -42,8 +42,8 @@ const createSearchReportEpic = createReportFilingEpic(createSearchReportAsyncAct
     return failed?.vehicle_uuid === list.requestVehicleUuid ? failed : undefined;
   },
   reload,
-  // If the worker has already left the form, update the list on the screen behind it.
-  andThen: (_response, payload, state, isLate) => (isLate ? reload(payload, state) : []),
+  // Update the list on the screen behind the form.
+  andThen: (_response, payload, state) => reload(payload, state),
 });
 
 const getSearchReportsEpic = createRequestEpic(loadSearchReportsAsyncAction, (payload, {serverApi}) =>
