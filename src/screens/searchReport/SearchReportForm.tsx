@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {Keyboard, ScrollView, StyleSheet} from 'react-native';
 
 import {PhotoInputError} from '../../components/photos/PhotoInputError';
@@ -22,13 +22,14 @@ export function SearchReportForm({isCreating, onSubmit}: SearchReportFormProps) 
   const [values, setValues] = useState<SearchReportFormData>({photo: []});
   const {errors, validate} = useValidation(validateFormData);
 
-  const change = (changes: Partial<SearchReportFormData>) => {
-    const next = {...values, ...changes};
-    setValues(next);
-    // Don't show errors before the worker has tried to submit the form. Once there are errors, update them on every
-    // change.
-    if (errors) validate(next);
-  };
+  // Don't show errors before the worker has tried to submit the form. Once there are errors, update them on every
+  // change.
+  useEffect(() => {
+    if (errors) validate(values);
+  }, [errors, validate, values]);
+
+  // Use the latest values, because the text can still change while the camera is opening.
+  const change = (changes: Partial<SearchReportFormData>) => setValues(latest => ({...latest, ...changes}));
   const submit = () => {
     Keyboard.dismiss();
     if (validate(values)) onSubmit(values as SearchReportFormValues);
