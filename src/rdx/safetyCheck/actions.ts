@@ -25,7 +25,8 @@ export const lockVehicleAsyncAction = createAsyncAction<VehicleUuidPayload>('@sa
 });
 export const unlockAndStartSafetyCheckAsyncAction = createAsyncAction<VehicleUuidPayload & {vehicle_model: string}>(
   '@safetyCheck/SAFETY_CHECK_BEGIN_START',
-  options,
+  // Marks this as a write request, so that it continues after the worker has left. The title itself is never shown.
+  {...options, failureTitle: $tk.screenTitles.safetyCheck},
 );
 export const lockAndCompleteSafetyCheckAsyncAction = createAsyncAction<
   VehicleUuidPayload & {vehicle_issues?: VehicleIssueSelection[]; to_collect?: boolean}

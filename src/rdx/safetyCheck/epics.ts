@@ -1,13 +1,12 @@
 import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
-import {catchError, concat, defer, EMPTY, finalize, map, mergeMap, of, switchMap, takeWhile} from 'rxjs';
+import {catchError, concat, defer, EMPTY, filter, map, mergeMap, of, takeUntil, takeWhile} from 'rxjs';
 
 import {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
 import {isResponseLost} from '../../http/isResponseLost';
-import {preventReload} from '../../utils/preventReload';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
 import type {ActionCreator} from '../helpers/actions';
-import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
+import {type AppEpic, createRequestEpic, ofAction, runLatestRequest} from '../helpers/epics';
 import {isLateResponseAction, markAsBackgroundRequest} from '../helpers/lateResponseAction';
 import {loadVehicleIssuesToReportAsyncAction} from '../reportIssues/actions';
 import {getVehicleDetailsAction} from '../vehicle/details/actions';
@@ -38,20 +37,22 @@ const lockVehicleEpic = createRequestEpic(
   },
 );
 
-const unlockAndStartSafetyCheckEpic: AppEpic = (action$, state$, {serverApi}) => {
+const unlockAndStartSafetyCheckEpic: AppEpic = (action$, state$, {serverApi: {rentalOrderCharger}}) => {
   const {request, success, failure} = unlockAndStartSafetyCheckAsyncAction;
-  const {rentalOrderCharger} = serverApi;
-  const hasLeft = () => !state$.value.safetyCheck.start.isRequesting;
-  /**
-   * Returns `actions`, or `undoRequest` if the worker has left while the response was pending. Sending `undoRequest`
-   * earlier wouldn't be safe: the server could lock the vehicle first and unlock it afterwards.
-   */
-  const undoIfLeft = (undoRequest: UnknownAction, actions: UnknownAction[]) =>
-    hasLeft() ? [markAsBackgroundRequest(undoRequest, clearSafetyCheckState)] : actions;
-  const start = (payload: {vehicle_uuid: string}) =>
-    defer(() => rentalOrderCharger.safetyCheckStart(payload)).pipe(
+  return runLatestRequest(unlockAndStartSafetyCheckAsyncAction, action$, state$, ({vehicle_uuid}, getIsLate) => {
+    const payload = {vehicle_uuid};
+    const lockRequest = lockVehicleAsyncAction.request(payload);
+    const cancelRequest = lockAndCancelSafetyCheckAsyncAction.request(payload);
+    /**
+     * Returns `actions`, or `undoRequest` if the worker has left while the response was pending. Sending `undoRequest`
+     * earlier wouldn't be safe: the server could lock the vehicle first and unlock it afterwards.
+     */
+    const undoIfLeft = (undoRequest: UnknownAction, actions: UnknownAction[]) =>
+      getIsLate() ? [markAsBackgroundRequest(undoRequest, clearSafetyCheckState)] : actions;
+
+    const start$ = defer(() => rentalOrderCharger.safetyCheckStart(payload)).pipe(
       map(() =>
-        undoIfLeft(lockAndCancelSafetyCheckAsyncAction.request(payload), [
+        undoIfLeft(cancelRequest, [
           success(),
           loadVehicleIssuesToReportAsyncAction.request({
             ...payload,
@@ -59,31 +60,29 @@ const unlockAndStartSafetyCheckEpic: AppEpic = (action$, state$, {serverApi}) =>
           }),
         ]),
       ),
+      // If the response was lost, the server may have started the check.
+      catchError((error: Error) =>
+        of(undoIfLeft(isResponseLost(error) ? cancelRequest : lockRequest, [failure(error)])),
+      ),
     );
-  return action$.pipe(
-    ofAction(request),
-    switchMap(({payload: {vehicle_uuid}}) => {
-      const lockRequest = lockVehicleAsyncAction.request({vehicle_uuid});
-      const allowReload = preventReload();
-      return defer(() => rentalOrderCharger.safetyCheckUnlockVehicle({vehicle_uuid})).pipe(
-        catchError((error: Error) => {
-          // If the server rejected the request, the vehicle is still locked, so there is nothing to undo.
-          if (hasLeft() && !isResponseLost(error)) return EMPTY;
-          throw error;
-        }),
-        mergeMap(response =>
-          concat(
-            of(undoIfLeft(lockRequest, [unlockForSafetyCheckAsyncAction.success(response)])),
-            start({vehicle_uuid}),
-          ),
+    return defer(() => rentalOrderCharger.safetyCheckUnlockVehicle(payload)).pipe(
+      mergeMap(response =>
+        concat(of(undoIfLeft(lockRequest, [unlockForSafetyCheckAsyncAction.success(response)])), start$),
+      ),
+      catchError((error: Error) =>
+        // If the server rejected the request, the vehicle is still locked, so there is nothing to undo.
+        getIsLate() && !isResponseLost(error) ? EMPTY : of(undoIfLeft(lockRequest, [failure(error)])),
+      ),
+      takeWhile(() => !getIsLate(), true),
+      // If the worker has left and started another check of the same vehicle, undoing this one would interrupt it.
+      takeUntil(
+        action$.pipe(
+          ofAction(request),
+          filter(next => next.payload.vehicle_uuid === vehicle_uuid),
         ),
-        catchError((error: Error) => of(undoIfLeft(lockRequest, [failure(error)]))),
-        takeWhile(() => !hasLeft(), true),
-        finalize(allowReload),
-      );
-    }),
-    mergeMap(actions => actions),
-  );
+      ),
+    );
+  });
 };
 
 /**

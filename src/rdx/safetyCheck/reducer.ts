@@ -1,4 +1,5 @@
 import type {VehicleIssueSelection} from '../../gen/didodoVazaz/records/VehicleIssueSelection';
+import {isResponseLost} from '../../http/isResponseLost';
 import type {AsyncActionCreators} from '../helpers/actions';
 import {createReducer, on} from '../helpers/reducers';
 import {
@@ -20,7 +21,8 @@ interface SafetyCheckStepState {
 }
 
 interface SafetyCheckSlice {
-  start: SafetyCheckStepState;
+  /** If a response was lost, the server may have unlocked the vehicle or started the check. */
+  start: SafetyCheckStepState & {hasLostResponse?: boolean};
   cancel: SafetyCheckStepState;
   complete: SafetyCheckStepState;
   /** `unlockedUntil` is a Unix timestamp in seconds. */
@@ -69,6 +71,9 @@ export const safetyCheckReducer = createReducer(initialSafetyCheckState, [
   ),
   ...createSafetyCheckStepHandlers('start', unlockAndStartSafetyCheckAsyncAction),
   on(unlockAndStartSafetyCheckAsyncAction.success, state => change(state, 'start', done)),
+  on(unlockAndStartSafetyCheckAsyncAction.failure, (state, error) =>
+    isResponseLost(error) ? change(state, 'start', {hasLostResponse: true}) : state,
+  ),
   ...createSafetyCheckStepHandlers('cancel', lockAndCancelSafetyCheckAsyncAction),
   on(lockAndCancelSafetyCheckAsyncAction.success, state => ({...change(state, 'cancel', done), reported_issues: []})),
   ...createSafetyCheckStepHandlers('complete', lockAndCompleteSafetyCheckAsyncAction),

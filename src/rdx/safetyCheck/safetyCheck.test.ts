@@ -3,6 +3,7 @@ import {renderHookInApp} from '../../testing/renderInApp';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
 import {selectFirstFailure} from '../failures/selectors';
 import {
+  clearSafetyCheckError,
   clearSafetyCheckState,
   lockAndCancelSafetyCheckAsyncAction,
   lockAndCompleteSafetyCheckAsyncAction,
@@ -11,7 +12,7 @@ import {
   unlockForSafetyCheckAsyncAction,
 } from './actions';
 import {initialSafetyCheckState} from './reducer';
-import {getSafetyCheckStartStatus, getUnlockedUntil} from './selectors';
+import {getSafetyCheckStartStatus, getUnlockedUntil, selectUnfinishedSafetyCheckStep} from './selectors';
 
 const vehicle_uuid = '123-456';
 const vehicle_model = 'es-max';
@@ -84,6 +85,7 @@ it.each([
   ['unlock', new HttpClientError.RequestError('LOST'), ['unlock', 'lock']],
   ['unlock', new Error('REJECTED'), ['unlock']],
   ['start', undefined, ['unlock', 'start', 'cancel', 'lock']],
+  ['start', new HttpClientError.RequestError('LOST'), ['unlock', 'start', 'cancel', 'lock']],
   ['start', new Error('REJECTED'), ['unlock', 'start', 'lock']],
 ])(
   'after the worker has left during "%s", locks the vehicle only if it may be unlocked',
@@ -98,6 +100,34 @@ it.each([
     expect(store.getState().safetyCheck).toEqual(initialSafetyCheckState);
   },
 );
+
+it.each([
+  ['another vehicle', '654-321', true],
+  ['the same vehicle', vehicle_uuid, false],
+])('when the worker has left and started a check of %s, locks the first vehicle: %s', async (_what, next, isLocked) => {
+  const {dispatch, waiting} = start();
+  dispatch(unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_model}));
+  const first = waiting.unlock!;
+  dispatch(clearSafetyCheckState());
+  dispatch(unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid: next, vehicle_model}));
+  first.resolve(createUnlockResponse());
+  await flushPromises();
+  expect('lock' in waiting).toBe(isLocked);
+});
+
+it.each([
+  ['unlock', new HttpClientError.RequestError('LOST'), 'unlock'],
+  ['unlock', new Error('REJECTED'), undefined],
+  ['start', new HttpClientError.RequestError('LOST'), 'start'],
+  ['start', new Error('REJECTED'), 'unlock'],
+])('if "%s" fails with %s, the step to undo is %s', async (name, error, expected) => {
+  const {store, dispatch, respond} = start();
+  dispatch(unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_model}));
+  if (name === 'start') await respond('unlock', createUnlockResponse());
+  await respond(name, error);
+  dispatch(clearSafetyCheckError());
+  expect(selectUnfinishedSafetyCheckStep(store.getState())).toBe(expected);
+});
 
 it.each([
   ['unlock', unlockForSafetyCheckAsyncAction.request({vehicle_uuid}), createUnlockResponse()],

@@ -54,13 +54,15 @@ export function getUnlockedUntil(state: RootState): number | undefined {
 
 /**
  * Returns the last successful step of a check that the worker has neither completed nor canceled, for example `unlock`
- * if the check then failed to start. Returns undefined while the check is starting.
+ * if the check then failed to start. A step whose response was lost counts as successful, because the server may have
+ * processed it. Returns undefined while the check is starting.
  */
 export function selectUnfinishedSafetyCheckStep(state: RootState): 'unlock' | 'start' | undefined {
   const {start, unlock, cancel, complete} = selectSafetyCheckSlice(state);
   const isEnding = cancel.isRequesting !== undefined || complete.isRequesting !== undefined;
   if (start.isRequesting || isEnding) return undefined;
-  return start.isSuccessful ? 'start' : unlock.unlockedUntil ? 'unlock' : undefined;
+  if (start.isSuccessful || (start.hasLostResponse && unlock.unlockedUntil)) return 'start';
+  return start.hasLostResponse || unlock.unlockedUntil ? 'unlock' : undefined;
 }
 
 export const selectReportedIssues = (state: RootState) => selectSafetyCheckSlice(state).reported_issues;
