@@ -55,7 +55,8 @@ function LockBanner({lock, unlock}: {lock: () => void; unlock: () => void}) {
 
 function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
   const navigation = useNavigation();
-  // Show the result only while this screen is focused. The confirmation screen that opens on top shows its own.
+  // While another screen covers this one, don't show the result, and don't go back. The confirmation screen shows the
+  // result itself, and going back would close a bug report.
   const isFocused = useIsFocused();
   const state = useSafetyCheckState();
   const actions = useSafetyCheckActions({vehicleUuid});
@@ -70,8 +71,8 @@ function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
   const hasError = error !== undefined;
 
   useEffect(() => {
-    if (isSafetyCheckCancelled && !hasError) navigation.goBack();
-  }, [isSafetyCheckCancelled, hasError, navigation]);
+    if (isSafetyCheckCancelled && !hasError && isFocused) navigation.goBack();
+  }, [isSafetyCheckCancelled, hasError, isFocused, navigation]);
 
   useHardwareBackPress(() => {
     // During a guided battery swap, `NavigationMapScreen` disables the back button. Its handler only runs if this one

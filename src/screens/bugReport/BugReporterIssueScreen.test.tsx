@@ -1,0 +1,57 @@
+import {createStackNavigator} from '@react-navigation/stack';
+import {act} from '@testing-library/react-native';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {navigationService} from '../../app/navigation/navigationService';
+import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
+import {shouldScanBeforeCollectAction} from '../../rdx/collection/collectVehicle/actions';
+import {
+  reportIssuesAsyncActions,
+  setIssueReportsAction,
+  setVehicleToReportIssuesAction,
+} from '../../rdx/reportIssues/actions';
+import {lockAndCancelSafetyCheckAsyncAction} from '../../rdx/safetyCheck/actions';
+import {renderInApp} from '../../testing/renderInApp';
+import {ReportIssuesAndCollectConfirmScreen} from '../reportIssues/ReportIssuesAndCollectConfirmScreen';
+import {SafetyCheckScreen} from '../safetyCheck/SafetyCheckScreen';
+
+const Stack = createStackNavigator<AppParamList>();
+const MainStack = () => (
+  <Stack.Navigator screenOptions={stackScreenOptions}>
+    <Stack.Screen name="CollectionStack">{() => null}</Stack.Screen>
+  </Stack.Navigator>
+);
+const vehicle_uuid = '123-456';
+const report = {vehicle_uuid, vehicle_issues: [], to_collect: false};
+
+it.each([
+  [
+    'SafetyCheckScreen',
+    [lockAndCancelSafetyCheckAsyncAction.request({vehicle_uuid}), lockAndCancelSafetyCheckAsyncAction.success()],
+  ],
+  [
+    'ReportIssuesAndCollectConfirmScreen',
+    [
+      setVehicleToReportIssuesAction({vehicle_uuid}),
+      setIssueReportsAction(report),
+      reportIssuesAsyncActions.request(report),
+      reportIssuesAsyncActions.success({vehicle_uuid}),
+    ],
+  ],
+] as const)('stays open when the request of %s behind it succeeds', (name, actions) => {
+  const {dispatch} = renderInApp(
+    <Stack.Navigator initialRouteName="MainStack" screenOptions={stackScreenOptions}>
+      <Stack.Screen name="MainStack" component={MainStack} />
+      <Stack.Screen name="SafetyCheckScreen" component={SafetyCheckScreen} />
+      <Stack.Screen name="ReportIssuesAndCollectConfirmScreen" component={ReportIssuesAndCollectConfirmScreen} />
+      <Stack.Screen name="BugReporterIssueScreen">{() => null}</Stack.Screen>
+    </Stack.Navigator>,
+    {actions: [shouldScanBeforeCollectAction(false)]},
+  );
+  act(() => navigationService.navigate(name, {vehicleUuid: vehicle_uuid, vehicleModel: ''}));
+  act(() => navigationService.navigate('BugReporterIssueScreen'));
+  actions.forEach(dispatch);
+  expect(navigationService.getCurrentRoute()).toBe('BugReporterIssueScreen');
+  act(() => navigationService.goBack());
+  expect(navigationService.getCurrentRoute()).toBe('CollectionStack');
+});
