@@ -74,6 +74,18 @@ it('attaches files in the order of their groups, even if a later upload finishes
   });
 });
 
+it('attaches the screenshot and reports the error if the other files cannot be uploaded', async () => {
+  fetchMock
+    .mockResolvedValueOnce(createTestResponse({issueId: '5'}))
+    .mockResolvedValueOnce(createTestResponse({temporaryAttachments: [{temporaryAttachmentId: 'a'}]}))
+    .mockResolvedValueOnce(createTestResponse({}, 401))
+    .mockResolvedValueOnce(createTestResponse({}));
+  const attachments = [createTestAttachment('a', 'screenshots'), createTestAttachment('b', 'extra')];
+  await expect(submitTestReport(attachments)).rejects.toThrow('Failed to attach file(s) to ticket');
+  expect(getRequestPaths().at(-1)).toBe('/request/5/attachment');
+  expect(JSON.parse(String(fetchMock.mock.lastCall![1]!.body)).temporaryAttachmentIds).toEqual(['a']);
+});
+
 it.each([
   ['the service desk returns an error message', createTestResponse({errorMessage: 'busy'}, 500), 4, 'busy'],
   [

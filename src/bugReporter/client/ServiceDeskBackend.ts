@@ -73,8 +73,7 @@ export class ServiceDeskBackend extends BugReporterServiceBackend {
     const {issueId, _links} = await promiseRetry(() => this.createServiceDeskTicket(request), requestRetryOptions);
     if (!issueId) throw new Error('Missing created issueId');
     try {
-      const ids = await this.attachFileGroupsToTicket(Object.values(groupBy(attachments, 'group')));
-      if (ids.length) await promiseRetry(() => this.createServiceDeskAttachment(issueId, ids), requestRetryOptions);
+      await this.attachFileGroupsToTicket(issueId, Object.values(groupBy(attachments, 'group')));
     } catch (error) {
       throw new ServiceDeskAttachmentError(`Failed to attach file(s) to ticket: ${getErrorMessage(error)}`);
     }
@@ -82,19 +81,27 @@ export class ServiceDeskBackend extends BugReporterServiceBackend {
   }
 
   /**
-   * Uploads each group of files in a separate request, all in parallel. Returns the file IDs in the order of the
-   * groups.
+   * Uploads each group of files in a separate request, all in parallel, and then attaches them in the order of the
+   * groups. If an upload fails, attaches the other files before throwing the error.
    */
-  async attachFileGroupsToTicket(groups: BugReportAttachment[][]): Promise<string[]> {
+  async attachFileGroupsToTicket(issueId: string, groups: BugReportAttachment[][]): Promise<void> {
+    const errors: unknown[] = [];
     const uploads = await Promise.all(
-      groups.map(async group => {
-        const form = await createFormData(group.map(attachmentToFormPart));
-        return promiseRetry(() => this.attachFileToServiceDeskTicket(form), requestRetryOptions);
+      groups.map(async (group): Promise<ServiceDeskUploadResponse> => {
+        try {
+          const form = await createFormData(group.map(attachmentToFormPart));
+          return await promiseRetry(() => this.attachFileToServiceDeskTicket(form), requestRetryOptions);
+        } catch (error) {
+          errors.push(error);
+          return {};
+        }
       }),
     );
-    return compact(
+    const ids = compact(
       uploads.flatMap(({temporaryAttachments = []}) => temporaryAttachments.map(file => file.temporaryAttachmentId)),
     );
+    if (ids.length) await promiseRetry(() => this.createServiceDeskAttachment(issueId, ids), requestRetryOptions);
+    if (errors.length) throw errors[0];
   }
 
   async createServiceDeskTicket(request: object): Promise<ServiceDeskTicketResponse> {
