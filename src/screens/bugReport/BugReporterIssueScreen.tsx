@@ -1,6 +1,6 @@
 import type {StackScreenProps} from '@react-navigation/stack';
 import {setStringAsync} from 'expo-clipboard';
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {useStore} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
@@ -16,8 +16,10 @@ import {BottomModalWithButton} from '../../components/modals/BottomModalWithButt
 import {useSnackBarContext} from '../../components/notices/useSnackBarContext';
 import {withSnackBarProvider} from '../../components/notices/withSnackBarProvider';
 import {otaUpdates} from '../../platform/updates';
+import {showFailureAction} from '../../rdx/failures/actions';
 import type {RootState} from '../../rdx/rootState';
 import {crashReporter} from '../../utils/crashReporter';
+import {useUnmount} from '../../utils/hooks/useUnmount';
 import {preventReload} from '../../utils/preventReload';
 import {getAppVersionInfo} from './getAppVersionInfo';
 import {getRetractedStoreState} from './getRetractedStoreState';
@@ -36,6 +38,10 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
   const [description, setDescription] = useState('');
   const [screenshotUris, setScreenshotUris] = useState(params?.screenshotUris ?? []);
   const [outcome, setOutcome] = useState<SendReportOutcome>();
+  const isClosed = useRef(false);
+  useUnmount(() => {
+    isClosed.current = true;
+  });
   const {formatError} = useFormattedError();
   const {showErrorDialog, closeErrorDialog} = useErrorDialog();
   const {showSnackBar} = useSnackBarContext();
@@ -61,7 +67,11 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
       setOutcome({isSent: true});
     } catch (caught) {
       const error = caught instanceof Error ? caught : new Error(getErrorMessage(caught));
-      setOutcome({isSent: false, error});
+      if (isClosed.current) {
+        store.dispatch(showFailureAction({titleIntlId: $tk.views.Profile.bugButton, names: [], error}));
+      } else {
+        setOutcome({isSent: false, error});
+      }
       crashReporter.captureException(new Error(`Error trying report bug via Bug Button: ${error.message}`));
     } finally {
       allowReload();
