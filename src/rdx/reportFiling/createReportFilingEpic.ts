@@ -1,3 +1,4 @@
+import findLast from 'lodash/findLast';
 import isEqualWith from 'lodash/isEqualWith';
 import {combineEpics} from 'redux-observable';
 import {mergeMap, take} from 'rxjs';
@@ -36,7 +37,7 @@ interface ReportFilingOptions<Request, Success, Reports, Report, Uploaded> exten
  */
 interface ReportFilingAttempt<Reports, Uploaded> {
   reportsBefore?: Reports;
-  photos: readonly PhotoAsset[];
+  photos?: readonly PhotoAsset[];
   uploaded: Uploaded[];
 }
 
@@ -67,29 +68,31 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
 ): AppEpic {
   const sent = new WeakMap<Request, ReportFilingAttempt<Reports, Uploaded>>();
 
-  function findFiled(reports: Reports, payload: Request, state: RootState): {response: Success} | undefined {
+  /** Returns the report that an earlier attempt has created although its response was lost. */
+  function findFiled(reports: Reports, payload: Request, state: RootState): Report | undefined {
     const reportsBefore = sent.get(payload)?.reportsBefore;
     if (!reportsBefore) return undefined;
     const known = findMatchingReports(reportsBefore, payload, state).map(({id}) => id);
-    const report = findMatchingReports(reports, payload, state).find(({id}) => !known.includes(id));
-    return report && {response: toResponse(report, payload)};
+    return findMatchingReports(reports, payload, state).find(({id}) => !known.includes(id));
   }
 
-  async function fileReport(payload: Request, serverApi: ServerApi, state: RootState, lost?: Request) {
-    const lostAttempt = lost && sent.get(lost);
-    if (lostAttempt) {
-      sent.set(payload, lostAttempt);
+  /** `previous` is a failed request that may have filed this report. */
+  async function fileReport(payload: Request, serverApi: ServerApi, state: RootState, previous?: Request) {
+    let attempt = (previous && sent.get(previous)) ?? {uploaded: []};
+    if (attempt.reportsBefore) {
+      sent.set(payload, attempt);
       const filed = findFiled(await loadReports(serverApi, payload), payload, state);
-      if (filed) return filed.response;
+      if (filed) return toResponse(filed, payload);
+    } else {
+      // If the connection fails here, stop before uploading photos. Otherwise, a retry couldn't detect whether this
+      // attempt was processed, and both would upload photos at the same time.
+      const reportsBefore = await loadReports(serverApi, payload).catch(returnIfServerRejected(undefined));
+      attempt = {...attempt, reportsBefore};
     }
     const photos = getPhotos(payload);
-    // If the connection fails here, stop before uploading photos. Otherwise, a retry couldn't detect whether this
-    // attempt was processed, and both would upload photos at the same time.
-    const reportsBefore =
-      lostAttempt?.reportsBefore ?? (await loadReports(serverApi, payload).catch(returnIfServerRejected(undefined)));
-    const uploaded = lostAttempt?.photos === photos ? lostAttempt.uploaded : await uploadAllPhotos(serverApi, photos);
-    sent.set(payload, {reportsBefore, photos, uploaded});
-    return file(serverApi, payload, uploaded);
+    if (attempt.photos !== photos) attempt = {...attempt, photos, uploaded: await uploadAllPhotos(serverApi, photos)};
+    sent.set(payload, attempt);
+    return file(serverApi, payload, attempt.uploaded);
   }
 
   /** Compares everything except the photos, because the worker has to take them again. */
@@ -104,20 +107,15 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
      */
     const unseen = new Map<Request, Promise<Success>>();
 
-    async function fileUnlessFiledBefore(payload: Request, serverApi: ServerApi, state: RootState, lost?: Request) {
-      const [earlier, filing] = [...unseen].reverse().find(([request]) => isSameReport(request, payload)) ?? [];
-      try {
-        if (filing) return await filing;
-      } catch {
-        // A dialog already shows this error. If only the response was lost, `fileReport` finds the report.
-      }
-      return fileReport(payload, serverApi, state, lost ?? earlier);
-    }
-
     return createRequestEpic(
       fileAsyncAction,
       (payload, {serverApi}, state, lost) => {
-        const filing = fileUnlessFiledBefore(payload, serverApi, state, lost);
+        const [earlier, earlierFiling] = findLast([...unseen], ([request]) => isSameReport(request, payload)) ?? [];
+        // If the worker has changed the form since the lost request, `lost` is a different report. The reports before
+        // `lost` may then already contain this one.
+        const fileNow = () => fileReport(payload, serverApi, state, earlier ?? lost);
+        // A dialog already shows the earlier error. If only the response was lost, `fileReport` finds the report.
+        const filing = earlierFiling?.catch(fileNow) ?? fileNow();
         unseen.set(payload, filing);
         const remove = () => void unseen.delete(payload);
         // Keep the request until a form opens or closes. Until then, an open form may cover the updated list.
@@ -135,7 +133,7 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
       mergeMap(({payload: reports}) => {
         const payload = selectFailedRequest(state$.value);
         const filed = payload && findFiled(reports, payload, state$.value);
-        return filed ? [fileAsyncAction.success(filed.response)] : [];
+        return filed ? [fileAsyncAction.success(toResponse(filed, payload))] : [];
       }),
     );
 

@@ -122,10 +122,10 @@ describe('when the worker leaves the form during the request', () => {
 describe('when the worker files a pickup report again in a new form', () => {
   const {rentalBatteryInventoryReportAddPickup: add, rentalBatteryInventoryReportGetPaginatedList: getList} =
     batteryReportApiMock;
-  const makeRequest = (comment = 'x') =>
+  const makeRequest = (comment = 'x', charged_batteries = 10) =>
     create.request({
       reportType: ReportType.PICKUP,
-      data: {charged_batteries: 10, comment, photos: [{uri: `/${Math.random()}.jpg`, fileName: 'a'}]},
+      data: {charged_batteries, comment, photos: [{uri: `/${Math.random()}.jpg`, fileName: 'a'}]},
     });
   const openOrCloseForm = clearCreateBatteryInventoryReportStateAction();
 
@@ -164,6 +164,19 @@ describe('when the worker files a pickup report again in a new form', () => {
     });
   });
 
+  it('finds the first report even if the response to a different one was lost in the meantime', async () => {
+    const {dispatch, first} = await start();
+    getList.mockResolvedValue(makeReportsPage(5));
+    add.mockRejectedValue(lost);
+    dispatch(makeRequest('x', 3));
+    await flushPromises();
+    first.reject(lost);
+    await flushPromises();
+    dispatch(makeRequest());
+    await flushPromises();
+    expect(add).toHaveBeenCalledTimes(2);
+  });
+
   it('files two if the worker could see the first one in the list, or if they differ', async () => {
     const {dispatch, first} = await start();
     dispatch(makeRequest('y'));
@@ -177,6 +190,19 @@ describe('when the worker files a pickup report again in a new form', () => {
     await flushPromises();
     expect(add).toHaveBeenCalledTimes(3);
   });
+});
+
+it('files a report again after a lost response if the server rejects the request for the list', async () => {
+  const {dispatch, getState} = makeStore();
+  batteryReportApiMock.rentalBatteryInventoryReportGetPaginatedList.mockRejectedValue(new Error('REJECTED'));
+  batteryReportApiMock.rentalBatteryInventoryReportAddPickup
+    .mockRejectedValueOnce(new HttpClientError.RequestError('LOST'))
+    .mockResolvedValue(makeReport(5));
+  for (const isCreated of [false, true]) {
+    dispatch(create.request({reportType: ReportType.PICKUP, data: {charged_batteries: 1, photos: []}}));
+    await flushPromises();
+    expect(selectIsBatteryInventoryReportCreated(getState())).toBe(isCreated);
+  }
 });
 
 it('files a return report with its photo IDs in order, and attaches it to its pickup report', async () => {
