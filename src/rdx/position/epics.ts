@@ -1,6 +1,6 @@
 import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
-import {catchError, defer, mergeMap, Observable, of, switchMap, takeUntil, timeout} from 'rxjs';
+import {catchError, defer, filter, mergeMap, Observable, of, switchMap, takeUntil, timeout} from 'rxjs';
 
 import {appConfig} from '../../app/config/appConfig';
 import {geolocation} from '../../platform/geolocation';
@@ -18,7 +18,7 @@ import {
   positionBySensorErrorAction,
 } from './actions';
 import {PositionData} from './PositionData';
-import {selectPositionDataValueBySensorData, selectPositionSensorData} from './selectors';
+import {selectPositionDataValueBySensorData} from './selectors';
 import {throttleLatest} from './throttleLatest';
 
 const {positionSensor} = appConfig;
@@ -32,10 +32,7 @@ const getCurrentPositionEpic: AppEpic = (action$, state$) =>
     mergeMap(() =>
       defer(() => geolocation.getCurrentPosition()).pipe(
         timeout(positionSensor.timeout),
-        mergeMap(reading => [
-          nextPositionBySensorAction(reading),
-          ...(selectPositionSensorData(state$.value) ? [] : [firstSensorPositionAction(reading)]),
-        ]),
+        mergeMap(reading => createPositionActions(reading, state$.value)),
         catchError((error: GeolocationError) =>
           of(
             isPermissionOrSettingsError(error)
@@ -64,7 +61,6 @@ const sensorReadings$ = new Observable<PositionReading>(subscriber =>
 function createPositionActions(reading: PositionReading, state: RootState): UnknownAction[] {
   const current = selectPositionDataValueBySensorData(state);
   const next = PositionData.fromSensorData(reading);
-  if (PositionData.isEqual(current, next)) return [];
   return [
     nextPositionBySensorAction(reading),
     ...(PositionData.isDistant(current, next) ? [nextPositionBySensorSignificantlyChangedAction(reading)] : []),
@@ -72,12 +68,16 @@ function createPositionActions(reading: PositionReading, state: RootState): Unkn
   ];
 }
 
+const hasMoved = (reading: PositionReading, state: RootState) =>
+  !PositionData.isEqual(selectPositionDataValueBySensorData(state), PositionData.fromSensorData(reading));
+
 const currentPositionPollingEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(currentPositionBySensorPollingStartAction),
     switchMap(() =>
       sensorReadings$.pipe(
         throttleLatest(positionSensor.interval),
+        filter(reading => hasMoved(reading, state$.value)),
         mergeMap(reading => createPositionActions(reading, state$.value)),
         catchError(() => of(requestLocationPermissionAction.request({force: true}))),
         takeUntil(action$.pipe(ofAction(currentPositionBySensorPollingStopAction))),

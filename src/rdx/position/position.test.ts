@@ -68,7 +68,7 @@ describe('single reading', () => {
 
   it.each([
     ['no known position', null, [next, firstPositionActionType]],
-    ['a distant known position', reading(10), [next]],
+    ['a distant known position', reading(10), [next, significantMoveActionType]],
     ['the same known position', reading(54), [next]],
   ])('dispatches the right actions with %s', (_name, known, expected) => {
     runEpicMarbles(({hot, cold, run, expectObservable}) => {
