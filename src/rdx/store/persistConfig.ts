@@ -1,7 +1,9 @@
+import omit from 'lodash/omit';
 import {createMigrate, createTransform, type PersistConfig} from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 
 import {secureStorage} from '../../platform/secureStorage';
+import type {SessionState} from '../../session/sessionState';
 import {asyncStorage} from '../../utils/asyncStorage/asyncStorage';
 import type {CityAreaSlice} from '../cityArea/reducer';
 import {NetworkRequestState} from '../helpers/requestState';
@@ -24,12 +26,19 @@ const cityAreaPersistTransform = createTransform(
   {whitelist: ['cityArea']},
 );
 
+/** Omits the error of the last login attempt. Otherwise, the login screen would show it again at the next start. */
+const sessionPersistTransform = createTransform(
+  (session: SessionState) => omit(session, 'credentials.authError'),
+  null,
+  {whitelist: ['session']},
+);
+
 export const persistConfig: PersistConfig<RootState> = {
   key: 'session',
   version: 1,
   storage: createSessionStorage(asyncStorage, secureStorage),
   whitelist: ['session', 'cityArea'],
-  transforms: [cityAreaPersistTransform],
+  transforms: [cityAreaPersistTransform, sessionPersistTransform],
   migrate: createMigrate({1: persistMigrationV1}, {debug: false}),
   // Merge the state field by field to keep the `_persist` marker from the separate record.
   stateReconciler: autoMergeLevel2,

@@ -94,6 +94,14 @@ it('treats an unreadable token as missing', async () => {
   expect(JSON.parse(stored.session).credentials).toEqual({authRequestState: 'success'});
 });
 
+it('does not restore the error of a failed login', async () => {
+  const {store, persistor} = await start();
+  const credentials = {authRequestState: 'failure', authError: {message: 'INVALID_CREDENTIALS'}};
+  store.dispatch({type: 'LOGIN', session: {credentials, generic: {}}} as never);
+  await persistor.flush();
+  expect((await start()).state().session.credentials).toEqual({authRequestState: 'failure'});
+});
+
 it('stores the city areas with the session, and their filters in a separate record', async () => {
   const {store, persistor} = await start();
   store.dispatch({type: 'SET', slice: {areas: ['a'], filters: ['parking']}} as never);
