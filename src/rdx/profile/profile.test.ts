@@ -83,6 +83,15 @@ describe('profileReducer', () => {
   });
 });
 
+it.each([
+  [{first_name: 'Ada', last_name: 'Lo'}, 'Ada Lo'],
+  [{first_name: 'Ada', last_name: null}, 'Ada'],
+  [{last_name: 'Lo'}, 'Lo'],
+  [null, ''],
+])('the full name of %j is "%s"', (userProfile, expected) => {
+  expect(selectors.getProfileFullName({profile: {userProfile}} as never)).toBe(expected);
+});
+
 describe('role selectors', () => {
   it.each([
     [undefined, []],

@@ -12,7 +12,7 @@ const emptyCities: UserProfile['cities'] = [];
 export const getUserProfile = (state: RootState) => state.profile.userProfile;
 export const getUserProfileId = (state: RootState) => getUserProfile(state)?.id ?? null;
 export const getProfileFullName = createSelector([getUserProfile], profile =>
-  profile ? `${profile.first_name} ${profile.last_name}` : '',
+  [profile?.first_name, profile?.last_name].filter(Boolean).join(' '),
 );
 export const selectUserProfileError = (state: RootState) => state.profile.userProfileError;
 /**
