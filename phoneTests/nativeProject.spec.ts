@@ -32,8 +32,10 @@ test('the generated Android project contains the changes that the app needs', ()
   expect(read('java/lumora/HttpClientFactory.kt')).toMatch(
     /"\/attachTemporaryFile"[^]*withReadTimeout\([^]*error is InterruptedIOException \|\|/,
   );
-  // When Android restores the activity, it restores the old link, too. Remove the link before React Native reads it.
-  // Otherwise, the app would open it again.
-  expect(activity).toMatch(/onCreate[^]*savedInstanceState != null\) intent = [^]*super\.onCreate\(null\)/);
+  // When Android restores the activity or starts it from the list of recent apps, it passes on the old link, too. Remove
+  // the link before React Native reads it. Otherwise, the app would open it again.
+  expect(activity).toMatch(
+    /onCreate[^]*FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY[^]*savedInstanceState != null \|\| [^]*intent = [^]*super\.onCreate\(null\)/,
+  );
   expect(activity).toContain('override fun onNewIntent');
 });

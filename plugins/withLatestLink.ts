@@ -1,8 +1,11 @@
 import {CodeGenerator, type ConfigPlugin, withMainActivity} from 'expo/config-plugins';
 
-const ignoreRestoredLinkCode = `\
+const ignoreOldLinkCode = `\
     // Ignore the link that the activity was first started with. It is outdated.
-    if (savedInstanceState != null) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)`;
+    val isOpenedFromRecentApps = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isOpenedFromRecentApps) {
+      intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
+    }`;
 
 const keepEarlyLinkCode = `\
   private var wasResumed = false
@@ -23,6 +26,9 @@ const keepEarlyLinkCode = `\
  * Makes the app open the latest link. If the worker opens a link after Android has ended the app's process, Android
  * restarts the activity with the link that first started it. Android then delivers the new link before React Native is
  * running, so React Native would miss it.
+ *
+ * Android also starts the activity with its first link if the worker has closed the app with the back button and
+ * reopens it from the list of recent apps.
  */
 const withLatestLink: ConfigPlugin = config =>
   withMainActivity(config, ({modResults, ...mod}) => {
@@ -31,7 +37,7 @@ const withLatestLink: ConfigPlugin = config =>
     const withoutFirst = insert(
       modResults.contents,
       'first-link',
-      ignoreRestoredLinkCode,
+      ignoreOldLinkCode,
       /^ {4}super\.onCreate\(null\)$/,
       0,
     );
