@@ -33,7 +33,8 @@ const isAnyOf = (creators: Pick<ActionCreator<unknown>, 'match'>[]) => (action: 
 
 const authHookEpic: AppEpic = action$ =>
   action$.pipe(
-    ofAction(...loginOrAgreementActions),
+    // If an agreement couldn't be saved, it may have been withdrawn. Its dialog would then cover the app forever.
+    ofAction(...loginOrAgreementActions, saveOperationUserAgreementAction.failure),
     map(() => getUserProfileAsyncAction.request()),
   );
 

@@ -26,6 +26,8 @@ it('removes each document when it has been confirmed, and does not show it again
   const pressAgree = () => act(async () => void fireEvent.press(screen.getByText('I agree')));
   await pressAgree();
   expect(screen.getByText('Rules')).toBeTruthy();
+  // Reloads the profile after the failure, because the document may have been withdrawn.
+  expect(profileRequests).toHaveLength(2);
   await pressAgree();
   // The second tap of a double tap.
   await pressAgree();
@@ -35,5 +37,5 @@ it('removes each document when it has been confirmed, and does not show it again
   expect(screen.queryByText('I agree')).toBeNull();
   await act(async () => profileRequests[0]!({profile}));
   expect(screen.queryByText('I agree')).toBeNull();
-  expect(profileRequests).toHaveLength(3);
+  expect(profileRequests).toHaveLength(4);
 });
