@@ -50,9 +50,15 @@ describe('profileReducer', () => {
     expect(profileReducer(held, action).userProfile).toBe(expected);
   });
 
-  it('handles a saved agreement if the reloaded profile has no list of documents', () => {
-    const next = profileReducer(held, saveOperationUserAgreementAction.success({agreement_document_id: 1}));
-    expect(next.userProfile).toEqual(profile);
+  it('hides an answered agreement immediately, but counts it as pending until the profile has been reloaded', () => {
+    const pending = {...profile, pending_agreement_documents: [{id: 1}]} as UserProfile;
+    const load = getUserProfileAsyncAction.success({profile: pending});
+    const answer = saveOperationUserAgreementAction.success({agreement_document_id: 1});
+    const stateAfter = (...actions: UnknownAction[]) =>
+      ({profile: actions.reduce(profileReducer, undefined)}) as unknown as RootState;
+    expect(selectors.selectFirstPendingAgreementDocumentList(stateAfter(load, answer))).toBeNull();
+    expect(selectors.selectIsLocationAgreementAccepted(stateAfter(load, answer))).toBe(false);
+    expect(selectors.selectFirstPendingAgreementDocumentList(stateAfter(load, answer, load))).toEqual({id: 1});
   });
 
   it('shows only the first failure and the first rejection while the request is retried', () => {

@@ -10,6 +10,8 @@ export interface ProfileSlice {
   userProfileError: Error | null;
   userProfileRequestState: NetworkRequestState | null;
   saveAgreementNetworkState: NetworkRequestState;
+  /** Documents that the worker has confirmed or closed since the profile was loaded. */
+  answeredAgreementIds: number[];
 }
 
 const initialState: ProfileSlice = {
@@ -17,6 +19,7 @@ const initialState: ProfileSlice = {
   userProfileError: null,
   userProfileRequestState: null,
   saveAgreementNetworkState: NetworkRequestState.NOT_REQUESTED,
+  answeredAgreementIds: [],
 };
 
 /**
@@ -33,6 +36,7 @@ export const profileReducer = createReducer<ProfileSlice>(initialState, [
     userProfile: keepPreviousIfEqual(state.userProfile, profile),
     userProfileError: null,
     userProfileRequestState: NetworkRequestState.SUCCESS,
+    answeredAgreementIds: initialState.answeredAgreementIds,
   })),
   on(getUserProfileAsyncAction.failure, (state, error) => ({
     ...state,
@@ -44,16 +48,9 @@ export const profileReducer = createReducer<ProfileSlice>(initialState, [
   ...createRequestFieldHandlers(initialState, saveOperationUserAgreementAction, {
     requestState: 'saveAgreementNetworkState',
   }),
-  // Remove the document immediately, so that the worker doesn't have to wait until the profile has been reloaded.
   on(saveOperationUserAgreementAction.success, (state, {agreement_document_id}) => ({
     ...state,
-    userProfile: state.userProfile && {
-      ...state.userProfile,
-      // The server may omit an empty list.
-      pending_agreement_documents: state.userProfile.pending_agreement_documents?.filter(
-        ({id}) => id !== agreement_document_id,
-      ),
-    },
+    answeredAgreementIds: [...state.answeredAgreementIds, agreement_document_id],
   })),
   // The next worker must not see the profile or the pending requests of the previous one.
   on(workerChangeActions, () => initialState),

@@ -51,8 +51,13 @@ export const getAvailableCities = createSelector([(state: RootState) => getUserP
 
 export const selectPendingAgreementDocumentList = (state: RootState) =>
   getUserProfile(state)?.pending_agreement_documents ?? emptyAgreementDocuments;
+/** Skips answered documents, so that the worker doesn't have to wait until the profile has been reloaded. */
 export const selectFirstPendingAgreementDocumentList = (state: RootState) =>
-  selectPendingAgreementDocumentList(state)[0] ?? null;
+  selectPendingAgreementDocumentList(state).find(({id}) => !state.profile.answeredAgreementIds.includes(id)) ?? null;
+/**
+ * Doesn't skip answered documents. If the worker has closed a document without confirming it, only the reloaded profile
+ * shows whether the server still waits for their consent.
+ */
 export const selectIsLocationAgreementAccepted = (state: RootState) =>
   selectPendingAgreementDocumentList(state).length === 0;
 export const selectSaveAgreementInProgress = (state: RootState) =>
