@@ -4,14 +4,14 @@ import {setActiveCityAction} from './actions';
 import {activeCityEpic} from './epics';
 
 it.each([
-  [7, ''],
-  [8, 'r'],
-  [0, 'r'],
-  [null, 'r'],
-])('resets the active city unless it is in the profile (active city: %s)', (selected, expected) => {
+  [7, '', null],
+  [8, 'r', 0],
+  [0, 'r', null],
+  [null, 'r', null],
+])('resets the active city unless it is in the profile (active city: %s)', (selected, expected, reset) => {
   runEpicMarbles(({hot, run, expectObservable}) => {
     const state = {activeCity: {selected}, profile: {userProfile: {cities: [{id: 7, name: 'Riga'}]}}} as never;
     const actions$ = hot('p', {p: getUserProfileAsyncAction.success({} as never)});
-    expectObservable(run(activeCityEpic, actions$, state)).toBe(expected, {r: setActiveCityAction(null)});
+    expectObservable(run(activeCityEpic, actions$, state)).toBe(expected, {r: setActiveCityAction(reset)});
   });
 });
