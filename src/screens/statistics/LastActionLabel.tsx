@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useState} from 'react';
+import {useEffect, useReducer} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 
@@ -10,17 +10,14 @@ import {formatRelativeTime, getRelativeTimeIntervalUpdate} from '../../utils/for
 export function LastActionLabel({lastActionTimestamp}: {lastActionTimestamp: number}) {
   const intl = useIntl();
   const moment = lastActionTimestamp * 1000;
-  const [now, setNow] = useState(Date.now);
-  const [refreshPeriod, setRefreshPeriod] = useState(() => getRelativeTimeIntervalUpdate(moment));
+  const refreshPeriodMs = getRelativeTimeIntervalUpdate(moment);
+  const [, rerender] = useReducer((count: number) => count + 1, 0);
 
   useEffect(() => {
-    const timer = setInterval(() => {
-      setRefreshPeriod(getRelativeTimeIntervalUpdate(moment));
-      setNow(Date.now());
-    }, refreshPeriod);
+    const timer = setInterval(rerender, refreshPeriodMs);
     return () => clearInterval(timer);
-  }, [moment, refreshPeriod]);
-  useFocusEffect(useCallback(() => setNow(Date.now()), []));
+  }, [refreshPeriodMs]);
+  useFocusEffect(rerender);
 
   return (
     <View style={styles.badge}>
@@ -28,7 +25,7 @@ export function LastActionLabel({lastActionTimestamp}: {lastActionTimestamp: num
         type="BodySAccent"
         color={Colors.content.secondary}
         intlId={$tk.views.StatisticsScreen.lastActionLabel}
-        intlValues={{date: formatRelativeTime(intl, moment, now)}}
+        intlValues={{date: formatRelativeTime(intl, moment)}}
         testID={$tid.components.CityStatisticsChargerPerformance.lastAction}
       />
     </View>
