@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {getBackendValueMessageId} from '../../i18n/getBackendValueMessageId';
 import {ReportStatus} from '../../rdx/batteryInventory/reports/types';
 import {Colors, Icon, type IconName, Text} from '../../uikit';
 
@@ -32,11 +33,17 @@ const labelStyleByStatus: Record<ReportStatus, StatusLabelStyle> = {
 };
 
 export function StatusLabel({status}: {status: ReportStatus}) {
-  const {iconName, backgroundColor, iconColor, textColor} = labelStyleByStatus[status];
+  // The server may add a status later.
+  const {iconName, backgroundColor, iconColor, textColor} =
+    labelStyleByStatus[status] ?? labelStyleByStatus[ReportStatus.PENDING];
   return (
     <View style={[styles.label, {backgroundColor}]}>
       <Icon name={iconName} size={18} color={iconColor} />
-      <Text color={textColor} style={styles.text} intlId={$tk.views.BatteryInventoryReportsList.item.status[status]} />
+      <Text
+        color={textColor}
+        style={styles.text}
+        intlId={getBackendValueMessageId($tk.views.BatteryInventoryReportsList.item.status, status)}
+      />
     </View>
   );
 }
