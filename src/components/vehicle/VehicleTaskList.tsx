@@ -74,7 +74,8 @@ export function VehicleTaskList({vehicleTasks, searchAttemptsCount}: VehicleTask
       <Text type="HeadingXS" intlId={intlIds.title} intlValues={{count: vehicleTasks.length}} />
       {vehicleTasks.map((task, index) => (
         <View
-          key={task.task_type}
+          // The index keeps keys unique if the vehicle has two tasks of the same type.
+          key={`${index} ${task.task_type}`}
           style={index > 0 && styles.notFirst}
           testID={getExtendedTestID(testIds.view, String(index))}
         >
