@@ -23,8 +23,7 @@ export const safetyCheck: BackendFeature = {
   handlers: [
     createEndpointHandler(safetyCheckEndpoints.safetyCheckUnlockVehicle, {
       body,
-      handle: ({state, scheduleChange, body: {vehicle_uuid}}) =>
-        unlockForTest(findVehicleByUuid(state, vehicle_uuid), scheduleChange),
+      handle: ({state, body: {vehicle_uuid}}) => unlockForTest(findVehicleByUuid(state, vehicle_uuid)),
     }),
     createEndpointHandler(safetyCheckEndpoints.safetyCheckLockVehicle, {
       body,

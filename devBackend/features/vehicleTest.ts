@@ -24,20 +24,19 @@ function getVehicleToTest(state: DevState, uuid: string, isOnStreet: boolean) {
   return vehicle;
 }
 
-interface UnlockEndpointCall {
+interface EndpointCall {
   state: DevState;
   body: {vehicle_uuid: string};
-  scheduleChange(seconds: number, change: (state: DevState) => void): void;
 }
 
 const createUnlockHandler =
   (isOnStreet: boolean) =>
-  ({state, scheduleChange, body: {vehicle_uuid}}: UnlockEndpointCall) =>
-    unlockForTest(getVehicleToTest(state, vehicle_uuid, isOnStreet), scheduleChange);
+  ({state, body: {vehicle_uuid}}: EndpointCall) =>
+    unlockForTest(getVehicleToTest(state, vehicle_uuid, isOnStreet));
 
 const createLockHandler =
   (isOnStreet: boolean) =>
-  ({state, body: {vehicle_uuid}}: Pick<UnlockEndpointCall, 'state' | 'body'>) => {
+  ({state, body: {vehicle_uuid}}: EndpointCall) => {
     delete getVehicleToTest(state, vehicle_uuid, isOnStreet).unlocked_for_test_until;
   };
 

@@ -49,6 +49,15 @@ it('adds default values to a partial vehicle, and returns its details, track and
   expect((await callApi('/charger/getVehicleParkingPhoto', {vehicle_id: 11})).data).toEqual({});
 });
 
+it.each([
+  [60, true],
+  [-1, false],
+])('a vehicle whose test ends in %d seconds is unlocked: %s', async (seconds, isUnlocked) => {
+  backend.controls.patchState({vehicles: {11: {unlocked_for_test_until: Date.now() / 1000 + seconds}}});
+  const {data} = await callApi('/vehicle/getDetailsByIdentifier', {vehicle_handle: {type: 'id', value: 11}});
+  expect('unlocked_for_test_until' in data).toBe(isUnlocked);
+});
+
 it('lists the vehicles of the city with open tasks, except collected ones', async () => {
   const task = {task_type: 'battery_swap', state: 'closed'} as const;
   backend.controls.patchState({

@@ -51,6 +51,7 @@ export function toListedVehicle(vehicle: StoredVehicle): CollectableVehicle {
   return {vehicle_id, name, lat, lng, charge, type, state, tasks, ...(iot_id && {iot_id})};
 }
 
+/** Converts a vehicle to the record that the API returns. If its time for a test is up, the vehicle is locked. */
 function toVehicleDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
   const {
     vehicle_recent_track: _track,
@@ -78,9 +79,14 @@ function toVehicleDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
     battery_compartment_run: _run,
     is_helmet_locked: _helmet,
     is_cable_locked: _cable,
+    unlocked_for_test_until,
     ...record
   } = vehicle;
-  return {...record, vehicle_tasks: getOpenTasks(vehicle)};
+  return {
+    ...record,
+    ...((unlocked_for_test_until ?? 0) > Date.now() / 1000 && {unlocked_for_test_until}),
+    vehicle_tasks: getOpenTasks(vehicle),
+  };
 }
 
 /** Groups vehicles by responsibility area. Vehicles outside all of these areas are returned ungrouped. */
