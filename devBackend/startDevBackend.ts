@@ -11,7 +11,7 @@ import type {User} from './features/users';
 import {loadFeatures} from './loadFeatures';
 import {BACKEND_HOST, BACKEND_ORIGIN} from './origin';
 import {type ParsedRequestBody, readRequestBody} from './readRequestBody';
-import {WebAppServer} from './webAppServer';
+import {serveWebApp} from './serveWebApp';
 
 const API_URL_PATH = '/__virtual/didodovazaz';
 const UPLOADS_URL_PATH = '/__files/';
@@ -100,7 +100,6 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
   const pages = Object.values(features).flatMap(feature => Object.entries(feature.pages ?? {}));
   const controls = new DevControls(features);
   controls.reset({scenario});
-  const webApp = new WebAppServer(path.resolve(webRoot));
 
   const fileAccess = {
     keepFile(file: UploadedFile) {
@@ -230,7 +229,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
     }
     if (url.pathname.startsWith('/__'))
       return createJsonResponse({error: `The backend serves no ${url.pathname}`}, 404);
-    return webApp.serve(decodeURIComponent(url.pathname));
+    return serveWebApp(path.resolve(webRoot), decodeURIComponent(url.pathname));
   }
 
   async function handle(request: IncomingMessage, response: ServerResponse): Promise<void> {
