@@ -4,7 +4,7 @@ const path = require('node:path');
 const PLACEHOLDER = '"filled in by the bundler"';
 
 /** Licenses of libraries whose package.json doesn't name one. */
-const unnamedLicenses = {'@mapbox/polyline': 'BSD*'};
+const unnamedLicenses = {'@mapbox/polyline': 'BSD-3-Clause'};
 
 /** Returns one entry for each library that the modules belong to. */
 function listLibraries(modules) {
@@ -12,6 +12,7 @@ function listLibraries(modules) {
   const rows = [...folders].map(folder => {
     const library = JSON.parse(readFileSync(path.join(folder, 'package.json'), 'utf8'));
     const {name, version, license = unnamedLicenses[name], repository, author} = library;
+    if (!license) throw new Error(`Add the license of ${name} to scripts/fillOpenSourceLicenses.js.`);
     return {
       libraryName: name,
       version,
