@@ -6,7 +6,7 @@ import {waitForWorkerOnMap} from './waitForWorkerOnMap';
 
 test.use({permissions: [], viewport: {width: 1280, height: 900}});
 
-test('the phone page needs no permissions and no camera, and lists a code that can be scanned', async ({
+test('the phone page shows vehicles without asking for the location, and lists the code of one to collect', async ({
   page,
   backend,
 }) => {
@@ -25,15 +25,15 @@ test('the phone page needs no permissions and no camera, and lists a code that c
   }).toPass();
 
   await phone.getByTestId($tid.components.VehicleActionButton.scanButton).click();
-  await scanCode(
-    phone,
-    await page
-      .getByText(/^\d{3}-\d{3}$/)
-      .first()
-      .innerText(),
-  );
-  await expect(cardTitle).toHaveText('S1131');
+  const [firstCode] = /\d{3}-\d{3}/.exec(await page.getByRole('main').innerText())!;
+  await scanCode(phone, firstCode);
+  await expect(cardTitle).toHaveText('S1255');
+  await expect(phone.getByTestId($tid.components.VehicleActionButton.collectButton)).toBeVisible();
+});
 
+test('photos can be taken on the phone page without a camera', async ({page}) => {
+  await page.goto('/__phone/');
+  const phone = page.frames()[1]!;
   await phone.goto('/kit-gallery/photos');
   const photo = phone.getByTestId($tid.screens.SearchReportScreen.photoInput).first();
   await photo.click();

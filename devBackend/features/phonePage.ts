@@ -2,11 +2,11 @@ import type {BackendFeature} from '../feature';
 import {seededCities} from './cities';
 
 const jobsByUserName = {
-  contractor: 'collects and deploys vehicles, and swaps batteries',
-  mechanic: 'also repairs vehicles in the workshop',
+  contractor: 'collects vehicles (001-255), deploys them again, and swaps batteries (001-131)',
+  mechanic: 'also repairs vehicles (700-001)',
   warehouse_manager: 'also plans who is responsible for which area',
-  electronic_technician: 'repairs batteries',
-  city_official: 'inspects vehicles for the city',
+  electronic_technician: 'repairs batteries (9001)',
+  city_official: 'inspects vehicles for the city (001-131)',
 };
 
 const {lat, lng} = seededCities[0]!.centre;
@@ -38,9 +38,10 @@ const createPage = (appUrl: string) => `<!doctype html>
       .join('')}</dl>
     <p>The password is always <b>Password1</b>.</p>
     <p>
-      If you have no code to scan, type one into the field in the camera view. A vehicle's code is the number on its card:
-      <b>001-131</b> for S1131. In the workshop, try <b>700-001</b> for a vehicle, or <b>9001</b> for a battery.
+      You can type a code instead of scanning it. Try those in parentheses. The code of any other vehicle is the number
+      on its card, in six digits: <b>002-042</b> for S2042.
     </p>
+    <p>Drag a card up to see all of it. An open battery hatch closes by itself after 30 seconds.</p>
   </main>
   <iframe
     src="${appUrl}" name="${lat},${lng}" title="Phone"
