@@ -1,5 +1,3 @@
-import {hasBackCamera} from './camera/hasBackCamera';
-
 function grantPermission(name: string): void {
   const query = navigator.permissions.query.bind(navigator.permissions);
   navigator.permissions.query = async permission =>
@@ -14,7 +12,6 @@ function simulatePosition(latitude: number, longitude: number): void {
   grantPermission('geolocation');
 }
 
-/** Draws a street for the camera to show. */
 function drawStreet(): HTMLCanvasElement {
   const canvas = Object.assign(document.createElement('canvas'), {width: 720, height: 1280});
   const context = canvas.getContext('2d')!;
@@ -30,24 +27,27 @@ function drawStreet(): HTMLCanvasElement {
   return canvas;
 }
 
-/** Lets developers take photos on a computer without a camera. */
-async function simulateMissingCamera(): Promise<void> {
-  if (!navigator.mediaDevices || (await hasBackCamera())) return;
-  Object.assign(navigator.mediaDevices, {
+/** Replaces the camera with a drawn street if the computer has none, or if the browser may not use it. */
+function simulateCamera(): void {
+  const {mediaDevices} = navigator;
+  // Undefined if the page was loaded over an insecure connection.
+  if (!mediaDevices) return;
+  const openRealCamera = mediaDevices.getUserMedia.bind(mediaDevices);
+  Object.assign(mediaDevices, {
     enumerateDevices: async () => [{kind: 'videoinput'}],
-    getUserMedia: async () => drawStreet().captureStream(),
+    getUserMedia: (constraints: MediaStreamConstraints) =>
+      openRealCamera(constraints).catch(() => drawStreet().captureStream()),
   });
   grantPermission('camera');
 }
 
 /**
- * Simulates what a computer lacks, if the app runs in the phone frame of the development backend: a position in the sample
- * city, outside of which the map would be empty, and a camera. The page passes the position in the name of the frame, as
- * "latitude,longitude".
+ * In the development backend's phone frame, simulates a position in the sample city, because the map is empty everywhere
+ * else, and a camera if there is none. The frame's name contains the position, as "latitude,longitude".
  */
 export function simulatePhone(): void {
   const [latitude, longitude] = window.name.split(',').map(Number);
   if (!latitude || !longitude) return;
   simulatePosition(latitude, longitude);
-  void simulateMissingCamera();
+  simulateCamera();
 }
