@@ -7,7 +7,7 @@ import type {DeepPartial} from '../DevControls';
 import {seededCities} from '../features/cities';
 import type {StoredBattery} from './StoredBattery';
 
-export type PartialBattery = DeepPartial<StoredBattery>;
+type PartialBattery = DeepPartial<StoredBattery>;
 
 const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 const getTimestampDaysAgo = (days: number) => getNowInSeconds() - days * 24 * 3600;
