@@ -23,7 +23,6 @@ import type {ChangeBatteryStatesRequest} from '../../rdx/batteryInventory/batter
 import type {ActionCreator} from '../../rdx/helpers/actions';
 import {NetworkRequestState} from '../../rdx/helpers/requestState';
 import type {RootState} from '../../rdx/rootState';
-import {useOneRequestAtATime} from '../../utils/hooks/useOneRequestAtATime';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {FailedBatteriesDialog} from './dialogs/FailedBatteriesDialog';
 
@@ -48,10 +47,9 @@ function useChangeBatteryStates<Battery extends BatteryToChange>(
   );
   const isInProgress = requestState === NetworkRequestState.STARTED;
   const isDone = requestState === NetworkRequestState.SUCCESS;
-  const action = useOneRequestAtATime(
-    (state: RootState) => selectChangeBatteryStatesSlice(state, name).requestState === NetworkRequestState.STARTED,
-    (_state, toSend: Battery[]) => dispatch(request({batteries: toSend})),
-  );
+  const action = (toSend: Battery[]) => {
+    if (!isInProgress) dispatch(request({batteries: toSend}));
+  };
   const clearState = () => dispatch(clearAction());
   useUnmount(() => {
     if (cleanupOnUnmount) clearState();

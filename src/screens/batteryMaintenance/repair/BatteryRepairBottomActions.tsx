@@ -16,7 +16,6 @@ import {
   selectIsBatterySendToCollectedSuccessful,
 } from '../../../rdx/batteryInventory/maintenance/selectors';
 import {Button} from '../../../uikit';
-import {useOneRequestAtATime} from '../../../utils/hooks/useOneRequestAtATime';
 import type {BatteryDetailsProps} from '../details/BatteryDetailsCard';
 
 const intlIds = $tk.views.BatteryMaintenanceRepairBottomActions;
@@ -29,22 +28,22 @@ export function BatteryRepairBottomActions({details, logCounts}: BatteryRepairBo
   const dispatch = useDispatch();
   const {battery_id, state} = details.battery_state;
   const isStarting = useSelector(selectIsBatterySendToBeingServicedInProgress);
-  const start = useOneRequestAtATime(selectIsBatterySendToBeingServicedInProgress, () =>
-    dispatch(batterySendToBeingServicedAsyncAction.request({battery_id})),
-  );
+  const start = () => {
+    if (!isStarting) dispatch(batterySendToBeingServicedAsyncAction.request({battery_id}));
+  };
   useRequestStateEffect({
     requestState: useSelector(selectBatterySendToBeingServicedState),
     onErrorDismiss: () => dispatch(batterySendToBeingServicedAsyncAction.cancel()),
   });
   const isEnding = useSelector(selectIsBatterySendToCollectedInProgress);
   const isEnded = useSelector(selectIsBatterySendToCollectedSuccessful);
-  const end = useOneRequestAtATime(selectIsBatterySendToCollectedInProgress, () => {
-    if (isEnded) return;
+  const end = () => {
+    if (isEnding || isEnded) return;
     // Save pending counts first. The request that ends the repair waits for them, even if the worker leaves this
     // screen.
     logCounts();
     dispatch(batterySendToCollectedAsyncAction.request({battery_id}));
-  });
+  };
   useEffect(() => {
     if (isEnded) dispatch(batterySparePartClearUsageCountMapAction());
   }, [isEnded, dispatch]);

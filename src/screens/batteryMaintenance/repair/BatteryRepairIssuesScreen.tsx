@@ -21,7 +21,6 @@ import {
   selectIsBatteryIssueInspectInProgress,
   selectIsBatteryIssueInspectSuccessful,
 } from '../../../rdx/batteryInventory/maintenance/selectors';
-import {useOneRequestAtATime} from '../../../utils/hooks/useOneRequestAtATime';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 import {BatteryIssuesSelect} from '../BatteryIssuesSelect';
 import {FooterWithSubmitButton} from '../FooterWithSubmitButton';
@@ -68,8 +67,8 @@ export function BatteryRepairIssuesScreen() {
     requestState: useSelector(selectBatteryInspectIssueRequestState),
     onErrorDismiss: () => dispatch(batteryIssueInspectAsyncAction.cancel()),
   });
-  const submit = useOneRequestAtATime(selectIsBatteryIssueInspectInProgress, () => {
-    if (!batteryId) return;
+  const submit = () => {
+    if (!batteryId || isInProgress) return;
     dispatch(
       batteryIssueInspectAsyncAction.request({
         battery_id: batteryId,
@@ -77,7 +76,7 @@ export function BatteryRepairIssuesScreen() {
         rejected_issue_types: dropped,
       }),
     );
-  });
+  };
   return (
     <AppScreen navigation={navigation} headingIntlId={$tk.views.BatteryMaintenanceRepairIssuesScreen.title}>
       <View style={styles.content}>

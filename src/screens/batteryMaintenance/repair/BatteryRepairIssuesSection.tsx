@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
-import {useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
 import {TouchableArea} from '../../../components/buttons/TouchableArea';
 import {Section} from '../../../components/screen/Section';
@@ -29,18 +29,15 @@ function BatteryRepairIssueRowWithActions({
   issue: {battery_id, type: issue_type},
   noBorder,
 }: BatteryRepairIssueRowWithActionsProps) {
-  const {dispatch, getState} = useStore<RootState>();
+  const dispatch = useDispatch();
   const issue = {battery_id, issue_type};
   const name = useIntlMessage(getBackendValueMessageId($tk.global.batteryIssues, issue_type));
   const removeLabel = useIntlMessage($tk.iconButtons.remove);
   const change = useSelector((state: RootState) => selectBatteryIssueChange(state, issue));
-  const send = (asyncAction: typeof batteryIssueResolveAsyncAction) => () => {
-    // Read the latest state from the store, because a second press can come before the row is rendered as disabled.
-    if (selectBatteryIssueChange(getState(), issue)) return;
-    // Use a background request, so that a request for the next issue doesn't replace it. If it fails, a dialog appears
-    // on whichever screen is open.
+  // Sends a background request, so that a request for the next issue doesn't replace it. If it fails, a dialog appears on
+  // whichever screen is open.
+  const send = (asyncAction: typeof batteryIssueResolveAsyncAction) => () =>
     dispatch(markAsBackgroundRequest(asyncAction.request(issue), asyncAction.cancel));
-  };
   return (
     <>
       <View style={styles.row}>

@@ -1,5 +1,5 @@
 import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -18,7 +18,6 @@ import {
   selectIsBatteryUsedPartsReportLoaded,
   selectIsBatteryUsedPartsReportLoading,
 } from '../../../rdx/batteryInventory/maintenance/selectors';
-import {useSubmitOnce} from '../../../utils/hooks/useSubmitOnce';
 import {FooterWithSubmitButton} from '../FooterWithSubmitButton';
 import {LoadSparePartsErrorDialog, LogPartsOrEndRepairErrorDialog} from './BatteryPartsErrorDialogs';
 import {BatteryRepairSparePartRow} from './BatteryRepairSparePartRow';
@@ -52,14 +51,17 @@ export function BatteryRepairUsedSparePartsScreen() {
     if (batteryId) load(batteryId);
   }, [batteryId, load]);
 
-  const {submitOnce, allowResubmit, isSubmitted} = useSubmitOnce(() => {
-    if (batteryId) dispatch(batteryLogUsedSparePartsAsyncAction.request({battery_id: batteryId, items}));
-  });
+  const [isSubmitted, setIsSubmitted] = useState(false);
+  const submit = () => {
+    if (!batteryId || isLogging || isSubmitted) return;
+    setIsSubmitted(true);
+    dispatch(batteryLogUsedSparePartsAsyncAction.request({battery_id: batteryId, items}));
+  };
   useRequestStateEffect({
     requestState: useSelector(selectBatteryLogUsedSparePartsState),
     // The repair card behind this screen saves counts as well. Go back only after this screen's own request.
-    onSuccess: () => isSubmitted() && navigation.goBack(),
-    onError: allowResubmit,
+    onSuccess: () => isSubmitted && navigation.goBack(),
+    onError: () => setIsSubmitted(false),
   });
   return (
     <AppScreen navigation={navigation} headingIntlId={$tk.views.BatteryMaintenanceRepairUsedSparePartsScreen.title}>
@@ -82,9 +84,7 @@ export function BatteryRepairUsedSparePartsScreen() {
           isInProgress={isLogging}
           isDisabled={!items.length || !canCount}
           submitIntlId={$tk.actions.submit}
-          onSubmitPress={() => {
-            if (!isLogging) submitOnce();
-          }}
+          onSubmitPress={submit}
         />
         {(isListLoading || isReportLoading || isLogging) && <LoadingOverlay />}
       </View>
