@@ -17,7 +17,6 @@ import {
 } from '../../rdx/batteryInventory/reports/selectors';
 import {type BatteryReportFormData, ReportType} from '../../rdx/batteryInventory/reports/types';
 import {useMountAndUnmount} from '../../utils/hooks/useMountAndUnmount';
-import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
 import {CreatedReportBottomModal} from './CreatedReportBottomModal';
 import {PickupForm} from './PickupForm';
 import {ReturnForm} from './ReturnForm';
@@ -32,7 +31,8 @@ export function BatteryCreateReportScreen() {
 
   const [reportedAmount, setReportedAmount] = useState<number>();
 
-  const {submitOnce, allowResubmit} = useSubmitOnce((data: BatteryReportFormData) => {
+  const submit = (data: BatteryReportFormData) => {
+    if (isCreating || isCreated || error) return;
     setReportedAmount(data.charged_batteries);
     dispatch(
       createBatteryInventoryReportAsyncAction.request(
@@ -41,7 +41,7 @@ export function BatteryCreateReportScreen() {
           : {reportType: params.reportType, pickupReportId: params.reportId, data},
       ),
     );
-  });
+  };
   useMountAndUnmount(() => dispatch(clearCreateBatteryInventoryReportStateAction()));
 
   const Form = params.reportType === ReportType.PICKUP ? PickupForm : ReturnForm;
@@ -54,15 +54,12 @@ export function BatteryCreateReportScreen() {
         actionButtonIcon="arrow-left"
         onActionButtonPress={navigation.goBack}
       >
-        <Form isSubmitted={isCreating} onSubmit={submitOnce} />
+        <Form isSubmitted={isCreating} onSubmit={submit} />
       </AppScreen>
       <CreatedReportBottomModal isVisible={isCreated} reportType={params.reportType} reportedAmount={reportedAmount} />
       <DismissibleErrorDialog
         error={error}
-        onDismiss={() => {
-          dispatch(dismissCreateBatteryInventoryReportErrorAction());
-          allowResubmit();
-        }}
+        onDismiss={() => dispatch(dismissCreateBatteryInventoryReportErrorAction())}
       />
     </>
   );

@@ -21,7 +21,6 @@ import {
 import {type BatteryReportFormData, ReportStatus, ReportType} from '../../rdx/batteryInventory/reports/types';
 import type {RootState} from '../../rdx/rootState';
 import {useLastDefinedValue} from '../../utils/hooks/useLastDefinedValue';
-import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {PickupForm} from './PickupForm';
 import {ReturnForm} from './ReturnForm';
@@ -40,9 +39,10 @@ export function BatteryEditReportScreen() {
   const isEdited = useSelector(selectIsBatteryInventoryReportEdited);
   const error = useSelector(selectBatteryInventoryReportEditError);
 
-  const {submitOnce, allowResubmit} = useSubmitOnce((data: BatteryReportFormData) =>
-    dispatch(editBatteryInventoryReportAsyncAction.request({reportId, reportType, data})),
-  );
+  const submit = (data: BatteryReportFormData) => {
+    if (isEditing || isEdited || error) return;
+    dispatch(editBatteryInventoryReportAsyncAction.request({reportId, reportType, data}));
+  };
   // True if editing failed because the report has already been confirmed, either by a colleague or by an earlier
   // request whose response was lost.
   const isSettled =
@@ -62,7 +62,7 @@ export function BatteryEditReportScreen() {
         actionButtonIcon="arrow-left"
         onActionButtonPress={navigation.goBack}
       >
-        <Form initialValues={report} isSubmitted={isEditing} onSubmit={submitOnce} />
+        <Form initialValues={report} isSubmitted={isEditing} onSubmit={submit} />
       </AppScreen>
       <BottomModalWithButton
         isVisible={isEdited}
@@ -74,10 +74,7 @@ export function BatteryEditReportScreen() {
       />
       <DismissibleErrorDialog
         error={error}
-        onDismiss={() => {
-          dispatch(dismissEditBatteryInventoryReportErrorAction());
-          allowResubmit();
-        }}
+        onDismiss={() => dispatch(dismissEditBatteryInventoryReportErrorAction())}
       />
     </>
   );

@@ -16,7 +16,6 @@ import {
 } from '../../rdx/batteryInventory/reports/selectors';
 import {type ReportKey, ReportStatus, ReportType} from '../../rdx/batteryInventory/reports/types';
 import type {RootState} from '../../rdx/rootState';
-import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 
 /** Asks the worker to confirm a report, then sends the confirmation. The screen must render `dialog`. */
@@ -32,33 +31,23 @@ export function useConfirmAction() {
     const report = target && selectBatteryInventoryReport(state, target.reportId, target.reportType);
     return !!report && report.status !== ReportStatus.PENDING;
   });
-  const {submitOnce, allowResubmit, isSubmitted} = useSubmitOnce((key: ReportKey) =>
-    dispatch(confirmBatteryInventoryReportAsyncAction.request(key)),
-  );
 
   useEffect(() => {
     if (!target || error || !(isConfirmed || isSettled)) return;
     setTarget(null);
-    allowResubmit();
     dispatch(clearConfirmBatteryInventoryReportStateAction());
-  }, [target, error, isConfirmed, isSettled, allowResubmit, dispatch]);
+  }, [target, error, isConfirmed, isSettled, dispatch]);
   useUnmount(() => dispatch(clearConfirmBatteryInventoryReportStateAction()));
 
   const action = useCallback((reportId: number, reportType: ReportType) => setTarget({reportId, reportType}), []);
 
-  const cancel = () => {
-    if (!isSubmitted()) setTarget(null);
-  };
   const intlIds = $tk.views.BatteryInventoryReportsList.confirm;
   const dialog =
     target &&
     (error ? (
       <DismissibleErrorDialog
         error={error}
-        onDismiss={() => {
-          dispatch(dismissConfirmBatteryInventoryReportErrorAction());
-          allowResubmit();
-        }}
+        onDismiss={() => dispatch(dismissConfirmBatteryInventoryReportErrorAction())}
       />
     ) : (
       <BottomModalWithButton
@@ -67,10 +56,12 @@ export function useConfirmAction() {
         descriptionIntlId={intlIds.message}
         buttonPrimaryTitleIntl={$tk.actions.confirm}
         pending={isConfirming}
-        onButtonPrimaryPress={() => submitOnce(target)}
+        onButtonPrimaryPress={() => {
+          if (!isConfirming) dispatch(confirmBatteryInventoryReportAsyncAction.request(target));
+        }}
         buttonSecondaryTitleIntl={$tk.actions.cancel}
         // Without this function, the back button leaves the screen, and the request continues.
-        onButtonSecondaryPress={isConfirming ? undefined : cancel}
+        onButtonSecondaryPress={isConfirming ? undefined : () => setTarget(null)}
       />
     ));
   return {action, dialog};
