@@ -12,7 +12,6 @@ import {RecurrenceMode} from '../../gen/didodoVazaz/enums/RecurrenceMode';
 import type {ResponsibilityArea, ScheduleRule} from '../../gen/didodoVazaz/records/ResponsibilityArea';
 import {Colors, Text} from '../../uikit';
 import {getTimezone} from '../../utils/deviceIdentity';
-import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {AreaScheduleForm} from './AreaScheduleForm';
 import type {ScheduleFormValues} from './validateFormData';
@@ -65,7 +64,9 @@ export function ScheduleEditor({
   onClear,
 }: ScheduleEditorProps) {
   const navigation = useNavigation();
-  const {submitOnce, allowResubmit} = useSubmitOnce((values: ScheduleFormValues) => onSubmit(toScheduleRule(values)));
+  const submit = (values: ScheduleFormValues) => {
+    if (!isInProgress && !isSuccessful && !error) onSubmit(toScheduleRule(values));
+  };
   useUnmount(onClear);
   const frame = {
     headingIntlId: intlIds.screenTitle,
@@ -84,7 +85,7 @@ export function ScheduleEditor({
       <AppScreen {...frame}>
         <AreaScheduleTitle area={area} driverName={driverName} />
         <Separator noPadding />
-        <AreaScheduleForm initialValues={initialValues} isSubmitted={isInProgress} onSubmit={submitOnce} />
+        <AreaScheduleForm initialValues={initialValues} isSubmitted={isInProgress} onSubmit={submit} />
       </AppScreen>
       <BottomModalWithButton
         isVisible={isSuccessful}
@@ -96,13 +97,7 @@ export function ScheduleEditor({
         // Returns to the map screen that is already open. `navigation.navigate` would open a second one.
         onButtonPrimaryPress={() => navigationService.navigate('ResponsibilityAreasScreen')}
       />
-      <DismissibleErrorDialog
-        error={error}
-        onDismiss={() => {
-          onClear();
-          allowResubmit();
-        }}
-      />
+      <DismissibleErrorDialog error={error} onDismiss={onClear} />
     </>
   );
 }

@@ -12,7 +12,6 @@ import {
 } from '../../rdx/responsibilityAreas/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
-import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 
 /** Removes a driver from an area after asking for confirmation. The screen must render `dialog`. */
@@ -22,14 +21,8 @@ export function useRemoveScheduleAction() {
   const isRemoving = useSelector(selectIsRemoveScheduleInProgress);
   const isRemoved = useSelector(selectIsRemoveScheduleSuccessful);
   const error = useSelector(selectRemoveScheduleError);
-  const {submitOnce, allowResubmit} = useSubmitOnce((schedule_id: number) =>
-    dispatch(removeScheduleAsyncAction.request({schedule_id})),
-  );
 
-  const clear = useCallback(() => {
-    dispatch(clearRemoveScheduleStateAction());
-    allowResubmit();
-  }, [dispatch, allowResubmit]);
+  const clear = useCallback(() => void dispatch(clearRemoveScheduleStateAction()), [dispatch]);
   const close = useCallback(() => {
     setRemoval(null);
     clear();
@@ -58,7 +51,9 @@ export function useRemoveScheduleAction() {
         descriptionIntlId={intlIds.message}
         buttonPrimaryTitleIntl={$tk.actions.confirm}
         pending={isRemoving}
-        onButtonPrimaryPress={() => submitOnce(removal.scheduleId)}
+        onButtonPrimaryPress={() => {
+          if (!isRemoving) dispatch(removeScheduleAsyncAction.request({schedule_id: removal.scheduleId}));
+        }}
         buttonSecondaryTitleIntl={$tk.actions.cancel}
         onButtonSecondaryPress={close}
       />

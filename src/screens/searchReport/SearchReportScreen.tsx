@@ -20,7 +20,6 @@ import {
   selectVehicleSearchReportCreateError,
 } from '../../rdx/searchReport/selectors';
 import {useMountAndUnmount} from '../../utils/hooks/useMountAndUnmount';
-import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
 import {SearchReportForm} from './SearchReportForm';
 
 const intlIds = $tk.views.SearchReportScreen;
@@ -44,9 +43,10 @@ export function SearchReportScreen() {
   const isCreating = useSelector((state: RootState) => selectIsVehicleSearchReportCreating(state, vehicleUuid));
   const isCreated = useSelector((state: RootState) => selectIsVehicleSearchReportCreated(state, vehicleUuid));
   const error = useSelector((state: RootState) => selectVehicleSearchReportCreateError(state, vehicleUuid));
-  const {submitOnce, allowResubmit} = useSubmitOnce((values: SearchReportFormValues) =>
-    dispatch(createSearchReportAsyncAction.request({...values, vehicle_uuid: vehicleUuid})),
-  );
+  const submit = (values: SearchReportFormValues) => {
+    if (isCreating || isCreated || error) return;
+    dispatch(createSearchReportAsyncAction.request({...values, vehicle_uuid: vehicleUuid}));
+  };
   useMountAndUnmount(() => dispatch(clearCreateSearchReportStateAction()));
   return (
     <View style={styles.screen}>
@@ -55,16 +55,10 @@ export function SearchReportScreen() {
         actionButtonIcon="arrow-left"
         onActionButtonPress={() => navigation.goBack()}
       >
-        <SearchReportForm isCreating={isCreating} onSubmit={submitOnce} />
+        <SearchReportForm isCreating={isCreating} onSubmit={submit} />
       </AppScreen>
       <SearchReportSuccessMessage isVisible={isCreated} />
-      <DismissibleErrorDialog
-        error={error}
-        onDismiss={() => {
-          allowResubmit();
-          dispatch(dismissCreateSearchReportErrorAction());
-        }}
-      />
+      <DismissibleErrorDialog error={error} onDismiss={() => dispatch(dismissCreateSearchReportErrorAction())} />
     </View>
   );
 }
