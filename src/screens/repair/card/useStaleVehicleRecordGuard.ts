@@ -1,6 +1,5 @@
-import {useDispatch, useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
-import type {RootState} from '../../../rdx/rootState';
 import {selectIsRepairCardLoading} from '../../../rdx/service/transitions/selectors';
 import {vehicleStateAsyncActions} from '../../../rdx/service/vehicleAndReports/actions';
 import {selectReportedVehicle, selectUpToDateVehicle} from '../../../rdx/service/vehicleAndReports/selectors';
@@ -10,7 +9,8 @@ import {useLastDefinedValue} from '../../../utils/hooks/useLastDefinedValue';
 /** Makes sure that the actions on the card use an up-to-date vehicle record. */
 export function useStaleVehicleRecordGuard() {
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
+  const isCardLoading = useSelector(selectIsRepairCardLoading);
+  const isUpToDate = Boolean(useSelector(selectUpToDateVehicle));
   const uuid = useLastDefinedValue(useSelector(selectReportedVehicle)?.uuid);
   const loadRecord = () => {
     if (!uuid) return;
@@ -23,11 +23,8 @@ export function useStaleVehicleRecordGuard() {
   const ifUpToDate =
     <Args extends unknown[]>(callback: (...args: Args) => void) =>
     (...args: Args) => {
-      const state = store.getState();
-      // Read the latest state from the store. A second press can come before the next render, and it must not run the
-      // action again.
-      if (selectIsRepairCardLoading(state)) return;
-      if (selectUpToDateVehicle(state)) callback(...args);
+      if (isCardLoading) return;
+      if (isUpToDate) callback(...args);
       else loadRecord();
     };
   return {loadRecord, ifUpToDate};

@@ -1,5 +1,5 @@
 import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
-import {useEffect, useRef} from 'react';
+import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../../app/navigation/AppParamList';
@@ -32,27 +32,20 @@ export function ReplaceLicensePlateScannerScreen() {
   const nextPlate = useSelector(getParseLicensePlateResult)?.licence_plate;
   const parseError = useSelector(getParseLicensePlateError);
   const replaceError = useSelector(getReplaceLicensePlateError);
-  const isSent = useRef(false);
   const isFocused = useIsFocused();
 
   const resetParse = () => void dispatch(resetParseLicensePlateStateAction());
-  const resetReplace = () => {
-    isSent.current = false;
-    dispatch(resetReplaceLicensePlateStateAction());
-  };
+  const resetReplace = () => void dispatch(resetReplaceLicensePlateStateAction());
   useMountAndUnmount(() => {
     resetParse();
     resetReplace();
   });
   useEffect(() => {
-    if (isReplaced && isSent.current && isFocused) navigation.goBack();
+    if (isReplaced && isFocused) navigation.goBack();
   }, [isReplaced, isFocused, navigation]);
 
   const replace = () => {
-    // Use a ref instead of state. A second press can come before the next render, and it must not send the request
-    // again.
-    if (!nextPlate || isSent.current) return;
-    isSent.current = true;
+    if (!nextPlate || isReplacing || isReplaced) return;
     dispatch(replaceLicensePlateAsyncAction.request({licence_plate: nextPlate, vehicle_uuid: vehicleUuid}));
   };
   return (

@@ -24,13 +24,9 @@ import {
 } from '../../../rdx/service/replaceQrPlate/selectors';
 import {selectVehicleDetailsByIdentifier} from '../../../rdx/vehicle/details/selectors';
 import {Button, Text} from '../../../uikit';
-import {useOneRequestAtATime} from '../../../utils/hooks/useOneRequestAtATime';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 
 const intlIds = $tk.views.ReplaceQRPlateConfirmationScreen;
-
-const selectIsReplacingOrReplaced = (state: RootState) =>
-  selectReplaceQrPlateInProgress(state) || selectReplaceQrPlateIsSuccessfull(state);
 
 export function ReplaceQrPlateConfirmationScreen() {
   const navigation = useNavigation();
@@ -47,7 +43,9 @@ export function ReplaceQrPlateConfirmationScreen() {
     if (isReplaced && isFocused) navigation.navigate('RepairCardScreen', undefined, {pop: true});
   }, [isReplaced, isFocused, navigation]);
   useUnmount(() => dispatch(resetReplaceQRPlateState()));
-  const replace = useOneRequestAtATime(selectIsReplacingOrReplaced, () => dispatch(replaceQrPlate.request()));
+  const replace = () => {
+    if (!isReplacing && !isReplaced) dispatch(replaceQrPlate.request());
+  };
   return (
     <AppScreen navigation={navigation} headingIntlId={intlIds.title}>
       <ScrollView style={styles.scrollView} contentContainerStyle={styles.content}>

@@ -32,7 +32,6 @@ import {
 } from '../../../rdx/service/vehicleOnHold/selectors';
 import {Button} from '../../../uikit';
 import {useMount} from '../../../utils/hooks/useMount';
-import {useOneRequestAtATime} from '../../../utils/hooks/useOneRequestAtATime';
 import {PutOnHoldScannedVehicleList} from './PutOnHoldScannedVehicleList';
 import {WarehouseFeatureUnavailableScreen} from './WarehouseFeatureUnavailableScreen';
 
@@ -94,10 +93,10 @@ export function PutOnHoldQrScannerScreen() {
       dispatch(clearVehiclesToChangeAction());
     };
   });
-  const moveToCollected = useOneRequestAtATime(vehicleOnHoldIsRequesting, state => {
-    const vehicle_uuids = selectScannedVehicles(state).map(({uuid}) => uuid);
-    if (vehicle_uuids.length) dispatch(vehiclesMoveToCollectedAsyncAction.request({vehicle_uuids}));
-  });
+  const moveToCollected = () => {
+    if (!vehicles.length || isRequesting) return;
+    dispatch(vehiclesMoveToCollectedAsyncAction.request({vehicle_uuids: vehicles.map(({uuid}) => uuid)}));
+  };
   const remove = (uuid: string) => {
     manager.onRemoveScannedVehicle(uuid);
     dispatch(removeVehicleToChangeAction({uuid}));

@@ -9,7 +9,6 @@ import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {Footer} from '../../../components/screen/Footer';
 import {ScreenTitleType} from '../../../components/screen/ScreenTitle';
 import {TransitMode} from '../../../gen/didodoVazaz/enums/TransitMode';
-import type {RootState} from '../../../rdx/rootState';
 import {
   checkTransitFlowAvailableAsyncAction,
   dismissTransitAttemptErrorAction,
@@ -32,7 +31,6 @@ import {
 } from '../../../rdx/service/transit/selectors';
 import {Button} from '../../../uikit';
 import {useMount} from '../../../utils/hooks/useMount';
-import {useOneRequestAtATime} from '../../../utils/hooks/useOneRequestAtATime';
 import {TransitScannedVehicleList} from './TransitScannedVehicleList';
 import {useTransitScanVehicleManager} from './useTransitScanVehicleManager';
 import {WarehouseFeatureUnavailableScreen} from './WarehouseFeatureUnavailableScreen';
@@ -48,15 +46,6 @@ const transitModeOptions = [
 
 export const getBottomSheetTitleId = (transitMode: TransitMode) =>
   transitMode === TO_IN_TRANSIT ? intlIds.moveInTransitTitle : intlIds.moveToCollectedTitle;
-
-/**
- * Returns the scanned vehicles that still have to be moved: those not submitted yet, and those whose last attempt
- * failed.
- */
-const selectVehiclesToMove = (state: RootState) => {
-  const results = selectTransitAttemptResults(state);
-  return selectTransitScannedVehicles(state).filter(({uuid}) => !results[uuid] || results[uuid].error);
-};
 
 /** Lets the worker move several vehicles into transit or back to the collected state. */
 export function TransitScreen() {
@@ -83,11 +72,13 @@ export function TransitScreen() {
     check();
     return () => void dispatch(resetTransitStateAction());
   });
-  const submit = useOneRequestAtATime(selectIsTransitAttemptRequestStarted, state => {
-    const vehicle_uuids = selectVehiclesToMove(state).map(({uuid}) => uuid);
+  const submit = () => {
+    if (isSubmitting) return;
+    // Move the vehicles that haven't been submitted yet, and those whose last attempt failed.
+    const vehicle_uuids = vehicles.map(({uuid}) => uuid).filter(uuid => !results[uuid] || results[uuid].error);
     const move = mode === TO_IN_TRANSIT ? moveVehiclesToInTransitAsyncAction : moveVehiclesFromInTransitAsyncAction;
     if (vehicle_uuids.length) dispatch(move.request({vehicle_uuids}));
-  });
+  };
   const finish = () => {
     dispatch(resetTransitStateAction());
     manager.onClearScannedVehicleList();
