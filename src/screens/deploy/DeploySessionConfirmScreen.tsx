@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
@@ -25,9 +25,7 @@ import {
   selectIsDeploySessionFinishInProgress,
   selectIsDeploySessionFinishSuccess,
 } from '../../rdx/deploy/deploySession/selectors';
-import type {RootState} from '../../rdx/rootState';
 import {Button, Image, Text} from '../../uikit';
-import {useOneRequestAtATime} from '../../utils/hooks/useOneRequestAtATime';
 import {getImageUri} from '../../utils/photos/getImageUri';
 import {DeploySessionVehiclesList} from './DeploySessionVehiclesList';
 import {useDeploySessionVehiclesList} from './useDeploySessionVehiclesList';
@@ -35,32 +33,10 @@ import {useDeploySessionVehiclesList} from './useDeploySessionVehiclesList';
 const intlIds = $tk.views.DeploySessionConfirmScreen;
 const ids = $tid.screens.DeploySessionConfirmScreen;
 
-function useDeploySessionConfirmActions() {
-  const store = useStore<RootState>();
-  const navigation = useNavigation<StackNavigationProp<AppParamList>>();
-  const done = () => {
-    navigation.popTo('DeploySessionMapScreen');
-    store.dispatch(deploySessionClear());
-  };
-  const goBack = () => {
-    const state = store.getState();
-    // A finished session can't be changed anymore, so close it. While it's being finished, ignore the back button.
-    if (selectIsDeploySessionFinishSuccess(state)) done();
-    else if (!selectIsDeploySessionFinishInProgress(state)) navigation.popTo('DeploySessionPictureScreen');
-    return true;
-  };
-  const finish = useOneRequestAtATime(
-    selectIsDeploySessionFinishInProgress,
-    (_state, options: {ignore_failures?: true} = {}) => store.dispatch(deploySessionFinish.request(options)),
-  );
-  return {done, goBack, finish};
-}
-
 /** Lets the worker finish a deploy session, then shows the result for each vehicle. */
 export function DeploySessionConfirmScreen() {
-  const {dispatch} = useStore();
-  const {done, goBack, finish} = useDeploySessionConfirmActions();
-  useHardwareBackPress(goBack);
+  const dispatch = useDispatch();
+  const navigation = useNavigation<StackNavigationProp<AppParamList>>();
   const vehicles = useDeploySessionVehiclesList();
   const photoUri = getImageUri(useSelector(selectDeploySessionConfirmationPhoto)?.uri);
   const isFinishing = useSelector(selectIsDeploySessionFinishInProgress);
@@ -69,6 +45,21 @@ export function DeploySessionConfirmScreen() {
   const failMessage = useSelector(selectDeploySessionFailureReasonMessage);
   const finishError = useSelector(selectDeploySessionFinishError);
   const canChange = !isFinishing && !isFinished;
+
+  const done = () => {
+    navigation.popTo('DeploySessionMapScreen');
+    dispatch(deploySessionClear());
+  };
+  const goBack = () => {
+    // A finished session can't be changed anymore, so close it. While it's being finished, ignore the back button.
+    if (isFinished) done();
+    else if (!isFinishing) navigation.popTo('DeploySessionPictureScreen');
+    return true;
+  };
+  useHardwareBackPress(goBack);
+  const finish = (options: {ignore_failures?: true} = {}) => {
+    if (!isFinishing) dispatch(deploySessionFinish.request(options));
+  };
   return (
     <View style={styles.screen} testID={ids.view}>
       <AppScreen

@@ -13,28 +13,21 @@ import {
   selectIsSpotUnlockInProgress,
   selectSelectedSpot,
 } from '../../rdx/deploy/spots/selectors';
-import type {RootState} from '../../rdx/rootState';
 import {Colors} from '../../uikit';
-import {useOneRequestAtATime} from '../../utils/hooks/useOneRequestAtATime';
 
 const intlIds = $tk.views.DeploySessionMapScreen;
-
-const selectIsSpotLockChanging = (state: RootState) =>
-  selectIsSpotLockInProgress(state) || selectIsSpotUnlockInProgress(state);
 
 /** Lets the worker lock the selected spot for themselves, and unlock it again. */
 export function SpotLockUnlockButton({style}: {style?: StyleProp<ViewStyle>}) {
   const dispatch = useDispatch();
   const spot = useSelector(selectSelectedSpot);
-  const isBusy = useSelector(selectIsSpotLockChanging);
+  const isLocking = useSelector(selectIsSpotLockInProgress);
+  const isUnlocking = useSelector(selectIsSpotUnlockInProgress);
   const block = spot?.spot_block;
   const endTime = block?.active_until || null;
   const {formattedTime, hasExpired} = useCountdownTimer({
     endTime,
     onTimerExpired: () => dispatch(getDeploymentSpotsAsyncAction.request()),
-  });
-  const toggle = useOneRequestAtATime(selectIsSpotLockChanging, () => {
-    if (spot) dispatch((block ? unlockSpotAsyncAction : lockSpotAsyncAction).request({spot_id: spot.id}));
   });
 
   if (!spot) return null;
@@ -49,8 +42,8 @@ export function SpotLockUnlockButton({style}: {style?: StyleProp<ViewStyle>}) {
       subtitleIntlId={hasExpired ? intlIds.spotAboutToExpire : undefined}
       iconName={block ? 'unlock' : 'lock'}
       color={Colors.bg.actionPrimary}
-      enabled={!isBusy}
-      onPress={toggle}
+      enabled={!isLocking && !isUnlocking}
+      onPress={() => dispatch((block ? unlockSpotAsyncAction : lockSpotAsyncAction).request({spot_id: spot.id}))}
       style={style}
     />
   );
