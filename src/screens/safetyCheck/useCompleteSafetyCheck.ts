@@ -1,20 +1,15 @@
-import {useDispatch} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
-import type {RootState} from '../../rdx/rootState';
 import {lockAndCompleteSafetyCheckAsyncAction} from '../../rdx/safetyCheck/actions';
 import {getSafetyCheckCompleteStatus, selectReportedIssues} from '../../rdx/safetyCheck/selectors';
-import {useOneRequestAtATime} from '../../utils/hooks/useOneRequestAtATime';
-
-const selectIsCompletingOrCompleted = (state: RootState) => {
-  const {isSafetyCheckCompleting, isSafetyCheckCompleted} = getSafetyCheckCompleteStatus(state);
-  return isSafetyCheckCompleting || isSafetyCheckCompleted;
-};
 
 /** Returns a function that completes the safety check and reports the selected issues, if there are any. */
 export function useCompleteSafetyCheck(vehicleUuid: string) {
   const dispatch = useDispatch();
-  return useOneRequestAtATime(selectIsCompletingOrCompleted, (state, options: {to_collect?: boolean} = {}) => {
-    const issues = selectReportedIssues(state);
+  const issues = useSelector(selectReportedIssues);
+  const {isSafetyCheckCompleting, isSafetyCheckCompleted} = useSelector(getSafetyCheckCompleteStatus);
+  return (options: {to_collect?: boolean} = {}) => {
+    if (isSafetyCheckCompleting || isSafetyCheckCompleted) return;
     dispatch(
       lockAndCompleteSafetyCheckAsyncAction.request({
         vehicle_uuid: vehicleUuid,
@@ -22,5 +17,5 @@ export function useCompleteSafetyCheck(vehicleUuid: string) {
         ...options,
       }),
     );
-  });
+  };
 }
