@@ -9,7 +9,6 @@ import {saveOperationUserAgreementAction} from '../../rdx/profile/actions';
 import {selectFirstPendingAgreementDocumentList, selectSaveAgreementInProgress} from '../../rdx/profile/selectors';
 import {Button} from '../../uikit';
 import {useIsValueStable} from '../../utils/hooks/useIsValueStable';
-import {useOneRequestAtATime} from '../../utils/hooks/useOneRequestAtATime';
 
 export function AgreementDialog() {
   const dispatch = useDispatch();
@@ -18,10 +17,10 @@ export function AgreementDialog() {
   // The next document appears in the same dialog, so `DoubleTapGuard` doesn't ignore the second tap of a double tap.
   // Ignore it here, otherwise it would confirm or close the next document unread.
   const canAnswer = useIsValueStable(agreement?.id, DOUBLE_TAP_MS);
-  const answer = useOneRequestAtATime(selectSaveAgreementInProgress, (_state, choice: OperationUserAgreementState) => {
-    if (!canAnswer || !agreement) return;
+  const answer = (choice: OperationUserAgreementState) => {
+    if (isSaving || !canAnswer || !agreement) return;
     dispatch(saveOperationUserAgreementAction.request({agreement_document_id: agreement.id, state: choice}));
-  });
+  };
   if (!agreement) return null;
   return (
     <BottomModal isVisible titleText={agreement.title} onClosePress={() => answer(OperationUserAgreementState.CLOSED)}>

@@ -8,23 +8,23 @@ import {
   selectScannedVehicleLicensePlate,
 } from '../../rdx/collection/licensePlateReplacement/selectors';
 import {selectSelectedVehicleUuid} from '../../rdx/vehicle/selectors';
-import {useOneRequestAtATime} from '../../utils/hooks/useOneRequestAtATime';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 
 export function LicensePlatePreviewBottomModal() {
   const dispatch = useDispatch();
   const scannedPlate = useSelector(getScannedLicensePlate);
-  const replace = useOneRequestAtATime(isLicensePlateUpdateRequesting, state => {
-    const licensePlate = getScannedLicensePlate(state);
-    const vehicleUuid = selectSelectedVehicleUuid(state);
-    if (licensePlate && vehicleUuid) dispatch(updateLicensePlate.request({vehicleUuid, licensePlate}));
-  });
+  const vehicleUuid = useSelector(selectSelectedVehicleUuid);
+  const isReplacing = useSelector(isLicensePlateUpdateRequesting);
+  const replace = () => {
+    if (!scannedPlate || !vehicleUuid || isReplacing) return;
+    dispatch(updateLicensePlate.request({vehicleUuid, licensePlate: scannedPlate}));
+  };
   const reset = () => void dispatch(resetScannedLicensePlate());
   useUnmount(reset);
   return (
     <LicensePlateReplaceModal
       isVisible={Boolean(scannedPlate)}
-      vehicleUuid={useSelector(selectSelectedVehicleUuid) ?? ''}
+      vehicleUuid={vehicleUuid ?? ''}
       licensePlate={useSelector(selectScannedVehicleLicensePlate)}
       nextLicensePlate={scannedPlate}
       onConfirmPress={replace}

@@ -14,7 +14,6 @@ import {
   selectPasswordResetError,
 } from '../../rdx/passwordReset/selectors';
 import {Button, InfoBox, TextInput} from '../../uikit';
-import {useOneRequestAtATime} from '../../utils/hooks/useOneRequestAtATime';
 
 export function ResetPasswordScreen({
   navigation,
@@ -31,11 +30,12 @@ export function ResetPasswordScreen({
     dispatch(clearResetPasswordAction());
   }, [dispatch]);
 
-  const submit = useOneRequestAtATime(selectIsPasswordResetInProgress, () => {
+  const submit = () => {
+    if (isInProgress) return;
     // Send the request even if the link has no token, so that the worker sees the server's error.
     dispatch(resetPasswordAsyncAction.request({password, token: params?.token ?? ''}));
     Keyboard.dismiss();
-  });
+  };
 
   const goToLogin = () => {
     dispatch(logoutAction());
