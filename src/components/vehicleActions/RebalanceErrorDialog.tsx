@@ -1,11 +1,10 @@
-import {useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
 import {resetRebalanceTaskFailConditionAction} from '../../rdx/rebalance/actions';
 import {
   selectRebalanceTaskFailConditionsVehicleUuid,
   selectRebalanceTaskFailureReason,
 } from '../../rdx/rebalance/selectors';
-import type {RootState} from '../../rdx/rootState';
 import {ErrorDialog} from '../dialogs/ErrorDialog';
 import {useMainActions} from './useMainActions';
 
@@ -13,14 +12,14 @@ type IntlIdsByReason = Partial<Record<string, {title: string; message: string}>>
 
 /** Asks for confirmation before a deploy that would make the vehicle's rebalance task fail. */
 export function RebalanceErrorDialog() {
-  const store = useStore<RootState>();
+  const dispatch = useDispatch();
   const {deploy} = useMainActions();
   const reason = useSelector(selectRebalanceTaskFailureReason);
+  const uuid = useSelector(selectRebalanceTaskFailConditionsVehicleUuid);
   if (!reason) return null;
 
-  const reset = () => store.dispatch(resetRebalanceTaskFailConditionAction());
+  const reset = () => dispatch(resetRebalanceTaskFailConditionAction());
   const deployAnyway = () => {
-    const uuid = selectRebalanceTaskFailConditionsVehicleUuid(store.getState());
     reset();
     deploy(uuid);
   };

@@ -11,6 +11,7 @@ export const UndoDeployTopOverlay = () => (
     selectUuid={selectRecentlyDeployedVehicleUuid}
     titleIntlId={$tk.views.UndoPopup.vehicleDeployed}
     variant="action"
+    // Undoing a deploy means collecting the vehicle, which isn't possible while another vehicle is being collected.
     isPending={!useSelector(selectCanCollectVehicle)}
     onUndo={useMainActions().undoDeploy}
     makeDismissAction={dismissLastDeploymentAction}

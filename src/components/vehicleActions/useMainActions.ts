@@ -6,7 +6,7 @@ import {
   dismissLastCollectionAction,
   undoVehicleCollectionAsyncAction,
 } from '../../rdx/collection/collectVehicle/actions';
-import {getLastCollectedVehicleUuid, selectCanCollectVehicle} from '../../rdx/collection/collectVehicle/selectors';
+import {getLastCollectedVehicleUuid} from '../../rdx/collection/collectVehicle/selectors';
 import {deployVehicleAsyncAction, dismissLastDeploymentAction} from '../../rdx/deploy/deployVehicle/actions';
 import {getLastSuccessfullyDeployedVehicleUUID} from '../../rdx/deploy/deployVehicle/selectors';
 import type {RootState} from '../../rdx/rootState';
@@ -40,9 +40,6 @@ export function useMainActions() {
         if (vehicleUuid) store.dispatch(deployVehicleAsyncAction.request({vehicleUuid}));
       },
       undoDeploy: () => {
-        // Undoing a deploy means collecting the vehicle, which isn't possible while another vehicle is being collected.
-        // In that case, keep the banner, so that the worker can undo the deploy later.
-        if (!selectCanCollectVehicle(store.getState())) return;
         const uuid = getLastSuccessfullyDeployedVehicleUUID(store.getState());
         if (uuid) {
           store.dispatch(dismissLastDeploymentAction());
