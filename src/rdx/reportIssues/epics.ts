@@ -8,10 +8,7 @@ import {isResponseLost} from '../../http/isResponseLost';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
 import {selectShouldScanBeforeCollect} from '../collection/collectVehicle/selectors';
 import {onStreetRepairCancelAsyncAction} from '../collection/onStreetRepair/actions';
-import {
-  selectOnStreetRepairCancelInProgress,
-  selectOnStreetRepairVehicleUuid,
-} from '../collection/onStreetRepair/selectors';
+import {selectOnStreetRepairVehicleUuid} from '../collection/onStreetRepair/selectors';
 import {isHatchScreenOpen} from '../collection/swapBattery/isHatchScreenOpen';
 import {selectIsBlockedByOpenCompartment} from '../collection/swapBattery/selectors';
 import {type AppEpic, createRequestEpic, ofAction, runLatestRequest} from '../helpers/epics';
@@ -25,7 +22,7 @@ import {
   setVehicleToReportIssuesAction,
   startReportIssuesAction,
 } from './actions';
-import {selectIsVehicleIssuesReportInProgress, selectVehicleIssues} from './selectors';
+import {selectVehicleIssues} from './selectors';
 
 export const startReportIssuesEpic: AppEpic = (action$, state$) =>
   action$.pipe(
@@ -58,10 +55,6 @@ const setVehicleToReportIssuesEpic: AppEpic = action$ =>
 const confirmReportIssuesEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(confirmIssuesReportAction),
-    // Ignore a second press before the button has been re-rendered as disabled.
-    filter(
-      () => !selectIsVehicleIssuesReportInProgress(state$.value) && !selectOnStreetRepairCancelInProgress(state$.value),
-    ),
     map(({payload}) => ({
       ...payload,
       vehicle_issues: selectVehicleIssues(state$.value, payload.vehicle_uuid),

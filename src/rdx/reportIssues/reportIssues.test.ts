@@ -55,10 +55,9 @@ it.each([
   });
   const {dispatch, settle: flushPromises, typesAfter} = start({serviceReportIssues});
   dispatch(confirmIssuesReportAction({vehicle_uuid, to_collect}));
-  dispatch(confirmIssuesReportAction({vehicle_uuid, to_collect}));
   await flushPromises();
   expect(serviceReportIssues.mock.calls).toEqual([[{vehicle_uuid, to_collect, vehicle_issues}]]);
-  expect(typesAfter(3).slice(0, 1 + followers.length)).toEqual([reportIssuesAsyncActions[end].type, ...followers]);
+  expect(typesAfter(2).slice(0, 1 + followers.length)).toEqual([reportIssuesAsyncActions[end].type, ...followers]);
 });
 
 it('resets when issues are selected again, and ignores results for other vehicles', () => {

@@ -1,22 +1,24 @@
-import {fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {selectCollectionError} from '../../rdx/collection/collectVehicle/selectors';
-import {confirmIssuesReportAction, setIssueReportsAction} from '../../rdx/reportIssues/actions';
+import {setIssueReportsAction} from '../../rdx/reportIssues/actions';
 import {renderInApp} from '../../testing/renderInApp';
 import {ReportIssuesAndCollectConfirmScreen} from './ReportIssuesAndCollectConfirmScreen';
 
-it('asks again after a failed report, and sends the same issues with the new answer', async () => {
+it('asks again after a failed report, and sends the same issues once with the new answer', async () => {
   const report = {vehicle_uuid: '123-456', vehicle_issues: [{vehicle_issue_category_id: 'motor' as const}]};
   const serviceReportIssues = jest.fn(async () => {
+    await new Promise(resolve => setTimeout(resolve, 20));
     throw new Error('REFUSED');
   });
-  const {store, dispatch} = renderInApp(<ReportIssuesAndCollectConfirmScreen />, {
+  const {store} = renderInApp(<ReportIssuesAndCollectConfirmScreen />, {
     params: {vehicleUuid: report.vehicle_uuid},
     actions: [setIssueReportsAction(report)],
     serverApi: {rentalOrderCharger: {serviceReportIssues}},
   });
-  for (const to_collect of [true, false]) {
-    dispatch(confirmIssuesReportAction({vehicle_uuid: report.vehicle_uuid, to_collect}));
+  for (const answer of ['Yes', 'No']) {
+    // Press twice before the next render.
+    act(() => [1, 2].forEach(() => fireEvent.press(screen.getByText(answer))));
     fireEvent.press(await screen.findByText('Dismiss'));
     expect(screen.queryByText('Dismiss')).toBeNull();
     // Otherwise, the map would show the error of "Yes" again.
