@@ -1,4 +1,3 @@
-import {useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {Colors} from '../../uikit';
@@ -21,13 +20,9 @@ export interface PhotoInputProps {
 export function PhotoInput({value = [], onChange, labelIntlId, multiple = false, maxAmount = 10}: PhotoInputProps) {
   const {launchCamera} = useLaunchCamera();
   const {showErrorDialog} = useErrorDialog();
-  const isLaunching = useRef(false);
   const isEmpty = value.length === 0;
 
   const takePhoto = async () => {
-    // Ignore a second press, because the worker may press the button again before the camera covers it.
-    if (isLaunching.current) return;
-    isLaunching.current = true;
     try {
       const [photo] = (await launchCamera()).assets;
       if (photo) onChange(multiple ? [...value, photo] : [photo]);
@@ -37,8 +32,6 @@ export function PhotoInput({value = [], onChange, labelIntlId, multiple = false,
         messageIntlId: $tk.global.openCameraErrorMessage,
         buttonIntl: $tk.actions.dismiss,
       });
-    } finally {
-      isLaunching.current = false;
     }
   };
 

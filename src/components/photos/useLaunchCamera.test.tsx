@@ -40,11 +40,11 @@ async function callLaunchCamera() {
 
 const photo = {assets: [{uri: '/a.jpg', fileName: 'name.jpg'}]};
 
-it('rejects a second launch, but still returns the photo of the first', async () => {
+it('ignores a second launch, but still returns the photo of the first', async () => {
   render(createAppWithCameraLauncher(true));
   const first = await callLaunchCamera();
   const second = await callLaunchCamera();
-  await expect(second.result).rejects.toThrow('already open');
+  await expect(second.result).resolves.toEqual({assets: []});
   expect(removeBackHandler).not.toHaveBeenCalled();
   await act(async () => camera.mock.lastCall![0].onTakePicture('/a.jpg'));
   await expect(first.result).resolves.toEqual(photo);

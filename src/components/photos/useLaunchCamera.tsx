@@ -16,7 +16,7 @@ interface LaunchCameraOptions {
 }
 
 interface LaunchCameraResult {
-  /** Contains one photo, or none if the worker closed the camera. */
+  /** Contains one photo, or none if the worker closed the camera or if it was already open. */
   assets: PhotoAsset[];
 }
 
@@ -35,7 +35,8 @@ export function useLaunchCamera({getFileName = createFileName}: LaunchCameraOpti
   const cancelLaunch = useRef<() => void>(undefined);
 
   const launchCamera = useCallback(async (): Promise<LaunchCameraResult> => {
-    if (cancelLaunch.current) throw new Error('The camera is already open');
+    // The worker may press the button again before the camera covers it.
+    if (cancelLaunch.current) return {assets: []};
     let closeCamera = () => {};
     const result = new Promise<LaunchCameraResult>((resolve, reject) => {
       const cancel = () => resolve({assets: []});
