@@ -1,4 +1,4 @@
-import {memo, useRef, useState} from 'react';
+import {memo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {withSpring} from 'react-native-reanimated';
 import type {EdgeInsets} from 'react-native-safe-area-context';
@@ -59,7 +59,6 @@ export const BugReporterIssueView = memo(function BugReporterIssueView({
   const {isSmallDevice} = useDeviceSize();
   const [errorText, setErrorText] = useState('');
   const [isBusy, setIsBusy] = useState(false);
-  const isSending = useRef(false);
   const latestUris = useLatestRef(screenshotUris);
 
   const isGeneric = issueType === 'generic';
@@ -84,19 +83,16 @@ export const BugReporterIssueView = memo(function BugReporterIssueView({
     setErrorText('');
   };
   const send = async () => {
-    if (isSending.current) return;
     if (isDescriptionRequired && !description) {
       setErrorText('Please add a description');
       return;
     }
-    isSending.current = true;
     setIsBusy(true);
     await onPressSendReport(issueType);
-    isSending.current = false;
     setIsBusy(false);
   };
   const removeScreenshot = (removed: string) => {
-    if (!isSending.current) setScreenshotUris(screenshotUris.filter(uri => uri !== removed));
+    if (!isBusy) setScreenshotUris(screenshotUris.filter(uri => uri !== removed));
   };
 
   return (

@@ -49,10 +49,6 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
   const error = outcome?.isSent === false ? outcome.error : undefined;
   // If only the files couldn't be attached, sending the report again would create a second ticket.
   const isTicketCreated = error instanceof ServiceDeskAttachmentError;
-  // Ignore a second press while the screen slides out. Otherwise, it would also close the screen behind this one.
-  const goBack = () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
 
   const send = async () => {
     // The worker may close the form before the report has been sent.
@@ -97,14 +93,14 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
         titleIntlId={intlIds.sentTitle}
         descriptionIntlId={intlIds.sentMessage}
         buttonPrimaryTitleIntl={$tk.actions.done}
-        onButtonPrimaryPress={goBack}
+        onButtonPrimaryPress={navigation.goBack}
       />
       <ErrorDialog
         isVisible={!!error}
         errorTitleIntl={intlIds.errorTitle}
         errorMessageIntl={formatError(error)}
         buttonIntl={isTicketCreated ? $tk.actions.back : $tk.actions.dismiss}
-        onDialogButtonPress={isTicketCreated ? goBack : () => setOutcome(undefined)}
+        onDialogButtonPress={isTicketCreated ? navigation.goBack : () => setOutcome(undefined)}
       />
       <BugReporterIssueView
         issueType="generic"
@@ -112,7 +108,7 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
         setDescription={setDescription}
         screenshotUris={screenshotUris}
         setScreenshotUris={setScreenshotUris}
-        onPressClose={goBack}
+        onPressClose={navigation.goBack}
         onPressHelp={doNothing}
         onPressShare={copyDebugData}
         onPressEditScreenshot={mediaUri => navigation.navigate('MediaViewerScreen', {mediaList: [{mediaUri}]})}
