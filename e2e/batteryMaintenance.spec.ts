@@ -5,6 +5,7 @@ import {expectAccessible} from './expectAccessible';
 import {expectRequestBodies, getRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
+import {pressBackButton} from './pressBackButton';
 import {scanCode} from './scanCode';
 import {swipe} from './swipe';
 
@@ -214,6 +215,8 @@ test('a mechanic inspects batteries and sends them to service or puts them on ho
   await page.getByPlaceholder('Leave a comment (optional)').fill('c');
   await submit.click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Can you fix it locally?');
+  expect(await pressBackButton(page), 'closes only the question').toBe(true);
+  await submit.click();
   await page.getByTestId(`${RadioGroup.rowItem}.false`).click();
   await expectAccessible(page);
   await page.getByRole('button', {name: 'Select'}).dblclick();

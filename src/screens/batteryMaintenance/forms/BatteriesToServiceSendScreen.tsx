@@ -58,7 +58,11 @@ export function BatteriesToServiceSendScreen() {
           </>
         )}
       </BatteryStateChangeFormLayout>
-      <BatteryExternalServiceBottomModal isVisible={!!formData} onConfirm={confirm} />
+      <BatteryExternalServiceBottomModal
+        isVisible={!!formData}
+        onBackPress={() => setFormData(null)}
+        onConfirm={confirm}
+      />
     </>
   );
 }

@@ -6,6 +6,7 @@ import {Button} from '../../../uikit';
 
 interface BatteryExternalServiceBottomModalProps {
   isVisible: boolean;
+  onBackPress: () => void;
   /** Called with true if the battery can be repaired locally. */
   onConfirm: (isRepairableLocally: boolean) => void;
 }
@@ -16,10 +17,18 @@ const yesNoOptions = [
 ];
 
 /** Asks whether the battery can be repaired locally. The last answer is preselected the next time. */
-export function BatteryExternalServiceBottomModal({isVisible, onConfirm}: BatteryExternalServiceBottomModalProps) {
+export function BatteryExternalServiceBottomModal({
+  isVisible,
+  onBackPress,
+  onConfirm,
+}: BatteryExternalServiceBottomModalProps) {
   const [isRepairableLocally, setIsRepairableLocally] = useState(true);
   return (
-    <BottomModal isVisible={isVisible} titleIntlId={$tk.views.BatteryLocalFixBottomModal.title}>
+    <BottomModal
+      isVisible={isVisible}
+      titleIntlId={$tk.views.BatteryLocalFixBottomModal.title}
+      onBackPress={onBackPress}
+    >
       <RadioGroup items={yesNoOptions} selected={isRepairableLocally} onSelect={setIsRepairableLocally} isLeftSide />
       <Button intlId={$tk.actions.select} onPress={() => onConfirm(isRepairableLocally)} />
     </BottomModal>
