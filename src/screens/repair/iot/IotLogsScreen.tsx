@@ -53,9 +53,10 @@ export function IotLogsScreen() {
         {hasStatus && hasLog && <Separator noPadding />}
         {hasLog && (
           <View>
-            {log!.map(item => (
+            {log!.map((item, index) => (
               <IotLogsListItem
-                key={item.errorKey}
+                // The log can contain the same error several times, so `errorKey` isn't unique.
+                key={index}
                 item={item}
                 onPress={() => navigation.navigate('IotLogsDetailsScreen', {errorKey: item.errorKey})}
               />
