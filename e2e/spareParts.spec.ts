@@ -98,6 +98,8 @@ test('a mechanic counts used parts on the repair card and scans the serial codes
     await scan.click();
     await scanCode(page, 'T1');
     await expect(page.getByText('Please scan the code of the spare part')).toBeVisible();
+    // The part's own code is still in front of the camera. It must not be mistaken for the serial code.
+    await scanCode(page, 'T1');
     await scanCode(page, 'N1 ');
     await expect(page.getByTestId(BottomModal.description)).toHaveText('Spare part O1 will be replaced with N1.');
     expect(backend.getRequests('/service/sparePartTracking/log')).toEqual([]);

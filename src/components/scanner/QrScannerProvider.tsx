@@ -27,6 +27,8 @@ export interface QrScannerProviderProps {
    * for a few seconds, so that the worker only scans it again on purpose.
    */
   isCodeFinished?: (code: string) => boolean;
+  /** Code that this scanner never reports. */
+  ignoredCode?: string;
   /**
    * If true, a scanned link is reduced to its last path segment, which contains the code. If false, the scanned text is
    * used unchanged.
@@ -47,6 +49,7 @@ export function QrScannerProvider({
   isScannerEnabled = true,
   isCovered = false,
   isCodeFinished = () => false,
+  ignoredCode,
   isMaybeURL = true,
   isFrameVINAllowed = true,
   isInputAllowed = true,
@@ -71,7 +74,8 @@ export function QrScannerProvider({
   };
   const onQrCodeScanned = (text: string, wasInView: boolean) => {
     const identifier = isMaybeURL ? extractCodeFromText(text) : text;
-    if (!isScannerAvailable || !identifier || (wasInView && isCodeFinished(identifier))) return;
+    if (!isScannerAvailable || !identifier || identifier === ignoredCode) return;
+    if (wasInView && isCodeFinished(identifier)) return;
     vibrate();
     report(identifier, true);
   };

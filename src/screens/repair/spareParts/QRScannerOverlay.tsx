@@ -4,14 +4,12 @@ import {SafeAreaView} from 'react-native-safe-area-context';
 import {useModalLayer} from '../../../components/layers/useModalLayer';
 import {QrScanner} from '../../../components/scanner/QrScanner';
 import {QrScannerFlashLight} from '../../../components/scanner/QrScannerFlashLight';
-import {QrScannerProvider} from '../../../components/scanner/QrScannerProvider';
+import {QrScannerProvider, type QrScannerProviderProps} from '../../../components/scanner/QrScannerProvider';
 import {Accent} from '../../../components/screen/Accent';
 import {AppBarTransparent} from '../../../components/screen/AppBarTransparent';
-import type {ScannableCodeType} from '../../../platform/camera/CameraView.types';
 import {Colors, Text} from '../../../uikit';
 
-export interface CodeScanOptions {
-  barcodeTypes?: readonly ScannableCodeType[];
+export interface CodeScanOptions extends Pick<QrScannerProviderProps, 'barcodeTypes' | 'ignoredCode'> {
   scannerTextIntlId?: string;
 }
 
@@ -25,15 +23,15 @@ interface QRScannerOverlayProps extends CodeScanOptions {
  * ID exactly.
  */
 export function QRScannerOverlay({
-  barcodeTypes,
   scannerTextIntlId,
   onQrCodeScanned,
   onGoBackPress,
+  ...providerProps
 }: QRScannerOverlayProps) {
   return (
     <View ref={useModalLayer(true, onGoBackPress)} style={styles.layer}>
       <QrScannerProvider
-        barcodeTypes={barcodeTypes}
+        {...providerProps}
         isMaybeURL={false}
         onIdentifierDataReceived={({vehicleHandle}) => onQrCodeScanned(vehicleHandle.value)}
       >

@@ -103,8 +103,13 @@ export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehi
   });
 
   const track = useCallback(
-    async (body: Omit<SparePartTrackingRequest, 'spare_part_data'>): Promise<boolean> => {
-      const text = await scanQRCode({barcodeTypes, scannerTextIntlId: $tk.views.SparePartTrackingScreen.scanQrCode});
+    async (partId: string, body: Omit<SparePartTrackingRequest, 'spare_part_data'>): Promise<boolean> => {
+      const text = await scanQRCode({
+        barcodeTypes,
+        scannerTextIntlId: $tk.views.SparePartTrackingScreen.scanQrCode,
+        // The worker may have just scanned the part's own code, which is then still in front of the camera.
+        ignoredCode: partId,
+      });
       if (!text) return false;
       const piece = {...body, spare_part_data: text};
       store.dispatch(parseTrackableSparePartScannedData.request(piece));
@@ -129,7 +134,7 @@ export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehi
       isRunning.current = true;
       setIsOpen(true);
       try {
-        return await track({vehicle_uuid: latestUuid.current, spare_part_type: tracking.type});
+        return await track(partId, {vehicle_uuid: latestUuid.current, spare_part_type: tracking.type});
       } finally {
         isRunning.current = false;
         setIsOpen(false);
