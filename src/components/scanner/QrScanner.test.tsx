@@ -64,12 +64,20 @@ test.each([
 });
 
 test('reports the scanned text unchanged if links are not expected', async () => {
-  const {read, onIdentifierDataReceived} = await renderScanner({isMaybeURL: false});
+  const {read, reported} = await renderScanner({isMaybeURL: false});
   read(' http/1 ');
-  expect(onIdentifierDataReceived).toHaveBeenCalledWith({
-    byScanner: true,
-    vehicleHandle: {type: 'uuid', value: ' http/1 '},
-  });
+  expect(reported()).toEqual([' http/1 ']);
+});
+
+test.each([
+  ['111-222', {}, 'uuid'],
+  ['111222', {}, 'uuid'],
+  ['LMR00000000000011', {}, 'frame_vin'],
+  ['LMR00000000000011', {isFrameVINAllowed: false}, 'uuid'],
+])('recognizes whether the scanned code %p is a frame number (%j)', async (value, props, type) => {
+  const {read, onIdentifierDataReceived} = await renderScanner(props);
+  read(value);
+  expect(onIdentifierDataReceived).toHaveBeenCalledWith({byScanner: true, vehicleHandle: {type, value}});
 });
 
 test.each(['left', 'right', 'top', 'bottom'] as const)('ignores a code that crosses the %s edge', async side => {

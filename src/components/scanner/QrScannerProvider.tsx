@@ -67,8 +67,8 @@ export function QrScannerProvider({
   const isScannerAvailable = isCameraNeeded && isScannerEnabled && !isErrorVisible;
 
   const report = (value: string, byScanner: boolean) => {
-    // Also check the value itself. The keyboard may still be set to frame numbers when the worker scans a short code.
-    const isShortCode = isUUIDKeyboard || isSupposedScooterUUID(value);
+    // Check the value, because the worker may scan one kind of code while the keyboard is set to the other.
+    const isShortCode = !isFrameVINAllowed || isSupposedScooterUUID(value);
     const type = isShortCode ? VehicleHandleType.UUID : VehicleHandleType.FRAME_VIN;
     onIdentifierDataReceived({byScanner, vehicleHandle: {type, value}});
   };

@@ -120,6 +120,7 @@ export function PutOnHoldQrScannerScreen() {
       <DismissibleErrorDialog error={error} onDismiss={() => dispatch(clearPutVehiclesOnHoldErrorAction())} />
       <QrScannerMultiScanOverlay
         isInputAllowed={false}
+        isFrameVINAllowed={false}
         alreadyScannedVehicleIdentifier={manager.alreadyScannedVehicleIdentifier}
         onVehicleIdentifierDataReceived={manager.onVehicleIdentifierDataReceived}
         vehiclesCount={manager.vehiclesCount}
