@@ -1,9 +1,13 @@
 import {act} from '@testing-library/react-native';
+import type {UnknownAction} from 'redux';
 
 import type {IotStatus} from '../../gen/didodoVazaz/records/IotStatus';
 import type {VehicleAndReportsState} from '../../gen/didodoVazaz/records/VehicleAndReportsState';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import type {VehicleHandle} from '../../gen/didodoVazaz/records/VehicleHandle';
+import {HttpClientError} from '../../http/HttpClientError';
 import {renderHookInApp} from '../../testing/renderInApp';
+import {errorDismissedAction} from '../failures/actions';
 import {getVehicleDetailsAsyncAction} from '../vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../vehicle/vehicleHandles';
 import {iotStatusAsyncActions, startPollingIotLogsAction, stopPollingIotLogsAction} from './iotLogs/actions';
@@ -14,7 +18,7 @@ import {
   setReplaceQRPlateReplacementUuid,
   setReplaceQRPlateVehicleIdentifier,
 } from './replaceQrPlate/actions';
-import {selectReplaceQrPlateIsSuccessfull} from './replaceQrPlate/selectors';
+import {selectReplaceQrPlateError, selectReplaceQrPlateIsSuccessfull} from './replaceQrPlate/selectors';
 import {
   markVehicleForTransitAction,
   moveVehiclesToInTransitAsyncAction,
@@ -69,6 +73,16 @@ describe('the IoT status', () => {
   });
 });
 
+const createVehicleRecord = (uuid: string) => ({vehicle: {uuid}}) as VehicleAndReportsState;
+
+/** Sets up the replacement of code A by code NEW. */
+function prepareCodeReplacement(dispatch: (action: UnknownAction) => void) {
+  const details = {vehicle_id: 11, uuid: 'A'} as VehicleDetailsRecord;
+  dispatch(getVehicleDetailsAsyncAction.success({vehicleHandle: makeVehicleHandleForUuid('A'), details}));
+  dispatch(setReplaceQRPlateVehicleIdentifier(11));
+  dispatch(setReplaceQRPlateReplacementUuid('NEW'));
+}
+
 it.each([
   ['A', 'NEW'],
   ['B', 'B'],
@@ -76,16 +90,8 @@ it.each([
   'after a late response to replacing code A, the vehicle under repair with code %s has code %s',
   async (repaired, expected) => {
     const {store, dispatch} = start({vehicleUpdate: async () => ({})});
-    dispatch(
-      vehicleStateForRepairAsyncActions.success({
-        vehicle: {uuid: repaired, state: 'being_serviced'},
-      } as VehicleAndReportsState),
-    );
-    const vehicleHandle = makeVehicleHandleForUuid('A');
-    const details = {vehicle_id: 11, uuid: 'A'} as VehicleDetailsRecord;
-    dispatch(getVehicleDetailsAsyncAction.success({vehicleHandle, details}));
-    dispatch(setReplaceQRPlateVehicleIdentifier(11));
-    dispatch(setReplaceQRPlateReplacementUuid('NEW'));
+    dispatch(vehicleStateForRepairAsyncActions.success(createVehicleRecord(repaired)));
+    prepareCodeReplacement(dispatch);
     dispatch(replaceQrPlate.request());
     await act(async () => void dispatch(resetReplaceQRPlateState()));
     expect(selectReportedVehicle(store.getState())?.uuid).toBe(expected);
@@ -97,22 +103,33 @@ it.each([
   ['is ignored for the same vehicle', 'A', 'NEW'],
   ['is used for another vehicle', 'B', 'B'],
 ])('a reload that started before a code replacement %s', async (_name, loaded, expected) => {
-  const record = (uuid: string) => ({vehicle: {uuid}}) as VehicleAndReportsState;
   const resolvers: ((respond: VehicleAndReportsState) => void)[] = [];
   const {store, dispatch} = start({
     vehicleUpdate: async () => ({}),
     serviceGetVehicleState: () => new Promise(resolve => resolvers.push(resolve)),
   });
-  dispatch(vehicleStateForRepairAsyncActions.success(record('A')));
+  dispatch(vehicleStateForRepairAsyncActions.success(createVehicleRecord('A')));
   const vehicle_handle = makeVehicleHandleForUuid(loaded);
   dispatch(vehicleStateAsyncActions.request({vehicle_handle, inBackground: loaded === 'A'}));
-  const details = {vehicle_id: 11, uuid: 'A'} as VehicleDetailsRecord;
-  dispatch(getVehicleDetailsAsyncAction.success({vehicleHandle: makeVehicleHandleForUuid('A'), details}));
-  dispatch(setReplaceQRPlateVehicleIdentifier(11));
-  dispatch(setReplaceQRPlateReplacementUuid('NEW'));
+  prepareCodeReplacement(dispatch);
   await act(async () => void dispatch(replaceQrPlate.request()));
-  await act(async () => resolvers[0]!(record(loaded)));
+  await act(async () => resolvers[0]!(createVehicleRecord(loaded)));
   expect(selectReportedVehicle(store.getState())?.uuid).toBe(expected);
+});
+
+it('finds the vehicle under its new code if the response to the replacement was lost', async () => {
+  const {store, dispatch} = start({
+    vehicleUpdate: () => Promise.reject(new HttpClientError.RequestNetworkError()),
+    serviceGetVehicleState: async ({vehicle_handle: {value}}: {vehicle_handle: VehicleHandle}) => {
+      if (value === 'A') throw new Error('VEHICLE_NOT_FOUND');
+      return createVehicleRecord('NEW');
+    },
+  });
+  dispatch(vehicleStateForRepairAsyncActions.success(createVehicleRecord('A')));
+  prepareCodeReplacement(dispatch);
+  await act(async () => void dispatch(replaceQrPlate.request()));
+  await act(async () => void dispatch(errorDismissedAction(selectReplaceQrPlateError(store.getState())!)));
+  expect(selectReportedVehicle(store.getState())?.uuid).toBe('NEW');
 });
 
 describe('moving vehicles to transit', () => {

@@ -2,8 +2,8 @@ import {defer, EMPTY, map} from 'rxjs';
 
 import {createRequestEpic} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
-import {selectVehicleDetailsByIdentifier} from '../../vehicle/details/selectors';
-import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
+import {selectVehicleDetailsByIdentifier, selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
+import {makeVehicleHandleForId, makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
 import {vehicleStateAsyncActions} from '../vehicleAndReports/actions';
 import {getIsVehicleStateRequestInProgress, selectReportedVehicle} from '../vehicleAndReports/selectors';
 import {replaceQrPlate} from './actions';
@@ -29,5 +29,12 @@ export const replaceQrPlateEpic = createRequestEpic(
       getIsVehicleStateRequestInProgress(state) && selectReportedVehicle(state)?.uuid === replacedUuid
         ? [vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true})]
         : [],
+    // If the response was lost, the server may no longer know the old code, so request the vehicle by its ID.
+    reload: (_payload, state) => {
+      const id = selectVehicleDetailsByUuid(state, selectReportedVehicle(state)?.uuid)?.vehicle_id;
+      return id
+        ? [vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForId(id), inBackground: true})]
+        : [];
+    },
   },
 );
