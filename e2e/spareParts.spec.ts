@@ -106,6 +106,7 @@ test('a mechanic counts used parts on the repair card and scans the serial codes
     await getVisibleButton(page, answer).click();
   }
   await expect(page.getByText('Used spare parts (2)')).toBeVisible();
+  await expect(page.getByText('N1', {exact: true}), 'the card shows the new IoT ID').toBeVisible();
   const piece = {vehicle_uuid: uuid, spare_part_type: 'iot', spare_part_data: 'N1 '};
   await expectRequestBodies(backend, '/service/sparePartTracking/parseScannedData', [piece, piece]);
   await expectRequestBodies(backend, '/service/sparePartTracking/log', [piece]);

@@ -1,9 +1,8 @@
 import {combineEpics} from 'redux-observable';
 
 import {createRequestEpic} from '../../helpers/epics';
-import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
-import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
 import {createReloadAfterLateResponse} from '../createReloadAfterLateResponse';
+import {createVehicleReload} from '../createVehicleReload';
 import {parseLicensePlateAsyncAction, replaceLicensePlateAsyncAction} from './actions';
 
 const parseLicensePlateEpic = createRequestEpic(parseLicensePlateAsyncAction, (payload, {serverApi}) =>
@@ -16,15 +15,7 @@ const replaceLicensePlateEpic = createRequestEpic(
     await serverApi.rentalOrderCharger.serviceReplaceLicencePlate(payload);
   },
   {
-    andThen: createReloadAfterLateResponse(uuid =>
-      getVehicleDetailsAsyncAction.request({
-        vehicleHandle: makeVehicleHandleForUuid(uuid),
-        inBackground: true,
-        // This request replaces a pending refresh of the card, so it must load everything that the refresh would have
-        // loaded.
-        isVehicleStateRequired: true,
-      }),
-    ),
+    andThen: createReloadAfterLateResponse(createVehicleReload),
   },
 );
 

@@ -13,6 +13,8 @@ import type {RootState} from '../../rootState';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
 import {createReloadAfterLateResponse} from '../createReloadAfterLateResponse';
 import {createVehicleRecordReloadActions} from '../createVehicleRecordReloadActions';
+import {createVehicleReload} from '../createVehicleReload';
+import {iotStatusAsyncActions} from '../iotLogs/actions';
 import {vehicleStateAsyncActions} from '../vehicleAndReports/actions';
 import {
   selectIsMissingSparePartsAvailable,
@@ -27,6 +29,7 @@ import {
   type SparePartCountChange,
   sparePartsActions as actions,
   type SparePartsLogRequest,
+  type SparePartTrackingRequest,
 } from './actions';
 import type {LoadState} from './reducer';
 import {
@@ -225,13 +228,26 @@ const openMissingReportListEpic = combineEpics(
   ),
 );
 
+/** Reloads what the repair card shows about tracked parts: the IoT module's ID and status, and the frame number. */
+const createTrackedPartReloadActions = ({vehicle_uuid}: SparePartTrackingRequest, state: RootState) =>
+  selectFocusedVehicleCode(state) === vehicle_uuid
+    ? [createVehicleReload(vehicle_uuid), iotStatusAsyncActions.request({vehicle_uuid})]
+    : [];
+
 const sparePartTrackingEpics = combineEpics(
   createRequestEpic(parseTrackableSparePartScannedData, (payload, {serverApi}) =>
     serverApi.rentalOrderCharger.serviceSparePartTrackingParseScannedData(payload),
   ),
-  createRequestEpic(logTrackableSparePartUsage, async (payload, {serverApi}) => {
-    await serverApi.rentalOrderCharger.serviceSparePartTrackingLog(payload);
-  }),
+  createRequestEpic(
+    logTrackableSparePartUsage,
+    async (payload, {serverApi}) => {
+      await serverApi.rentalOrderCharger.serviceSparePartTrackingLog(payload);
+    },
+    {
+      andThen: (_response, payload, state) => createTrackedPartReloadActions(payload, state),
+      reload: createTrackedPartReloadActions,
+    },
+  ),
 );
 
 export const sparePartsEpic = combineEpics(
