@@ -172,7 +172,8 @@ test('a tracked part is counted even if the mechanic tries to leave while it is 
   await tryToLeaveDuringRequest(page, '/service/sparePartTracking/log', () =>
     getVisibleButton(page, 'Confirm').click(),
   );
-  await page.getByText('Log used spare parts (1)').click();
+  await expect(page.getByText('1 used spare part added')).toBeVisible();
+  await page.goBack();
   await expect(page.getByText('Used spare parts (1)')).toBeVisible();
 });
 

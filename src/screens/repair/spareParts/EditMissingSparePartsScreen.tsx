@@ -43,7 +43,7 @@ export function EditMissingSparePartsScreen() {
     useSelector(selectMissingSparePartsWithMissingCount),
   );
   const moveToServiceFirst = useRunAfterMoveToService();
-  const markSubmitted = useGoBackAfterSparePartLog(useSelector(selectIsLogMissingSparePartSuccessful));
+  const setIsSubmitted = useGoBackAfterSparePartLog(useSelector(selectIsLogMissingSparePartSuccessful));
 
   useEffect(() => {
     if (isFocused && model) dispatch(sparePartsActions.getMissingSparePartsList.request({vehicle_model: model}));
@@ -55,13 +55,13 @@ export function EditMissingSparePartsScreen() {
   const submit = () => {
     if (!uuid || isBusy) return;
     moveToServiceFirst(() => {
-      markSubmitted();
+      setIsSubmitted(true);
       dispatch(sparePartsActions.logMissingSparePartValidation.request({items, vehicle_uuid: uuid}));
     });
   };
   const continueAnyway = () => {
     if (!uuid) return;
-    markSubmitted();
+    setIsSubmitted(true);
     dispatch(
       sparePartsActions.logMissingSparePart.request({items, vehicle_uuid: uuid, with_available_sp_validation: false}),
     );

@@ -39,7 +39,7 @@ export function EditUsedSparePartsScreen() {
     areCountsStale,
   );
   const mayCount = useSparePartTracking(vehicle);
-  const markSubmitted = useGoBackAfterSparePartLog(useSelector(selectIsLogAvailableSparePartSuccessful));
+  const setIsSubmitted = useGoBackAfterSparePartLog(useSelector(selectIsLogAvailableSparePartSuccessful));
 
   useEffect(() => {
     if (!isFocused) return;
@@ -49,11 +49,26 @@ export function EditUsedSparePartsScreen() {
 
   const submit = () => {
     if (!uuid || isLogging) return;
-    markSubmitted();
+    setIsSubmitted(true);
     dispatch(sparePartsActions.logAvailableSparePart.request({items, vehicle_uuid: uuid}));
   };
   const increaseAllowed = async (id: string) => {
-    if (await mayCount(id)) increase(id);
+    const part = spareParts.find(one => one.id === id);
+    if (!(await mayCount(id))) return;
+    increase(id);
+    if (!part?.trackable_spare_part_params?.must_be_scanned) return;
+    // The server has already recorded that this piece was installed, so save its count even if the worker doesn't submit
+    // the others.
+    setIsSubmitted(false);
+    dispatch(
+      sparePartsActions.increaseUsage({
+        id,
+        updateImmediately: true,
+        vehicleUuid: uuid ?? undefined,
+        // Keeps the piece unsaved on this screen until the response arrives. If the request fails, the worker can submit it.
+        isCountStale: true,
+      }),
+    );
   };
   const count = total + difference;
   return (

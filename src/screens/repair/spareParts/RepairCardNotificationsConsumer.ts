@@ -44,7 +44,7 @@ function useCountChangeToast(change: LatestCountChange, getName: (part: SparePar
   }, [action, latest, dispatch]);
 }
 
-/** Shows toasts for spare part counts that are changed directly on the repair card. */
+/** Shows toasts for spare part counts that are saved immediately, without a submit button. */
 export function RepairCardNotificationsConsumer() {
   const {hideToast} = useToast();
   useEffect(() => hideToast(), [hideToast]);

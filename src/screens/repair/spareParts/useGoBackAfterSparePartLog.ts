@@ -2,8 +2,9 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 
 /**
- * Returns a function to call when this screen submits its spare part counts. Goes back once they have been saved.
- * Ignores earlier requests from the repair card that are still in flight.
+ * Goes back once the submitted spare part counts have been saved. Returns a function to call before this screen sends
+ * any counts. Pass true if the worker submits them. Ignores earlier requests from the repair card that are still in
+ * flight.
  */
 export function useGoBackAfterSparePartLog(isLogged: boolean) {
   const navigation = useNavigation();
@@ -13,7 +14,7 @@ export function useGoBackAfterSparePartLog(isLogged: boolean) {
     isSubmitted.current = false;
     if (navigation.isFocused()) navigation.goBack();
   }, [isLogged, navigation]);
-  return () => {
-    isSubmitted.current = true;
+  return (value: boolean) => {
+    isSubmitted.current = value;
   };
 }
