@@ -3,14 +3,13 @@ import {ScrollView, StyleSheet} from 'react-native';
 
 import {RefreshControl} from '../../components/screen/RefreshControl';
 import {Separator} from '../../components/screen/Separator';
-import type {VehicleIssueCategoryId} from '../../gen/didodoVazaz/enums/VehicleIssueCategoryId';
 import type {VehicleIssueCategory} from '../../gen/didodoVazaz/records/VehicleIssueCategory';
-import type {PreselectedIssues} from './inspectionSelections';
+import type {PreselectedIssues, ReportStates} from './inspectionSelections';
 import {type IssueCategoryHandlers, IssueCategoryItem} from './IssueCategoryItem';
 
 interface IssueCategoryAndSubcategorySelectProps extends IssueCategoryHandlers {
   categories: readonly VehicleIssueCategory[];
-  categoriesToCheck: readonly VehicleIssueCategoryId[];
+  reportStates: ReportStates;
   selected: PreselectedIssues;
   subcategoryHighlightText?: string;
   refreshing: boolean;
@@ -23,7 +22,7 @@ interface IssueCategoryAndSubcategorySelectProps extends IssueCategoryHandlers {
  */
 export const IssueCategoryAndSubcategorySelect = ({
   categories,
-  categoriesToCheck,
+  reportStates,
   selected,
   subcategoryHighlightText,
   refreshing,
@@ -41,8 +40,7 @@ export const IssueCategoryAndSubcategorySelect = ({
         {index > 0 && <Separator noPadding />}
         <IssueCategoryItem
           category={category}
-          isSelected={category.id in selected}
-          isRejectable={categoriesToCheck.includes(category.id)}
+          reportState={reportStates[category.id]}
           selectedSubcategories={selected[category.id] ?? []}
           highlightText={subcategoryHighlightText}
           {...handlers}

@@ -10,7 +10,7 @@ import {Separator} from '../../components/screen/Separator';
 import {HighlightedText} from '../../components/search/HighlightedText';
 import type {VehicleIssueCategory, VehicleIssueSubcategory} from '../../gen/didodoVazaz/records/VehicleIssueCategory';
 import {Text} from '../../uikit';
-import type {SelectedSubcategory} from './inspectionSelections';
+import type {ReportState, SelectedSubcategory} from './inspectionSelections';
 
 interface IssueSubcategoryItemProps {
   subcategory: VehicleIssueSubcategory;
@@ -56,29 +56,24 @@ export interface IssueCategoryHandlers {
 
 interface IssueCategoryItemProps extends IssueCategoryHandlers {
   category: VehicleIssueCategory;
-  isSelected: boolean;
-  /** True if the category was reported and hasn't been inspected yet. */
-  isRejectable: boolean;
+  /** Only set if the category has a report that hasn't been inspected yet. */
+  reportState?: ReportState;
   selectedSubcategories: readonly SelectedSubcategory[];
   /** Text to highlight. While it's set, the category stays expanded. */
   highlightText?: string;
 }
 
-function getCategoryButtonState({
-  isSelected,
-  isRejectable,
-  selectedSubcategories,
-}: Pick<IssueCategoryItemProps, 'isSelected' | 'isRejectable' | 'selectedSubcategories'>) {
-  const hasSubcategories = selectedSubcategories.length > 0;
-  if (!isRejectable) return hasSubcategories ? (['confirmed', $tk.global.reported] as const) : null;
-  if (hasSubcategories) return ['confirmed', $tk.global.confirmed] as const;
-  return isSelected ? (['selected', $tk.global.reported] as const) : (['notSelected', $tk.global.rejected] as const);
-}
+const buttonByReportState = {
+  open: ['selected', $tk.global.reported],
+  confirmed: ['confirmed', $tk.global.confirmed],
+  rejected: ['notSelected', $tk.global.rejected],
+} as const;
 
 export function IssueCategoryItem({category, highlightText, ...rest}: IssueCategoryItemProps) {
   const {formatMessage} = useIntl();
-  const {isRejectable, selectedSubcategories, onCategoryRejectionToggle, onCategoryShowInfo} = rest;
-  const state = getCategoryButtonState(rest);
+  const {reportState, selectedSubcategories, onCategoryRejectionToggle, onCategoryShowInfo} = rest;
+  const inspectedState = selectedSubcategories.length > 0 && (['confirmed', $tk.global.reported] as const);
+  const state = reportState ? buttonByReportState[reportState] : inspectedState;
   const findSelected = ({id}: VehicleIssueSubcategory) =>
     selectedSubcategories.find(({vehicle_issue_subcategory_id: selectedId}) => selectedId === id);
   const toggle = (subcategory: VehicleIssueSubcategory) =>
@@ -101,7 +96,7 @@ export function IssueCategoryItem({category, highlightText, ...rest}: IssueCateg
               disabled={state[0] === 'confirmed'}
               onPress={() => onCategoryRejectionToggle(category)}
             />
-            {isRejectable && <ButtonInfo onPress={() => onCategoryShowInfo(category)} />}
+            {reportState && <ButtonInfo onPress={() => onCategoryShowInfo(category)} />}
           </View>
         )
       }

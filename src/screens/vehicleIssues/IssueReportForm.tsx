@@ -1,3 +1,4 @@
+import xor from 'lodash/xor';
 import {useMemo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -5,14 +6,15 @@ import {InfoLabel} from '../../components/rows/InfoLabel';
 import {Footer} from '../../components/screen/Footer';
 import {Placeholder} from '../../components/screen/Placeholder';
 import {matchesSearch} from '../../components/search/matchesSearch';
+import type {VehicleIssueCategoryId} from '../../gen/didodoVazaz/enums/VehicleIssueCategoryId';
 import type {VehicleIssueCategory} from '../../gen/didodoVazaz/records/VehicleIssueCategory';
 import {Button, Spinner} from '../../uikit';
 import {
   type AddedIssues,
   addToSelection,
   findUnsavedAdditions,
-  getCategoryIdsToCheck,
   getInspectionProgress,
+  getReportStates,
   hasSubcategory,
   mergeSelections,
   type PreselectedIssues,
@@ -37,7 +39,12 @@ function filterCategoriesBySubcategory(categories: readonly VehicleIssueCategory
 interface IssueReportFormProps {
   categories: readonly VehicleIssueCategory[];
   preselected: PreselectedIssues;
-  onSubmit: (additions: AddedIssues, rejections: RejectedIssues) => void;
+  categoriesToCheck: readonly VehicleIssueCategoryId[];
+  onSubmit: (
+    additions: AddedIssues,
+    rejections: RejectedIssues,
+    rejectedCategories: readonly VehicleIssueCategoryId[],
+  ) => void;
   onRefresh: () => void;
   isLoaded: boolean;
   /** True if the last request for the categories failed. */
@@ -53,6 +60,7 @@ interface IssueReportFormProps {
 export function IssueReportForm({
   categories,
   preselected,
+  categoriesToCheck,
   onSubmit,
   onRefresh,
   isLoaded,
@@ -66,6 +74,7 @@ export function IssueReportForm({
   const [allAdditions, setAdditions] = useState<AddedIssues>({});
   const additions = findUnsavedAdditions(allAdditions, preselected);
   const [rejections, setRejections] = useState<RejectedIssues>({});
+  const [rejectedCategories, setRejectedCategories] = useState<readonly VehicleIssueCategoryId[]>([]);
   const {dialog, showDialog} = useIsVandalisedModal({
     onDialogConfirm: (category, {id}, is_vandalized) =>
       setAdditions(current => addToSelection(current, category.id, {vehicle_issue_subcategory_id: id, is_vandalized})),
@@ -74,8 +83,8 @@ export function IssueReportForm({
     () => filterCategoriesBySubcategory(categories, searchValue),
     [categories, searchValue],
   );
-  const categoriesToCheck = getCategoryIdsToCheck(preselected);
-  const {openCount, addedCount, canSubmit} = getInspectionProgress(preselected, additions, rejections);
+  const reportStates = getReportStates(categoriesToCheck, additions, rejectedCategories);
+  const {openCount, addedCount, canSubmit} = getInspectionProgress(reportStates, additions, rejections);
 
   if (!isLoaded) {
     return (
@@ -107,15 +116,13 @@ export function IssueReportForm({
       )}
       <IssueCategoryAndSubcategorySelect
         categories={shownCategories}
-        categoriesToCheck={categoriesToCheck}
+        reportStates={reportStates}
         selected={mergeSelections(preselected, additions, rejections)}
         subcategoryHighlightText={searchValue}
         refreshing={isLoading}
         onRefresh={onRefresh}
         onCategoryShowInfo={onPreselectedShowInfo}
-        onCategoryRejectionToggle={({id}) =>
-          setRejections(({[id]: rejected, ...others}) => (rejected ? others : {...others, [id]: []}))
-        }
+        onCategoryRejectionToggle={({id}) => setRejectedCategories(current => xor(current, [id]))}
         onSubcategoryAdd={(category, subcategory) => {
           const {id, can_be_vandalized: canBeVandalised} = subcategory;
           if (hasSubcategory(preselected, category.id, id)) {
@@ -142,7 +149,7 @@ export function IssueReportForm({
             disabled={isInProgress}
             intlId={addedCount > 0 ? $tk.actions.submitNumber : $tk.actions.submit}
             intlValues={{number: addedCount}}
-            onPress={() => onSubmit(additions, rejections)}
+            onPress={() => onSubmit(additions, rejections, rejectedCategories)}
             testID={$tid.screens.RepairVehicleInspectionReportScreen.submitButton}
           />
         </Footer>

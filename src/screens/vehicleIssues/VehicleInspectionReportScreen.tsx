@@ -18,7 +18,6 @@ import {
   composeReportedIssues,
   type ExistingIssue,
   getCategoryIdsToCheck,
-  type PreselectedIssues,
 } from './inspectionSelections';
 import {IssueReportForm} from './IssueReportForm';
 
@@ -28,11 +27,10 @@ import {IssueReportForm} from './IssueReportForm';
  */
 function findUnknownCategories(
   catalogue: readonly VehicleIssueCategory[],
-  preselection: PreselectedIssues,
   issues: readonly ExistingIssue[],
 ): VehicleIssueCategory[] {
   const known = new Set(catalogue.map(({id}) => id));
-  const unknown = new Set(getCategoryIdsToCheck(preselection).filter(id => !known.has(id)));
+  const unknown = new Set(getCategoryIdsToCheck(issues).filter(id => !known.has(id)));
   return uniqBy(
     issues.filter(({vehicle_issue_category_id: id}) => unknown.has(id)),
     'vehicle_issue_category_id',
@@ -60,12 +58,12 @@ export function VehicleInspectionReportScreen({
 
   const preselected = useMemo(() => composeExistingIssuesSelectValues(existingIssues), [existingIssues]);
   const sortedCategories = useMemo(() => {
-    const unknown = isLoaded ? findUnknownCategories(categories, preselected, existingIssues) : [];
+    const unknown = isLoaded ? findUnknownCategories(categories, existingIssues) : [];
     return sortBy([...categories, ...unknown], 'name').map(category => ({
       ...category,
       subcategories: sortBy(category.subcategories, 'name'),
     }));
-  }, [categories, isLoaded, preselected, existingIssues]);
+  }, [categories, isLoaded, existingIssues]);
 
   const showInfo = ({id}: VehicleIssueCategory) => {
     const issue = existingIssues.find(one => one.vehicle_issue_category_id === id && 'reporters' in one);
@@ -89,6 +87,7 @@ export function VehicleInspectionReportScreen({
         <IssueReportForm
           categories={sortedCategories}
           preselected={preselected}
+          categoriesToCheck={getCategoryIdsToCheck(existingIssues)}
           isLoaded={isLoaded}
           hasFailed={hasFailed}
           isLoading={isLoading}
@@ -97,10 +96,10 @@ export function VehicleInspectionReportScreen({
           isSearchOn={isSearchOn}
           searchValue={searchValue}
           onPreselectedShowInfo={showInfo}
-          onSubmit={(additions, rejections) =>
+          onSubmit={(additions, rejections, rejectedCategories) =>
             onSubmit({
               vehicle_issues: composeReportedIssues(additions),
-              rejected_vehicle_issues: composeRejectedIssues(rejections),
+              rejected_vehicle_issues: composeRejectedIssues(rejections, rejectedCategories),
             })
           }
         />

@@ -1,10 +1,15 @@
+import type {VehicleIssueCategoryId} from '../../gen/didodoVazaz/enums/VehicleIssueCategoryId';
 import {
+  type AddedIssues,
   composeExistingIssuesSelectValues,
   composeRejectedIssues,
   type ExistingIssue,
   findUnsavedAdditions,
+  getCategoryIdsToCheck,
   getInspectionProgress,
+  getReportStates,
   mergeSelections,
+  type RejectedIssues,
 } from './inspectionSelections';
 
 const motorIssue = {vehicle_issue_category_id: 'motor', reporters: []};
@@ -19,38 +24,55 @@ it.each([
     [motorIssue],
     {},
     {},
+    [],
     {openCount: 1, addedCount: 0, canSubmit: false},
+    [],
+  ],
+  ['a confirmed report', [motorIssue], {motor: [added]}, {}, [], {openCount: 0, canSubmit: true}, ['motor']],
+  ['a rejected report', [motorIssue], {}, {}, ['motor'], {openCount: 0, addedCount: 0, canSubmit: true}, []],
+  [
+    'a rejected report with an added issue',
+    [motorIssue],
+    {motor: [added]},
+    {},
+    ['motor'],
+    {canSubmit: true},
     ['motor'],
   ],
-  ['a confirmed report', [motorIssue], {motor: [added]}, {}, {openCount: 0, addedCount: 1, canSubmit: true}, ['motor']],
-  ['a rejected report', [motorIssue], {}, {motor: []}, {openCount: 0, addedCount: 0, canSubmit: true}, []],
-  ['a rejected report with an added issue', [motorIssue], {motor: [added]}, {motor: []}, {canSubmit: true}, ['motor']],
+  ['an inspected issue', [brakeLeverIssue], {}, {}, [], {openCount: 0, canSubmit: false}, ['brakes_system']],
   [
-    'an inspected category',
+    'a new report about a category with an inspected issue',
     [brakesIssue, brakeLeverIssue],
     {},
     {},
-    {openCount: 0, canSubmit: false},
+    [],
+    {openCount: 1, canSubmit: false},
     ['brakes_system'],
   ],
-  ['a removed issue', [brakeLeverIssue], {}, {brakes_system: [removed]}, {addedCount: 0, canSubmit: true}, []],
+  ['a removed issue', [brakeLeverIssue], {}, {brakes_system: [removed]}, [], {addedCount: 0, canSubmit: true}, []],
   [
-    'a removed issue that is no longer on record',
-    [brakesIssue],
+    'a removed issue and a new report about its category',
+    [brakesIssue, brakeLeverIssue],
     {},
     {brakes_system: [removed]},
-    {openCount: 0, canSubmit: true},
+    [],
+    {openCount: 1, canSubmit: false},
     [],
   ],
-  ['an empty report', [], {}, {}, {openCount: 0, canSubmit: false}, []],
-])('calculates progress and selection for %s', (_, issues, additions, rejections, progress, shown) => {
-  const preselection = composeExistingIssuesSelectValues(issues as unknown as ExistingIssue[]);
-  expect(getInspectionProgress(preselection, additions, rejections)).toMatchObject(progress);
-  expect(Object.keys(mergeSelections(preselection, additions, rejections))).toEqual(shown);
-});
+  ['an empty report', [], {}, {}, [], {openCount: 0, canSubmit: false}, []],
+] as [string, object[], AddedIssues, RejectedIssues, VehicleIssueCategoryId[], object, string[]][])(
+  'calculates progress and selection for %s',
+  (_, existing, additions, rejections, rejectedCategories, progress, shown) => {
+    const issues = existing as ExistingIssue[];
+    const reportStates = getReportStates(getCategoryIdsToCheck(issues), additions, rejectedCategories);
+    expect(getInspectionProgress(reportStates, additions, rejections)).toMatchObject(progress);
+    const selection = mergeSelections(composeExistingIssuesSelectValues(issues), additions, rejections);
+    expect(Object.keys(selection)).toEqual(shown);
+  },
+);
 
 it('sends a rejected category on its own, and a removed issue with its subcategory', () => {
-  expect(composeRejectedIssues({motor: [], brakes_system: [removed]})).toEqual([
+  expect(composeRejectedIssues({brakes_system: [removed]}, ['motor'])).toEqual([
     {vehicle_issue_category_id: 'motor'},
     brakeLeverIssue,
   ]);

@@ -1,3 +1,5 @@
+import uniq from 'lodash/uniq';
+
 import type {VehicleIssueCategoryId} from '../../gen/didodoVazaz/enums/VehicleIssueCategoryId';
 import type {VehicleIssueSubcategoryId} from '../../gen/didodoVazaz/enums/VehicleIssueSubcategoryId';
 import type {VehicleInspectionReport} from '../../gen/didodoVazaz/records/VehicleInspectionReport';
@@ -17,13 +19,17 @@ export interface SelectedSubcategory extends AddedSubcategory {
 
 /** Selected subcategories, keyed by the ID of their category. */
 type IssueSelection<Entry> = Partial<Record<VehicleIssueCategoryId, Entry[]>>;
-/** An empty list means that the category was reported but not inspected yet. */
 export type PreselectedIssues = IssueSelection<SelectedSubcategory>;
 export type AddedIssues = IssueSelection<AddedSubcategory>;
-/** An empty list means that the whole category is rejected. */
 export type RejectedIssues = IssueSelection<SubcategoryReference>;
 
+/** What the worker has decided about the report of a category. */
+export type ReportState = 'open' | 'confirmed' | 'rejected';
+export type ReportStates = Partial<Record<VehicleIssueCategoryId, ReportState>>;
+
 export type ExistingIssue = IssueToInspect | InspectedIssue;
+const isInspected = (issue: ExistingIssue): issue is InspectedIssue =>
+  'vehicle_issue_subcategory_id' in issue && Boolean(issue.vehicle_issue_subcategory_id);
 
 const getCategoryEntries = <Entry>(selection: IssueSelection<Entry>) =>
   Object.entries(selection) as [VehicleIssueCategoryId, Entry[]][];
@@ -32,23 +38,22 @@ const countSubcategories = (selection: IssueSelection<unknown>) => Object.values
 
 export function composeExistingIssuesSelectValues(issues: readonly ExistingIssue[]): PreselectedIssues {
   const selection: PreselectedIssues = {};
-  for (const issue of issues) {
-    const entries = (selection[issue.vehicle_issue_category_id] ??= []);
-    if ('vehicle_issue_subcategory_id' in issue && issue.vehicle_issue_subcategory_id) {
-      entries.push({
-        vehicle_issue_subcategory_id: issue.vehicle_issue_subcategory_id,
-        is_vandalized: issue.is_vandalized ?? false,
-        is_resolved: Boolean(issue.resolver),
-      });
-    }
+  for (const issue of issues.filter(isInspected)) {
+    (selection[issue.vehicle_issue_category_id] ??= []).push({
+      vehicle_issue_subcategory_id: issue.vehicle_issue_subcategory_id,
+      is_vandalized: issue.is_vandalized ?? false,
+      is_resolved: Boolean(issue.resolver),
+    });
   }
   return selection;
 }
 
-export const getCategoryIdsToCheck = (preselection: PreselectedIssues) =>
-  getCategoryEntries(preselection)
-    .filter(([, entries]) => entries.length === 0)
-    .map(([categoryId]) => categoryId);
+/**
+ * Returns the categories with a report that hasn't been inspected yet. Earlier inspections may already have found issues
+ * in the same category.
+ */
+export const getCategoryIdsToCheck = (issues: readonly ExistingIssue[]) =>
+  uniq(issues.filter(issue => !isInspected(issue)).map(({vehicle_issue_category_id: id}) => id));
 
 export const hasSubcategory = (
   selection: IssueSelection<SubcategoryReference>,
@@ -83,37 +88,38 @@ export const findUnsavedAdditions = (additions: AddedIssues, preselection: Prese
     additions,
   );
 
-/** Returns the selection to show in the list: all reported and added issues, except rejected ones. */
+/** Returns the selection to show in the list: all existing and added issues, except rejected ones. */
 export function mergeSelections(preselection: PreselectedIssues, additions: AddedIssues, rejections: RejectedIssues) {
-  const merged: PreselectedIssues = {...preselection};
+  let merged = preselection;
   for (const [categoryId, rejected] of getCategoryEntries(rejections)) {
-    const entries = merged[categoryId];
-    if (!entries) continue;
-    const left = entries.filter(entry => !rejected.some(one => isSameSubcategory(one, entry)));
-    if (left.length > 0) merged[categoryId] = left;
-    else delete merged[categoryId];
+    for (const {vehicle_issue_subcategory_id: id} of rejected) merged = removeFromSelection(merged, categoryId, id);
   }
   for (const [categoryId, added] of getCategoryEntries(additions)) {
-    merged[categoryId] = [...(merged[categoryId] ?? []), ...added];
+    for (const entry of added) merged = addToSelection(merged, categoryId, entry);
   }
   return merged;
 }
 
-const isSameSubcategory = (one: SubcategoryReference, other: SubcategoryReference) =>
-  one.vehicle_issue_subcategory_id === other.vehicle_issue_subcategory_id;
+export function getReportStates(
+  categoriesToCheck: readonly VehicleIssueCategoryId[],
+  additions: AddedIssues,
+  rejectedCategories: readonly VehicleIssueCategoryId[],
+): ReportStates {
+  const getState = (id: VehicleIssueCategoryId): ReportState => {
+    if (additions[id]) return 'confirmed';
+    return rejectedCategories.includes(id) ? 'rejected' : 'open';
+  };
+  return Object.fromEntries(categoriesToCheck.map(id => [id, getState(id)]));
+}
 
 /**
  * Returns how many categories are left to inspect, how many issues were added, and whether the report can be submitted.
  */
-export function getInspectionProgress(
-  preselection: PreselectedIssues,
-  additions: AddedIssues,
-  rejections: RejectedIssues,
-) {
-  const categoriesToCheck = getCategoryIdsToCheck(preselection);
-  const openCount = categoriesToCheck.filter(id => !additions[id] && !rejections[id]).length;
+export function getInspectionProgress(reportStates: ReportStates, additions: AddedIssues, rejections: RejectedIssues) {
+  const states = Object.values(reportStates);
+  const openCount = states.filter(state => state === 'open').length;
   const addedCount = countSubcategories(additions);
-  const canSubmit = categoriesToCheck.length > 0 ? openCount === 0 : addedCount + countSubcategories(rejections) > 0;
+  const canSubmit = states.length > 0 ? openCount === 0 : addedCount + countSubcategories(rejections) > 0;
   return {openCount, addedCount, canSubmit};
 }
 
@@ -126,7 +132,12 @@ export const composeReportedIssues = (additions: AddedIssues): VehicleInspection
     })),
   );
 
-export const composeRejectedIssues = (rejections: RejectedIssues): VehicleInspectionReport['rejected_vehicle_issues'] =>
-  getCategoryEntries(rejections).flatMap(([vehicle_issue_category_id, entries]) =>
-    entries.length > 0 ? entries.map(entry => ({...entry, vehicle_issue_category_id})) : [{vehicle_issue_category_id}],
-  );
+export const composeRejectedIssues = (
+  rejections: RejectedIssues,
+  rejectedCategories: readonly VehicleIssueCategoryId[],
+): VehicleInspectionReport['rejected_vehicle_issues'] => [
+  ...rejectedCategories.map(vehicle_issue_category_id => ({vehicle_issue_category_id})),
+  ...getCategoryEntries(rejections).flatMap(([vehicle_issue_category_id, entries]) =>
+    entries.map(entry => ({...entry, vehicle_issue_category_id})),
+  ),
+];
