@@ -8,11 +8,6 @@ import {Text} from '../../uikit';
 import {Separator} from '../screen/Separator';
 import {type InspectedIssueHandlers, VehicleIssueInspectedReportItem} from './VehicleIssueInspectedReportItem';
 
-const getIssueKey = ({
-  vehicle_issue_category_id: category,
-  vehicle_issue_subcategory_id: subcategory,
-}: InspectedIssue) => `${category} ${subcategory}`;
-
 interface VehicleIssueInspectedReportsProps extends InspectedIssueHandlers {
   issueReportsToResolve: readonly InspectedIssue[];
   resolvedIssueReports: readonly InspectedIssue[];
@@ -24,7 +19,6 @@ export function VehicleIssueInspectedReports({
   resolvedIssueReports,
   ...handlers
 }: VehicleIssueInspectedReportsProps) {
-  const resolvedIssueKeys = new Set(resolvedIssueReports.map(getIssueKey));
   const groups = groupBy([...issueReportsToResolve, ...resolvedIssueReports], 'vehicle_issue_category_id');
   return (
     <View>
@@ -39,7 +33,7 @@ export function VehicleIssueInspectedReports({
               <Separator noPadding />
               <VehicleIssueInspectedReportItem
                 item={issue}
-                isResolved={resolvedIssueKeys.has(getIssueKey(issue))}
+                isResolved={resolvedIssueReports.includes(issue)}
                 {...handlers}
               />
             </Fragment>

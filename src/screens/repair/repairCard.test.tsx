@@ -169,6 +169,22 @@ it('does not end a repair with missing parts, even before the list of parts has 
   expect(screen.getByText(/There are spare parts marked as missing/)).toBeTruthy();
 });
 
+it('lets the mechanic resolve an issue that was resolved before and then found again', () => {
+  const issue = {vehicle_issue_category_id: 'motor', vehicle_issue_subcategory_id: 'motor'} as InspectedIssue;
+  renderInApp(<RepairCardScreen />, {
+    actions: [
+      vehicleStateForRepairAsyncActions.success({
+        vehicle: createTestVehicle('being_serviced'),
+        vehicle_issues_to_resolve: [issue],
+        vehicle_resolved_issues: [{...issue}],
+      }),
+    ],
+  });
+  const [open, resolved] = screen.getAllByTestId($tid.components.ReportsListItem.checkbox);
+  expect(open).toBeEnabled();
+  expect(resolved).toBeDisabled();
+});
+
 it('does not start a repair until the vehicle has been reloaded after an inspection', async () => {
   const report = {vehicle_uuid: 'A', vehicle_issues: [], rejected_vehicle_issues: [], put_to_service: true};
   const issue = {vehicle_issue_category_id: 'motor', vehicle_issue_subcategory_id: 'motor'} as InspectedIssue;
