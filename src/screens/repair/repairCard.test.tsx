@@ -64,6 +64,15 @@ it.each([
   expect(intlIds.filter(text => screen.queryByText(text))).toEqual(expected);
 });
 
+it('keeps the pause button mounted during a reload, so that a press in progress is not lost', () => {
+  const createButtons = () => <RepairActionButtons vehicle={createTestVehicle('being_serviced', 1)} />;
+  const {rerender} = renderInApp(createButtons());
+  const getButton = () => screen.getByTestId($tid.screens.RepairCardScreen.pauseRepairButton);
+  const button = getButton();
+  rerender(createButtons());
+  expect(getButton()).toBe(button);
+});
+
 it('disables buttons until the data that they need has loaded', () => {
   const {dispatch} = renderInApp(<RepairCardScreen />, {
     actions: [createVehicleLoadedAction('collected'), triageRequestAction],

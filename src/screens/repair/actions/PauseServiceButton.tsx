@@ -4,27 +4,27 @@ import type {StyleProp, ViewStyle} from 'react-native';
 
 import {ButtonLarge} from '../../../components/buttons/ButtonLarge';
 import {useGetHalfWidthTitleSize} from '../../../components/buttons/useGetHalfWidthTitleSize';
-import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
 import {Colors} from '../../../uikit';
 import {formatRepairDistanceToNow} from './formatRepairDistanceToNow';
 
 interface PauseServiceButtonProps {
-  vehicle: VehicleAndReportsState['vehicle'];
+  /** Unix timestamp in seconds. */
+  repairStart: number;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Button that pauses the repair and shows how long it has been running. */
-export function PauseServiceButton({vehicle: {in_state_since: start = 0}, onPress, style}: PauseServiceButtonProps) {
+export function PauseServiceButton({repairStart, onPress, style}: PauseServiceButtonProps) {
   const intl = useIntl();
   const getTitleSize = useGetHalfWidthTitleSize();
-  const [since, setSince] = useState(() => formatRepairDistanceToNow(new Date(start * 1000), intl));
+  const [since, setSince] = useState(() => formatRepairDistanceToNow(new Date(repairStart * 1000), intl));
   useEffect(() => {
-    const update = () => setSince(formatRepairDistanceToNow(new Date(start * 1000), intl));
+    const update = () => setSince(formatRepairDistanceToNow(new Date(repairStart * 1000), intl));
     update();
     const timer = setInterval(update, 1000);
     return () => clearInterval(timer);
-  }, [start, intl]);
+  }, [repairStart, intl]);
   const intlId = $tk.views.RepairCardScreen.pauseServiceButtonTitle;
   return (
     <ButtonLarge

@@ -47,16 +47,17 @@ const selectIsTriageMissing = (state: RootState) =>
 function useButtonsForVehicleState({vehicle, ...handlers}: RepairActionButtonsProps): ActionButtonDefinitions {
   const {onSendToService, onStartRepair, onPauseRepair, onEndRepair, onVehicleIsFine} = handlers;
   const latestOnPause = useLatestRef(onPauseRepair);
-  // Keep the component's identity stable. Otherwise, React would remount the button, and a press in progress would be
-  // lost.
+  const repairStart = vehicle?.in_state_since;
+  // Keep the component's identity stable, also when the vehicle is reloaded. Otherwise, React would remount the button,
+  // and a press in progress would be lost.
   const PauseButton = useMemo(
     () =>
-      vehicle?.in_state_since
+      repairStart
         ? ({style}: {style?: StyleProp<ViewStyle>}) => (
-            <PauseServiceButton vehicle={vehicle} onPress={() => latestOnPause.current?.()} style={style} />
+            <PauseServiceButton repairStart={repairStart} onPress={() => latestOnPause.current?.()} style={style} />
           )
         : undefined,
-    [vehicle, latestOnPause],
+    [repairStart, latestOnPause],
   );
   switch (vehicle?.state) {
     case COLLECTED:
