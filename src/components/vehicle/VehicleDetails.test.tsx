@@ -11,7 +11,7 @@ import {
   pollVehicleDetailsStartAction,
   pollVehiclesDetailsStopAction,
 } from '../../rdx/vehicle/details/actions';
-import {makeVehicleHandleForId} from '../../rdx/vehicle/vehicleHandles';
+import {makeVehicleHandleForId, makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
 import {renderInApp} from '../../testing/renderInApp';
 import {SnackBarContext} from '../notices/SnackBarContext';
 import {VehicleDetails} from './VehicleDetails';
@@ -116,6 +116,15 @@ it('loads the vehicle again if a request for another vehicle replaced its own', 
   takeDetailsActions();
   dispatch(success({vehicleHandle: other, details: {...details, vehicle_id: 12}}));
   expect(takeDetailsActions().at(-1)).toEqual(request({vehicleHandle, isVehicleStateRequired: true}));
+});
+
+it('keeps showing the vehicle if another one fails to load', () => {
+  const {dispatch} = renderVehicleCards();
+  dispatch(success({vehicleHandle, details}));
+  const other = makeVehicleHandleForUuid('999-999');
+  dispatch(request({vehicleHandle: other}));
+  dispatch(failure({vehicleHandle: other, error: new Error('NO')}));
+  screen.getByText('42%');
 });
 
 it.each([

@@ -17,7 +17,7 @@ import {
 import {
   selectVehicleDetailsByIdentifier,
   selectVehicleDetailsIsLoading,
-  selectVehicleDetailsLoadingError,
+  selectVehicleDetailsLoadingErrorById,
 } from '../../rdx/vehicle/details/selectors';
 import {selectLockIsStarted, selectUnlockIsStarted} from '../../rdx/vehicle/lock/selectors';
 import {selectIsVehicleRinging} from '../../rdx/vehicle/ring/selectors';
@@ -151,7 +151,7 @@ export function VehicleDetails({vehicleId, ...options}: VehicleDetailsProps) {
   const dispatch = useDispatch();
   const isLocking = useSelector(selectLockIsStarted);
   const isUnlocking = useSelector(selectUnlockIsStarted);
-  const error = useSelector(selectVehicleDetailsLoadingError);
+  const error = useSelector((state: RootState) => selectVehicleDetailsLoadingErrorById(state, vehicleId));
   const isLoading = useSelector(selectVehicleDetailsIsLoading);
   const vehicleDetails = useSelector((state: RootState) => selectVehicleDetailsByIdentifier(state, vehicleId));
 

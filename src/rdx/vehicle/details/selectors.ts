@@ -41,6 +41,12 @@ export const selectVehicleIdentifierByHandle = (state: RootState, handle: Vehicl
 export const selectVehicleDetailsIsLoading = (state: RootState) =>
   selectVehicleDetailsSlice(state).networkState === NetworkRequestState.STARTED;
 export const selectVehicleDetailsLoadingError = (state: RootState) => selectVehicleDetailsSlice(state).error;
+/** Returns the same error, but only if the worker was waiting for this vehicle. */
+export function selectVehicleDetailsLoadingErrorById(state: RootState, id: number | null) {
+  const details = selectVehicleDetailsSlice(state);
+  const awaitedId = details.awaitedKey && findVehicleIdByHandleKey(details, details.awaitedKey);
+  return String(awaitedId) === String(id) ? details.error : null;
+}
 
 export const selectVehicleDetailsIsLoadingByHandle = (state: RootState, handle: VehicleHandle) =>
   selectVehicleDetailsStateMap(state)[serializeVehicleHandle(handle)]?.networkState === NetworkRequestState.STARTED;
