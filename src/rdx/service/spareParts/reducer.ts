@@ -1,4 +1,5 @@
 import difference from 'lodash/difference';
+import intersection from 'lodash/intersection';
 import omit from 'lodash/omit';
 import reject from 'lodash/reject';
 import unionBy from 'lodash/unionBy';
@@ -263,7 +264,8 @@ const {
   updateOpenMissingReportList: update,
   addOpenMissingReportsValidation: addValidation,
 } = actions;
-const emptyMissingSparePartsReportsFields = {result: [], itemsToRemove: []};
+const getMissingPartIds = (reports: OpenMissingSparePartsReport[]) =>
+  mergeMissingSparePartItems(reports).map(({item_id}) => item_id);
 
 /**
  * Restores the previous counts of unconfirmed parts. A retry adds the new parts to these counts, so it sends the same
@@ -294,7 +296,7 @@ const withAddedPartsUnconfirmedIfResponseLost = (state: OpenMissingSparePartsRep
 export const openMissingReportListReducer = createReducer(initialOpenMissingSparePartsReportsState, [
   on(loadReports.request, state => ({
     ...state,
-    ...emptyMissingSparePartsReportsFields,
+    result: [],
     isRequesting: true,
     isSuccessful: false,
     error: undefined,
@@ -302,20 +304,22 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingSpar
   on(loadReports.success, (state, {reports}) => ({
     ...state,
     result: withPreviousCountsOfUnconfirmedParts(state, reports),
-    itemsToRemove: [],
+    // Keep the worker's selection when they return to the screen or scan another vehicle.
+    itemsToRemove: intersection(state.itemsToRemove, getMissingPartIds(reports)),
     isRequesting: false,
     isSuccessful: true,
   })),
   on(loadReports.failure, (state, error) => ({
     ...state,
-    ...emptyMissingSparePartsReportsFields,
+    result: [],
     isRequesting: false,
     isSuccessful: false,
     error,
   })),
   on(actions.dismissOpenListSparePartsState, state => ({
     ...state,
-    ...emptyMissingSparePartsReportsFields,
+    result: [],
+    itemsToRemove: [],
     isSuccessful: false,
   })),
   on(actions.addVehicle, (state, vehicle) => ({
@@ -354,7 +358,7 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingSpar
   })),
   on(actions.selectAllSparePartItemToRemove, state => ({
     ...state,
-    itemsToRemove: mergeMissingSparePartItems(state.result).map(({item_id}) => item_id),
+    itemsToRemove: getMissingPartIds(state.result),
   })),
   on(actions.resetAllSparePartItemToRemove, state => ({...state, itemsToRemove: []})),
   ...createRequestFieldHandlers(initialOpenMissingSparePartsReportsState, addValidation, {

@@ -145,17 +145,14 @@ it('submits exactly the reports that were validated', async () => {
   ]);
 });
 
-it('removes a selected part from every report', () => {
+it('removes a selected part from every report, even if the reports were reloaded after the selection', () => {
   const {store, dispatch} = start();
-  dispatch(
-    actions.loadOpenMissingReportList.success({
-      reports: [
-        {entity_id: '11', items: [createReportItem('P', 2), createReportItem('Q', 1)]},
-        {entity_id: '12', items: [createReportItem('P', 1)]},
-      ],
-    }),
-  );
+  const {request, success} = actions.loadOpenMissingReportList;
+  const firstReport = {entity_id: '11', items: [createReportItem('P', 2), createReportItem('Q', 1)]};
+  dispatch(success({reports: [firstReport]}));
   dispatch(actions.toggleSparePartItemToRemove('P'));
+  dispatch(request({vehicle_handles: []}));
+  dispatch(success({reports: [firstReport, {entity_id: '12', items: [createReportItem('P', 1)]}]}));
   expect(selectSparePartsReportListForBulkRemove(store.getState())).toEqual([
     {items: [createReportItem('Q', 1)], vehicle_handle: {type: 'id', value: 11}},
     {items: [], vehicle_handle: {type: 'id', value: 12}},
