@@ -21,6 +21,7 @@ import {
 import {selectReplaceQrPlateError, selectReplaceQrPlateIsSuccessfull} from './replaceQrPlate/selectors';
 import {
   markVehicleForTransitAction,
+  moveVehiclesFromInTransitAsyncAction,
   moveVehiclesToInTransitAsyncAction,
   resetTransitStateAction,
 } from './transit/actions';
@@ -132,7 +133,7 @@ it('finds the vehicle under its new code if the response to the replacement was 
   expect(selectReportedVehicle(store.getState())?.uuid).toBe('NEW');
 });
 
-describe('moving vehicles to transit', () => {
+describe('moving vehicles to or from transit', () => {
   const vehicle = (uuid: string) => markVehicleForTransitAction({uuid, model: 'm' as never, state: 'collected'});
 
   it('updates only vehicles that the response reports as moved, and ignores late responses', async () => {
@@ -162,5 +163,24 @@ describe('moving vehicles to transit', () => {
     dispatch(resetTransitStateAction());
     await respond(1);
     expect(selectTransitAttemptResults(store.getState())).toEqual({});
+  });
+
+  it('accepts a vehicle that left transit for any state, although the response was lost', async () => {
+    const rejected = {vehicle_uuid: 'A', error: {code: 400, message: 'WRONG_STATE'}};
+    const {store, dispatch} = start({
+      vehicleFromInTransitBulk: jest
+        .fn()
+        .mockRejectedValueOnce(new HttpClientError.RequestNetworkError())
+        .mockResolvedValue({results: [rejected]}),
+      serviceGetVehicleState: async () => ({vehicle: {uuid: 'A', state: 'waiting_for_service'}}),
+    });
+    dispatch(vehicle('A'));
+    const submit = () =>
+      act(async () => void dispatch(moveVehiclesFromInTransitAsyncAction.request({vehicle_uuids: ['A']})));
+    await submit();
+    await submit();
+    expect(selectTransitAttemptResults(store.getState())).toEqual({
+      A: {vehicle_uuid: 'A', moved_to_state: 'waiting_for_service'},
+    });
   });
 });

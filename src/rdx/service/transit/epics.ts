@@ -4,7 +4,7 @@ import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {TransitResult} from '../../../gen/didodoVazaz/records/TransitVehicle';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
 import {createRequestEpic} from '../../helpers/epics';
-import {findVehicleUuidsAlreadyInState} from '../findVehicleUuidsAlreadyInState';
+import {findStatesOfMovedVehicles} from '../findStatesOfMovedVehicles';
 import {
   checkTransitFlowAvailableAsyncAction,
   moveVehiclesFromInTransitAsyncAction,
@@ -26,7 +26,7 @@ const scanVehicleForTransitEpic = createRequestEpic(scanVehicleForTransitAsyncAc
 
 const createTransitStateChangeEpic = (
   asyncAction: typeof moveVehiclesToInTransitAsyncAction,
-  target: VehicleState,
+  isMoved: (state: VehicleState) => boolean,
   move: (
     api: RentalChargerApiClient['rentalOrderCharger'],
     payload: {vehicle_uuids: string[]},
@@ -37,11 +37,12 @@ const createTransitStateChangeEpic = (
     async (payload, {serverApi}, _state, lost) => {
       const {results} = await move(serverApi.rentalOrderCharger, payload);
       const rejectedUuids = results.filter(({error}) => error).map(({vehicle_uuid}) => vehicle_uuid);
-      const moved = await findVehicleUuidsAlreadyInState(serverApi, target, rejectedUuids, lost);
+      const states = await findStatesOfMovedVehicles(serverApi, isMoved, rejectedUuids, lost);
       return {
-        results: results.map(result =>
-          moved.includes(result.vehicle_uuid) ? {vehicle_uuid: result.vehicle_uuid, moved_to_state: target} : result,
-        ),
+        results: results.map(result => {
+          const moved_to_state = states[result.vehicle_uuid];
+          return moved_to_state ? {vehicle_uuid: result.vehicle_uuid, moved_to_state} : result;
+        }),
       };
     },
     {
@@ -52,13 +53,14 @@ const createTransitStateChangeEpic = (
 
 const moveVehiclesToInTransitEpic = createTransitStateChangeEpic(
   moveVehiclesToInTransitAsyncAction,
-  VehicleState.IN_TRANSIT,
+  state => state === VehicleState.IN_TRANSIT,
   (api, payload) => api.vehicleToInTransitBulk(payload),
 );
 
 const moveVehiclesFromInTransitEpic = createTransitStateChangeEpic(
   moveVehiclesFromInTransitAsyncAction,
-  VehicleState.COLLECTED,
+  // The server decides which state the vehicles move to.
+  state => state !== VehicleState.IN_TRANSIT,
   (api, payload) => api.vehicleFromInTransitBulk(payload),
 );
 

@@ -4,7 +4,7 @@ import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
 import type {AsyncActionCreators} from '../../helpers/actions';
 import {createRequestEpic} from '../../helpers/epics';
-import {findVehicleUuidsAlreadyInState} from '../findVehicleUuidsAlreadyInState';
+import {findStatesOfMovedVehicles} from '../findStatesOfMovedVehicles';
 import {
   checkOnHoldAvailableAsyncAction,
   putVehiclesOnHoldAsyncAction,
@@ -23,8 +23,8 @@ const createOnHoldStateChangeEpic = <Request extends {vehicle_uuids: string[]}>(
     asyncAction,
     async (payload, {serverApi}, _state, lost) => {
       const {failed_vehicle_uuids: rejectedUuids} = await move(serverApi.rentalOrderCharger, payload);
-      const moved = await findVehicleUuidsAlreadyInState(serverApi, target, rejectedUuids, lost);
-      return {failed_vehicle_uuids: rejectedUuids.filter(uuid => !moved.includes(uuid)), ...payload};
+      const moved = await findStatesOfMovedVehicles(serverApi, state => state === target, rejectedUuids, lost);
+      return {failed_vehicle_uuids: rejectedUuids.filter(uuid => !moved[uuid]), ...payload};
     },
     {getRejectedItems: ({failed_vehicle_uuids}) => failed_vehicle_uuids.map(name => ({name}))},
   );
