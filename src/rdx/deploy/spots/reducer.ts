@@ -47,7 +47,8 @@ export const deploymentSpotsListReducer = createReducer(initialSpotListState, [
     ...state,
     data: keepPreviousIfEqual(state.data, list),
   })),
-  on(unlockSpotAsyncAction.success, (state, {spot_id}) => ({
+  // Marking a spot as full also unlocks it.
+  on([unlockSpotAsyncAction.success, markSpotAsFullAsyncAction.success], (state, {spot_id}) => ({
     ...state,
     data: state.data.map(spot => (spot.id === spot_id ? withoutSpotLock(spot) : spot)),
   })),

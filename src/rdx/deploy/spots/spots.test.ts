@@ -10,6 +10,7 @@ import {rootReducer} from '../../rootReducer';
 import {
   getDeploymentSpotsAsyncAction,
   lockSpotAsyncAction,
+  markSpotAsFullAsyncAction,
   setSelectedSpotAction,
   unlockSpotAsyncAction,
 } from './actions';
@@ -59,6 +60,15 @@ it.each<[string, boolean, UnknownAction[]]>([
       createSpotsLoadedAction({id: 1, spot_block: createSpotLock(currentUserId)}),
       setSelectedSpotAction({id: 1, spot_block: createSpotLock(currentUserId)}),
       unlockSpotAsyncAction.success({spot_id: 1}),
+    ],
+  ],
+  [
+    'the worker has just marked their locked spot as full',
+    false,
+    [
+      createSpotsLoadedAction({id: 1, spot_block: createSpotLock(currentUserId)}),
+      setSelectedSpotAction({id: 1, spot_block: createSpotLock(currentUserId)}),
+      markSpotAsFullAsyncAction.success({spot_id: 1}),
     ],
   ],
   [
