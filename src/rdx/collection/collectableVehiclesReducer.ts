@@ -38,6 +38,8 @@ interface VehicleListSlice extends RequestStatus {
   /** IDs of the vehicles outside clusters, or null if the backend didn't cluster the vehicles. */
   nonClustered: number[] | null;
   lostMap: LostVehiclesByIotId;
+  /** IDs of the vehicles collected since the last request was sent. Its response may still contain them. */
+  collectedIds: number[];
 }
 
 interface VehicleClustersSlice extends RequestStatus {
@@ -64,12 +66,17 @@ const getNonClusteredVehicleIds = ({cluster_info: clusterInfo}: VehiclesByCity) 
   clusterInfo ? (clusterInfo.non_clustered_vehicles ?? []).map(({vehicle_id: id}) => id) : null;
 
 const vehicleListReducer = createReducer<VehicleListSlice>(
-  {...notRequestedStatus, list: [], nonClustered: null, lostMap: {}},
+  {...notRequestedStatus, list: [], nonClustered: null, lostMap: {}, collectedIds: []},
   [
-    on(getCollectableVehiclesListAsyncAction.request, state => ({...state, requestState: NetworkRequestState.STARTED})),
+    on(getCollectableVehiclesListAsyncAction.request, state => ({
+      ...state,
+      requestState: NetworkRequestState.STARTED,
+      collectedIds: [],
+    })),
     on(getCollectableVehiclesListAsyncAction.success, (state, response) => ({
+      ...state,
       ...succeededStatus,
-      list: reuseUnchangedVehicles(state.list, iterateVehicles(response)),
+      list: reuseUnchangedVehicles(state.list, iterateVehicles(response), state.collectedIds),
       nonClustered: keepPreviousIfEqual(state.nonClustered, getNonClusteredVehicleIds(response)),
       lostMap: keepPreviousIfEqual(state.lostMap, response.lost_vehicles ?? {}),
     })),
@@ -81,6 +88,7 @@ const vehicleListReducer = createReducer<VehicleListSlice>(
     on(removeCollectedVehicleFromListAction, (state, id) => ({
       ...state,
       list: state.list.filter(vehicle => vehicle.vehicle_id !== id),
+      collectedIds: [...state.collectedIds, id],
     })),
   ],
 );

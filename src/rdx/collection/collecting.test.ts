@@ -112,6 +112,18 @@ it('removes a collected vehicle from the list, then deselects it', async () => {
   expect(getLastCollectedVehicleUuid(getState())).toBe(uuid);
 });
 
+it('does not show a collected vehicle again when a list arrives that was requested before', async () => {
+  const {dispatch, getState, choose} = makeStore();
+  choose();
+  const response = createDeferred<object>();
+  chargerGetVehiclesByCity.mockReturnValueOnce(response.promise);
+  dispatch(getCollectableVehiclesListAsyncAction.request());
+  dispatch(collectVehicleAsyncAction.success(uuid));
+  response.resolve({vehicles: [{vehicle_id: 11}, {vehicle_id: 12}, {vehicle_id: 13}]});
+  await jest.advanceTimersByTimeAsync(1);
+  expect(selectCollectableVehiclesList(getState())).toEqual([{vehicle_id: 12}, {vehicle_id: 13}]);
+});
+
 it.each<[string, () => Promise<VehicleDetailsRecord>, string | undefined, string | undefined]>([
   [
     'offers the undo again if the vehicle is still collected',

@@ -3,15 +3,16 @@ import isEqual from 'fast-deep-equal';
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
 
 /**
- * Removes duplicates and reuses the previous objects for unchanged vehicles. If nothing has changed, returns the
- * previous list. Each poll returns thousands of vehicles, and every new object would cause a re-render.
+ * Removes duplicates and excluded vehicles, and reuses the previous objects for unchanged ones. If nothing has changed,
+ * returns the previous list. Each poll returns thousands of vehicles, and every new object would cause a re-render.
  */
 export function reuseUnchangedVehicles(
   previous: CollectableVehicle[],
   response: Iterable<CollectableVehicle>,
+  excludedIds: number[],
 ): CollectableVehicle[] {
   const result: CollectableVehicle[] = [];
-  const ids = new Set<number>();
+  const ids = new Set(excludedIds);
   let previousById: Map<number, CollectableVehicle> | undefined;
   let hasChanged = false;
   for (const vehicle of response) {
