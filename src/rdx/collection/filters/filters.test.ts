@@ -135,6 +135,20 @@ describe('when the filter tree is loaded', () => {
     expect(selectFiltersState(same)).toBe(selectFiltersState(next));
   });
 
+  it('keeps a selected filter that the new city does not have, until it is deselected', () => {
+    const state = getStateAfterActions(
+      tasks(createFilterNode('collect', undefined, {count: 2}), createFilterNode('park')),
+      createFilterChangeAction(true, 'vehicle_task_types', 'collect'),
+      tasks(),
+    );
+    expect(selectFilters(state)[0]?.items).toEqual([createFilterNode('collect', undefined, {count: 0})]);
+    const deselected = [createFilterChangeAction(false, 'vehicle_task_types', 'collect'), tasks()].reduce(
+      collectionReducer,
+      state.collection,
+    );
+    expect(selectFilters({collection: deselected} as RootState)[0]?.items).toEqual([]);
+  });
+
   it('counts the tasks of the selected types, or all tasks if no type is selected', () => {
     const tree = tasks(
       createFilterNode('collect', undefined, {count: 2}),

@@ -58,14 +58,17 @@ export function convertFilterStateToFilterValue(filters: FiltersState, now = Dat
   return values;
 }
 
-/** Returns the new tree, except that filters that are switched off keep their children from the previous tree. */
+/**
+ * Returns the new tree, with two exceptions. Filters that are switched off keep their children from the previous tree.
+ * Selected filters that are missing from the new tree stay in it, so that the worker can deselect them.
+ */
 export function mergeFilterTrees(
   next: ChargerVehicleFilter[] = [],
   previous: ChargerVehicleFilter[] = [],
   chosen?: FiltersState,
 ): ChargerVehicleFilter[] {
-  if (!next.length || !previous.length || !chosen) return next;
-  return next.map(node => {
+  if (!previous.length || !chosen) return next;
+  const merged = next.map(node => {
     if (!node.items) return node;
     const old = previous.find(({id}) => id === node.id)?.items;
     const entry = chosen[node.id];
@@ -74,6 +77,8 @@ export function mergeFilterTrees(
       items: entry?.value === false ? (old ?? node.items) : mergeFilterTrees(node.items, old, entry?.items),
     };
   });
+  const missing = previous.filter(({id}) => chosen[id]?.value && !next.some(node => node.id === id));
+  return [...merged, ...missing.map(node => ({...node, count: 0}))];
 }
 
 /** Deselects all disabled filters and their children. */
