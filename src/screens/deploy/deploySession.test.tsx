@@ -241,6 +241,23 @@ it('marks only vehicles from the finish request as deployed', async () => {
   ]);
 });
 
+it('keeps a vehicle unlocked that was prepared while the others were being locked', async () => {
+  const {send, scan} = renderDeploySession();
+  const preparation = createDeferred<Awaited<ReturnType<typeof mockDeploySessionPrepare>>>();
+  const lock = createDeferred<undefined>();
+  await scan(1);
+  mockDeploySessionPrepare.mockReturnValueOnce(preparation.promise);
+  await scan(2);
+  deploySessionLockVehicles.mockReturnValueOnce(lock.promise);
+  await send(deploySessionLockAllVehicles.request());
+  await act(async () => preparation.resolve({unlocked_for_sec: 60, vehicle_charge: 80}));
+  await act(async () => lock.resolve(undefined));
+  expect(rows.map(({uuid, unlocked_until}) => [uuid, Boolean(unlocked_until)])).toEqual([
+    ['code 1', false],
+    ['code 2', true],
+  ]);
+});
+
 it('counts the vehicles that are still unlocked', async () => {
   jest.useFakeTimers();
   const {send, scan} = renderDeploySession();

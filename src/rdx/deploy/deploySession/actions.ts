@@ -44,10 +44,11 @@ export const deploySessionPrepareResetNetworkState = createAction('@deploySessio
 export const deploySessionRemoveVehicle = createAction<{vehicle_id: number}>('@deploySession/REMOVE_VEHICLE');
 export const deploySessionClearVehicleList = createAction('@deploySession/CLEAR_VEHICLE_LIST');
 
-export const deploySessionLockAllVehicles = createAsyncAction('@deploySession/LOCK_ALL_VEHICLES_REQUEST', {
-  resetOn: deploySessionResetActions,
-  failureTitle: $tk.actions.lock,
-});
+/** The success payload contains the locked vehicles, keyed by vehicle ID. */
+export const deploySessionLockAllVehicles = createAsyncAction<void, Record<string, DeploySessionPrepareResponse>>(
+  '@deploySession/LOCK_ALL_VEHICLES_REQUEST',
+  {resetOn: deploySessionResetActions, failureTitle: $tk.actions.lock},
+);
 export const deploySessionLockAllVehiclesDismissError = createAction('@deploySession/LOCK_ALL_VEHICLES_DISMISS_ERROR');
 
 export const deploySessionSetConfirmationPhoto = createAction<PhotoAsset | null>(

@@ -32,6 +32,7 @@ import {
 } from './actions';
 import {
   selectDeploySessionConfirmationPhoto,
+  selectDeploySessionScannedVehiclesMap,
   selectDeploySessionUploadPhotoURL,
   selectIsDeploySessionFinishResponseLost,
   selectVehicleUuidsOfSelectedVehicles,
@@ -76,6 +77,7 @@ const deploySessionLockAllVehiclesEpic = createRequestEpic(
   async (_payload, {serverApi}, state) => {
     const vehicle_uuids = selectVehicleUuidsOfSelectedVehicles(state);
     await serverApi.rentalOrderCharger.deploySessionLockVehicles({vehicle_uuids});
+    return selectDeploySessionScannedVehiclesMap(state);
   },
   {getTargetNames: (_payload, state) => selectVehicleUuidsOfSelectedVehicles(state)},
 );

@@ -165,10 +165,14 @@ export const deploySessionReducer = createReducer(initialState, [
     error: 'deploySessionLockAllVehiclesRequestError',
     hasCustomReset: true,
   }),
-  on(deploySessionLockAllVehicles.success, state => ({
+  on(deploySessionLockAllVehicles.success, (state, locked) => ({
     ...state,
     scannedVehiclesMap: Object.fromEntries(
-      Object.entries(state.scannedVehiclesMap).map(([id, vehicle]) => [id, {...vehicle, unlocked_until: 0}]),
+      Object.entries(state.scannedVehiclesMap).map(([id, vehicle]) => [
+        id,
+        // If the vehicle has been prepared since the request, it may be unlocked.
+        vehicle === locked[id] ? {...vehicle, unlocked_until: 0} : vehicle,
+      ]),
     ),
   })),
   on(deploySessionLockAllVehiclesDismissError, state => ({...state, deploySessionLockAllVehiclesRequestError: null})),
