@@ -35,7 +35,7 @@ const vehicleGetDetailsByIdentifier = jest.fn(async ({vehicle_handle: {value}}) 
 }));
 const mockDeploySessionPrepare = jest.fn(async () => ({unlocked_for_sec: 60, vehicle_charge: 80}));
 let uploads = 0;
-const deploySessionUploadPhoto = async () => ({asset_url: `photo ${++uploads}`});
+const deploySessionUploadPhoto = jest.fn(async () => ({asset_url: `photo ${++uploads}`}));
 const mockDeploySessionFinish = jest.fn();
 const deploySessionLockVehicles = jest.fn(async () => undefined);
 
@@ -154,6 +154,18 @@ it('uploads the photo again until the server has responded to a finish request',
     ['photo 3', false],
   ]);
   expect(mockDeploySessionFinish.mock.calls[0]![0].vehicle_uuids).toEqual(['code 101', 'code 205']);
+});
+
+it('does not check which vehicles are deployed if only the photo upload has failed', async () => {
+  const {send, scan, getState} = renderDeploySession();
+  await scan(1);
+  await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
+  deploySessionUploadPhoto.mockRejectedValueOnce(new HttpClientError.RequestNetworkError());
+  await send(deploySessionFinish.request({}));
+  vehicleGetDetailsByIdentifier.mockClear();
+  await send(deploySessionFinish.request({}));
+  expect(vehicleGetDetailsByIdentifier).not.toHaveBeenCalled();
+  expect(selectIsDeploySessionFinishSuccess(getState())).toBe(true);
 });
 
 it('deploys only the remaining vehicles after a lost response', async () => {

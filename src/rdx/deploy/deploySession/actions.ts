@@ -60,6 +60,8 @@ export const deploySessionFinish = createAsyncAction<{ignore_failures?: true}, D
   '@deploySession/FINISH_REQUEST',
   {resetOn: deploySessionResetActions},
 );
+/** Some of the session's vehicles may already be deployed. */
+export const deploySessionFinishResponseLost = createAction('@deploySession/FINISH_RESPONSE_LOST');
 export const deploySessionFinishErrorDismiss = createAction('@deploySession/FINISH_ERROR_DISMISS');
 export const deploySessionFinishRequestStateReset = createAction('@deploySession/FINISH_REQUEST_STATE_RESET');
 

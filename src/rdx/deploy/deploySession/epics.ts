@@ -3,6 +3,7 @@ import {catchError, defer, mergeMap, of} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
+import {isResponseLost} from '../../../http/isResponseLost';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
 import {toUploadFile} from '../../../utils/photos/uploadPhotos';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
@@ -19,6 +20,7 @@ import {
   deploySessionClearVehicleList,
   deploySessionFinish,
   deploySessionFinishRequestStateReset,
+  deploySessionFinishResponseLost,
   deploySessionGetClusteredPhotos,
   deploySessionGetClusteredPhotosPollingStart,
   deploySessionGetClusteredPhotosPollingStop,
@@ -113,14 +115,19 @@ const deploySessionFinishEpic: AppEpic = (action$, state$, {serverApi}) => {
     const photo_url =
       selectDeploySessionUploadPhotoURL(state) ?? (photo && (await uploadConfirmationPhoto(serverApi, photo)));
     if (!photo_url) throw new Error('No photo URL');
-    const response = await serverApi.rentalOrderCharger.deploySessionFinish({
-      vehicle_uuids,
-      photo_url,
-      deploy_options: {ignore_failures: false, ...options, support_generic_fail_reasons: true},
-    });
-    // Store the photo's URL even if the backend rejects the session, so that the next attempt doesn't upload the photo
-    // again.
-    return [deploySessionFinish.success(response), deploySessionSetUploadedPhoto(photo_url), reloadSpots];
+    try {
+      const response = await serverApi.rentalOrderCharger.deploySessionFinish({
+        vehicle_uuids,
+        photo_url,
+        deploy_options: {ignore_failures: false, ...options, support_generic_fail_reasons: true},
+      });
+      // Store the photo's URL even if the backend rejects the session, so that the next attempt doesn't upload the photo
+      // again.
+      return [deploySessionFinish.success(response), deploySessionSetUploadedPhoto(photo_url), reloadSpots];
+    } catch (error) {
+      if (!isResponseLost(error)) throw error;
+      return [deploySessionFinishResponseLost(), deploySessionFinish.failure(error as Error)];
+    }
   };
   return runLatestRequest(deploySessionFinish, action$, state$, options =>
     defer(() => finish(options)).pipe(catchError((error: Error) => of([deploySessionFinish.failure(error)]))),

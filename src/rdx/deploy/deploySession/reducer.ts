@@ -7,7 +7,6 @@ import type {
   GalleryPhoto,
   PhotoCluster,
 } from '../../../gen/didodoVazaz/records/DeploySessionPhotos';
-import {isResponseLost} from '../../../http/isResponseLost';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
 import {createReducer, createRequestFieldHandlers, keepPreviousIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
@@ -20,6 +19,7 @@ import {
   deploySessionFinish,
   deploySessionFinishErrorDismiss,
   deploySessionFinishRequestStateReset,
+  deploySessionFinishResponseLost,
   deploySessionGetClusteredPhotos,
   deploySessionGetGalleryPhotos,
   deploySessionGetSessionDetails,
@@ -191,10 +191,7 @@ export const deploySessionReducer = createReducer(initialState, [
   }),
   on(deploySessionFinish.request, state => ({...state, finishedVehiclesMap: state.scannedVehiclesMap})),
   on(deploySessionFinish.success, (state, response) => ({...state, deploySessionFinishResponse: response})),
-  on(deploySessionFinish.failure, (state, error) => ({
-    ...state,
-    isFinishResponseLost: state.isFinishResponseLost || isResponseLost(error),
-  })),
+  on(deploySessionFinishResponseLost, state => ({...state, isFinishResponseLost: true})),
   on(deploySessionFinishErrorDismiss, state => ({...state, deploySessionFinishRequestError: null})),
   on(deploySessionFinishRequestStateReset, state => ({
     ...state,
