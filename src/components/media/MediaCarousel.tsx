@@ -64,7 +64,8 @@ export function MediaCarousel({
   if (media.length === 0) return <MediaCarouselPlaceholder width={width} onPress={onItemPress} />;
 
   const handleScrollEnd = (offset: number) => {
-    const page = width > 0 ? Math.floor(Math.floor(offset) / Math.floor(width)) : 0;
+    // Rounding can place the offset slightly before the start of the page.
+    const page = width > 0 ? Math.floor((offset + 1) / width) : 0;
     const index = Math.min(Math.max(page, 0), media.length - 1);
     setCurrentIndex(index);
     onChange?.(index);

@@ -46,11 +46,13 @@ it('retries a failed image after a second, up to three times', () => {
 
 it('loads only the images near the current page', () => {
   const media = Array.from({length: 300}, (_, index) => ({mediaUri: `${index}.png`}));
-  renderInApp(<MediaCarousel media={media} width={400} initialIndex={100} />);
+  // Many phones have a fractional width. If it were rounded, the error would add up over the pages.
+  const width = 100.9;
+  renderInApp(<MediaCarousel media={media} width={width} initialIndex={200} />);
   const getLoaded = () => screen.UNSAFE_getAllByType(MediaCarouselImage).map(({props}) => props.id as number);
-  expect(getLoaded()).toEqual([98, 99, 100, 101, 102]);
-  fireEvent(screen.UNSAFE_getByType(ScrollView), 'momentumScrollEnd', {nativeEvent: {contentOffset: {x: 40400}}});
-  expect(getLoaded()).toEqual([99, 100, 101, 102, 103]);
+  expect(getLoaded()).toEqual([198, 199, 200, 201, 202]);
+  fireEvent(screen.UNSAFE_getByType(ScrollView), 'momentumScrollEnd', {nativeEvent: {contentOffset: {x: 201 * width}}});
+  expect(getLoaded()).toEqual([199, 200, 201, 202, 203]);
 });
 
 it.each([
