@@ -66,16 +66,29 @@ export function MapCanvas({
   const press = usePressAfterRender(onPress);
   const {url: shownStyleUrl, mapStyle} = useMapStyle(styleUrl, loadedStyleUrl !== undefined);
 
+  // The native camera ignores moves until the map has loaded its first style. Keep the last one until then.
+  const pendingMove = useRef<() => void>(undefined);
+  const moveWhenLoaded = (move: () => void) => {
+    if (loadedStyleUrl) move();
+    else pendingMove.current = move;
+  };
   useImperativeHandle(camera, () => ({
-    flyTo: stop => engineCamera.current?.flyTo(stop),
+    flyTo: stop => moveWhenLoaded(() => engineCamera.current?.flyTo(stop)),
     fitBounds: ([west, south], [east, north], {padding, duration}) =>
-      engineCamera.current?.fitBounds([west, south, east, north], {
-        padding: toPaddingOptions(padding),
-        duration,
-        easing: 'ease',
-      }),
+      moveWhenLoaded(() =>
+        engineCamera.current?.fitBounds([west, south, east, north], {
+          padding: toPaddingOptions(padding),
+          duration,
+          easing: 'ease',
+        }),
+      ),
     resetHeading: () => void engineCamera.current?.setStop({bearing: 0, pitch: 0}),
   }));
+  useEffect(() => {
+    if (!loadedStyleUrl) return;
+    pendingMove.current?.();
+    pendingMove.current = undefined;
+  }, [loadedStyleUrl]);
 
   const [lng, lat] = userPosition ?? [];
   useEffect(() => {
