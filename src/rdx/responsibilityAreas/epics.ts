@@ -2,6 +2,7 @@ import {combineEpics} from 'redux-observable';
 
 import {appConfig} from '../../app/config/appConfig';
 import type {DriverProfile, ResponsibilityArea, SchedulePeriod} from '../../gen/didodoVazaz/records/ResponsibilityArea';
+import {requireResponseFields} from '../api/requireResponseFields';
 import {createPollEpic} from '../helpers/createPollEpic';
 import {createRequestEpic} from '../helpers/epics';
 import type {RootState} from '../rootState';
@@ -38,8 +39,10 @@ function getScheduleTargetNames({schedule_id}: {schedule_id: number}, state: Roo
   );
 }
 
-const getAreasWithSchedulesEpic = createRequestEpic(getAreasWithSchedulesAsyncAction, (_payload, {serverApi}) =>
-  serverApi.rentalOrderCharger.chargerResponsibilityAreaGetList({}),
+const getAreasWithSchedulesEpic = createRequestEpic(
+  getAreasWithSchedulesAsyncAction,
+  (_payload, {serverApi}) => serverApi.rentalOrderCharger.chargerResponsibilityAreaGetList({}),
+  {check: response => requireResponseFields(response, 'area_list')},
 );
 
 const pollAreasWithSchedulesEpic = createPollEpic(getAreasWithSchedulesAsyncAction, {
@@ -90,8 +93,10 @@ const removeScheduleEpic = createRequestEpic(
   {getTargetNames: getScheduleTargetNames, andThen: createReloadAreasActions, reload: createReloadAreasActions},
 );
 
-const getDriversEpic = createRequestEpic(getDriversAsyncAction, (_payload, {serverApi}) =>
-  serverApi.rentalOrderCharger.chargerResponsibilityAreaGetChargerProfileList({filter: {}}),
+const getDriversEpic = createRequestEpic(
+  getDriversAsyncAction,
+  (_payload, {serverApi}) => serverApi.rentalOrderCharger.chargerResponsibilityAreaGetChargerProfileList({filter: {}}),
+  {check: response => requireResponseFields(response, 'charger_profile_list')},
 );
 
 export const responsibilityAreasEpic = combineEpics(

@@ -16,3 +16,9 @@ it.each([
     },
   ]);
 });
+
+it('leaves out a missing name', () => {
+  const location = {charger_id: 7, first_name: {short: 'Ana'}, last_name: null, is_online: true, lat: 54, lng: 25};
+  const {features} = getChargerLocationsGeometry({locations: [location], zoomLevel: 16});
+  expect(features[0]!.properties!.label).toBe('Ana\n');
+});

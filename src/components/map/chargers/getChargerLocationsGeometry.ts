@@ -25,7 +25,7 @@ export function getChargerLocationsGeometry({
         geometry: {type: 'Point', coordinates: [lng, lat]},
         properties: {
           id,
-          label: `${first.short}\n${last.short}`,
+          label: `${first?.short ?? ''}\n${last?.short ?? ''}`,
           opacity,
           textOpacity: isNear ? opacity : 0,
           sortKey: id,

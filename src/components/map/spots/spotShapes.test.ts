@@ -52,6 +52,7 @@ it.each<[Partial<DeploymentSpot>, zoom: number, selected: boolean, icon: string,
     'ebike-medium-medium',
     {textField: '2', sortKey: 7},
   ],
+  [{priority: 'unknown' as never, vehicles_to_deploy: 2}, 15, false, 'scooter-medium-medium', {textField: '2'}],
   [{priority: LOW}, 15, true, 'scooter-large-low-normal', {textField: undefined, sortKey: 7}],
 ])('shows %j at zoom %d, selected: %s, as %s', (fields, zoomLevel, isSelected, icon, properties) => {
   const spot = {id: 1, ...place, ...fields};

@@ -53,6 +53,8 @@ function getExcessVehicleCount({
   return wanted === 0 && deployed != null && capacity != null ? Math.max(0, deployed - capacity) : 0;
 }
 
+const sortLevelByPriority: Partial<Record<string, number>> = {[HIGH]: 2, [MEDIUM]: 1, [LOW]: 0};
+
 interface SpotMarkerOptions {
   spot: DeploymentSpot;
   isSelected: boolean;
@@ -64,7 +66,9 @@ export function getSpotMarker({spot, isSelected, zoomLevel}: SpotMarkerOptions):
   const type = spot.vehicle_types ? spot.vehicle_types[0] : spot.vehicle_type;
   const kind = type === VehicleType.EBIKE ? 'ebike' : 'scooter';
   const size = isSelected ? 'large' : zoomLevel >= MEDIUM_SPOT_ICON_MIN_ZOOM ? 'medium' : 'small';
-  const {vehicles_to_deploy: wanted, priority = MEDIUM} = spot;
+  const {vehicles_to_deploy: wanted} = spot;
+  // There are no icons for priorities that the server adds later.
+  const priority = spot.priority && spot.priority in sortLevelByPriority ? spot.priority : MEDIUM;
   const [state, largeSuffix] = getExcessVehicleCount(spot)
     ? ['critical', '-counter']
     : wanted === 0
@@ -97,8 +101,6 @@ function getCounterTextSize(icon: string, isWide: boolean): number {
   if (icon.includes('-medium-')) return isWide ? 12 : 14;
   return isWide ? 10 : 11;
 }
-
-const sortLevelByPriority: Partial<Record<string, number>> = {[HIGH]: 2, [MEDIUM]: 1, [LOW]: 0};
 
 export function getFeatureFromSpot(spot: LocatedSpot, icon: string, index: number): Feature<Point> {
   const textField = getCounterText(spot);

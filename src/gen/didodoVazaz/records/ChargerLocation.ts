@@ -1,7 +1,7 @@
 export interface ChargerLocation {
   charger_id: number;
-  first_name: {short: string};
-  last_name: {short: string};
+  first_name?: {short?: string | null} | null;
+  last_name?: {short?: string | null} | null;
   is_online: boolean;
   lat: number;
   lng: number;

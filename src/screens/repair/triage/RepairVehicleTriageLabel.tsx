@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {MessageLabel} from '../../../components/rows/MessageLabel';
+import {getBackendValueMessageId} from '../../../i18n/getBackendValueMessageId';
 import {selectVehicleTriageOptions, selectVehicleTriageState} from '../../../rdx/service/triage/selectors';
 import {getTriageComplexityStyles} from './getTriageComplexityStyles';
 import {RepairVehicleTriageComplexityIcon} from './RepairVehicleTriageComplexityIcon';
@@ -15,7 +16,7 @@ export function RepairVehicleTriageLabel() {
   return (
     <MessageLabel
       {...getTriageComplexityStyles(complexity)}
-      intlId={$tk.views.RepairCardScreen.triage.levelTitles[complexity]}
+      intlId={getBackendValueMessageId($tk.views.RepairCardScreen.triage.levelTitles, complexity)}
       icon={
         <RepairVehicleTriageComplexityIcon
           complexity={complexity}

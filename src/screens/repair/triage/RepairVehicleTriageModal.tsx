@@ -5,6 +5,7 @@ import {useSelector} from 'react-redux';
 import {BottomModal} from '../../../components/modals/BottomModal';
 import {RadioGroup} from '../../../components/rows/RadioGroup';
 import type {VehicleTriageComplexity} from '../../../gen/didodoVazaz/enums/VehicleTriageComplexity';
+import {getBackendValueMessageId} from '../../../i18n/getBackendValueMessageId';
 import {selectIsVehicleTriageStartPending, selectVehicleTriageOptions} from '../../../rdx/service/triage/selectors';
 import {Button, Colors, Text} from '../../../uikit';
 import {RepairVehicleTriageComplexityIcon} from './RepairVehicleTriageComplexityIcon';
@@ -38,7 +39,7 @@ export function RepairVehicleTriageModal({isVisible, onHide, onConfirm}: RepairV
                 optionsLength={options.length}
               />
               <View style={styles.texts}>
-                <Text type="BodyMAccent" intlId={intlIds.levelTitles[option]} />
+                <Text type="BodyMAccent" intlId={getBackendValueMessageId(intlIds.levelTitles, option)} />
                 <Text type="BodySRegular" color={Colors.content.secondary} intlId={intlIds.levelDescriptions[option]} />
               </View>
             </View>
