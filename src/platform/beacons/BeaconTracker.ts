@@ -42,7 +42,7 @@ export class BeaconTracker {
         this.trackedBeacons.delete(key);
         return [];
       }
-      if (at <= since) return [{major, minor, rssi: 0, proximity: getProximityFromDistance(-1)}];
+      if (at < since) return [{major, minor, rssi: 0, proximity: getProximityFromDistance(-1)}];
       const rssi = Math.round(signals.reduce((sum, signal) => sum + signal.rssi, 0) / signals.length);
       const distance = estimateBeaconDistance(power, rssi);
       return [{major, minor, rssi, distance, proximity: getProximityFromDistance(distance)}];

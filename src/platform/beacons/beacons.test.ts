@@ -50,6 +50,15 @@ describe('ranging', () => {
     expect(events()).toEqual([[]]);
   });
 
+  it('reports a beacon as lost that disappears between two searches', async () => {
+    receiveSignal(-59);
+    await beacons.stopBeaconsSearching('VEHICLES', UUID);
+    jest.advanceTimersByTime(2000);
+    await beacons.startBeaconsSearching('VEHICLES', UUID);
+    jest.advanceTimersByTime(1000);
+    expect(events()).toEqual([[{major: 1, minor: 32770, rssi: 0, proximity: 'unknown'}]]);
+  });
+
   it('reuses the scan if another search starts right away, and stops it otherwise', async () => {
     const stopped = beacons.stopBeaconsSearching('VEHICLES', UUID);
     await beacons.startBeaconsSearching('VEHICLES', UUID);

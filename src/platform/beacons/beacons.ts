@@ -17,7 +17,7 @@ const SCAN_RETRY_DELAY_MS = 30_000;
 const beaconListeners = new Set<(beacons: BeaconDetails[]) => void>();
 let rangedUuid: string | undefined;
 let isScanning = false;
-let tracker = new BeaconTracker();
+const tracker = new BeaconTracker();
 let reports: ReturnType<typeof setInterval>;
 let nextScanTimer: ReturnType<typeof setTimeout>;
 
@@ -48,7 +48,8 @@ export const beacons: BeaconScanner = {
     rangedUuid = uuid.toLowerCase();
     if (isScanning) return;
     isScanning = true;
-    tracker = new BeaconTracker();
+    // Discard this report, so that beacons without a new signal are reported as lost from now on.
+    tracker.report(Date.now());
     reports = setInterval(() => {
       const list = tracker.report(Date.now());
       beaconListeners.forEach(listener => listener(list));

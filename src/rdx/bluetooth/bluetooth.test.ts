@@ -111,6 +111,12 @@ it('marks readings older than five seconds as lost when a new search starts', ()
   expect(selectBeaconList(state).map(getBeaconDistance)).toEqual([-1, 5]);
 });
 
+it('marks all readings as lost when Bluetooth is turned off', () => {
+  const found = foundBeaconsAction({beacons: [beacon(1)], position: null, lastSeen: Date.now()});
+  const bluetooth = [found, setBluetoothStateAction('PoweredOff')].reduce(bluetoothReducer, initial);
+  expect(getBeaconProximity(selectBeaconDetails({bluetooth} as RootState, 1))).toBe('unknown');
+});
+
 describe('beacon search', () => {
   let report: (list: BeaconDetails[]) => void;
   const remove = jest.fn();

@@ -33,18 +33,23 @@ export interface BluetoothSlice {
   state: BluetoothAdapterSlice;
 }
 
-/**
- * Marks the signal as lost if the beacon was last seen more than a few seconds ago. A new search only reports beacons
- * that it detects itself, so the previous reading would otherwise stay forever.
- */
-function expireBeacon(stored: StoredBeacon): StoredBeacon {
-  if (Date.now() - stored.lastSeen <= appConfig.lostVehicleSearch.lostSignalTimeout) return stored;
+function markSignalAsLost(stored: StoredBeacon): StoredBeacon {
   const {major, minor} = stored.beacon;
   return {...stored, beacon: {major, minor, rssi: 0, proximity: BeaconProximity.Unknown}};
 }
 
+/**
+ * Marks the signal as lost if the beacon was last seen more than a few seconds ago. A new search only reports beacons
+ * that were detected recently, so the previous reading would otherwise stay forever.
+ */
+const expireBeacon = (stored: StoredBeacon): StoredBeacon =>
+  Date.now() - stored.lastSeen > appConfig.lostVehicleSearch.lostSignalTimeout ? markSignalAsLost(stored) : stored;
+
 const beaconsReducer = createReducer<BeaconsSlice>({beaconMap: {}}, [
   on(startBeaconsSearchingAction, ({beaconMap}) => ({beaconMap: mapValues(beaconMap, expireBeacon)})),
+  on(setBluetoothStateAction, (slice, state) =>
+    state === 'PoweredOff' ? {beaconMap: mapValues(slice.beaconMap, markSignalAsLost)} : slice,
+  ),
   on(foundBeaconsAction, ({beaconMap}, {beacons, position, lastSeen}) => ({
     beaconMap: {
       ...beaconMap,
