@@ -12,6 +12,7 @@ import {reloadAfterErrorDismissedEpic} from '../failures/epics';
 import {selectFirstFailure} from '../failures/selectors';
 import type {AppThunkDispatch} from '../helpers/appThunk';
 import {rootReducer} from '../rootReducer';
+import {vehicleStateAsyncActions} from '../service/vehicleAndReports/actions';
 import {createEpicMiddleware} from '../store/createEpicMiddleware';
 import {setSelectedVehicleAction} from '../vehicle/actions';
 import {getVehicleDetailsAsyncAction} from '../vehicle/details/actions';
@@ -230,6 +231,18 @@ it.each([
     expect(goBack).toHaveBeenCalledTimes(expected.fails ? 0 : 1);
   },
 );
+
+it('selects a vehicle that waits for spare parts instead of collecting it, so that the card can ask first', async () => {
+  const {dispatch, getState, choose} = makeStore();
+  choose();
+  const missing_spare_part_report = {items: [{item_id: 'bell', quantity: 1}]};
+  dispatch(vehicleStateAsyncActions.success({vehicle: vehicle(), missing_spare_part_report} as never));
+  const vehicleHandle = makeVehicleHandleForUuid(uuid);
+  void dispatch(doCollectionScannerVehicleOperationAction({vehicleHandle, shouldCollect: true, byScanner: true}));
+  await flushPromises();
+  expect(collectCollect).not.toHaveBeenCalled();
+  expect(selectShouldScanBeforeCollect(getState())).toBe(false);
+});
 
 it.each([
   ['succeeds', vehicle()],

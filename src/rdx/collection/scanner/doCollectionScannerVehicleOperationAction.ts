@@ -6,6 +6,10 @@ import type {AppThunk} from '../../helpers/appThunk';
 import {selectPositionDataValueBySensorData} from '../../position/selectors';
 import type {RootState} from '../../rootState';
 import {
+  selectIsVehicleHasMissingSparePartsReport,
+  selectReportedVehicle,
+} from '../../service/vehicleAndReports/selectors';
+import {
   getVehicleParkingPhotoAction,
   getVehicleRecentTrackAction,
   setSelectedVehicleAction,
@@ -41,6 +45,13 @@ interface ScannerOperationOptions
 function getMapCenterAfterLookup(state: RootState, {lat, lng}: VehicleDetailsRecord, byScanner: boolean) {
   return !byScanner && lat && lng ? {lat, lng} : selectPositionDataValueBySensorData(state);
 }
+
+/**
+ * True if the vehicle waits for spare parts. Collecting it would close the report on its missing parts, so the worker
+ * has to confirm this. The "Collect" button on the vehicle's card asks them.
+ */
+const isWaitingForSpareParts = (state: RootState, {uuid}: VehicleDetailsRecord) =>
+  selectReportedVehicle(state)?.uuid === uuid && selectIsVehicleHasMissingSparePartsReport(state);
 
 /** Looks up a scanned, typed or nearby vehicle, then selects or collects it. */
 export const doCollectionScannerVehicleOperationAction =
@@ -98,7 +109,7 @@ export const doCollectionScannerVehicleOperationAction =
         dispatch(getVehicleDetailsAsyncAction.success({details, vehicleHandle}));
       } else {
         if (details.uuid) dispatch(scannedVehicleSetUuidAction(details.uuid));
-        (shouldCollect ? collect : select)(details);
+        (shouldCollect && !isWaitingForSpareParts(getState(), details) ? collect : select)(details);
         if (navigationService.getCurrentRoute() === 'CollectionQrScannerScreen') navigationService.goBack();
       }
       await new Promise(resolve => setTimeout(resolve, Config.onBarCodeReadTimeout));
