@@ -88,3 +88,22 @@ test('the worker can leave the battery reports while one is being confirmed', as
   expect(phone.isVisible(Dialog.view)).toBe(false);
   await phone.waitForView('Battery inventory reports (10)');
 });
+
+test('the back button returns from the battery reports to a running navigation', async ({startPhone, backend}) => {
+  const navigation = {id: 1, user_id: 101, tasks_to_complete: 3, revealed_vehicle_ids: [], is_ended: false};
+  const [cityId] = Object.keys(backend.liveState.configurations);
+  backend.patchState({
+    configurations: {[cityId!]: {tasks_navigation: {enabled: true}}},
+    navigations: {1: navigation},
+    battery_swap_sessions: {101: {is_expired: true}},
+  });
+  upsertTestVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
+  const phone = startPhone({role: 'contractor'});
+  await phone.waitForView('End navigation');
+  await openVehicleCard(phone);
+  await phone.press(VehicleActionButton.batterySwapButton);
+  await phone.press(Dialog.primaryButton);
+  await phone.waitForView('Battery inventory reports');
+  phone.goBack();
+  await phone.waitForView('End navigation');
+});

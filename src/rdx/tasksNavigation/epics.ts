@@ -1,5 +1,5 @@
 import {combineEpics} from 'redux-observable';
-import {filter, ignoreElements, map, mergeMap, startWith, switchMap, take, tap} from 'rxjs';
+import {distinctUntilChanged, filter, ignoreElements, map, mergeMap, startWith, switchMap, take, tap} from 'rxjs';
 
 import {navigateToCollectionMapScreen} from '../../app/navigation/navigateToCollectionMapScreen';
 import {navigateToNavigationMapScreen} from '../../app/navigation/navigateToNavigationMapScreen';
@@ -212,6 +212,25 @@ const restoreNavigationEpic: AppEpic = (action$, state$) =>
     }),
   );
 
+/**
+ * Returns to the running navigation when the worker comes back from another feature, for example after they have filed a
+ * battery report. Otherwise, they would have to find the next vehicle themselves.
+ */
+const returnToNavigationEpic: AppEpic = (_action$, state$) =>
+  navigationChange$.pipe(
+    map(() => navigationService.getOpenRouteNames().includes('CollectionStack')),
+    distinctUntilChanged(),
+    filter(
+      isOpen =>
+        isOpen &&
+        selectIsTasksNavigationEnabled(state$.value) &&
+        selectRunningNavigationId(state$.value) !== null &&
+        !selectIsNavigationGivenUp(state$.value),
+    ),
+    tap(navigateToNavigationMapScreen),
+    ignoreElements(),
+  );
+
 const completeNavigationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(getVehiclesAsyncAction.success),
@@ -232,5 +251,6 @@ export const tasksNavigationEpic = combineEpics(
   clearGivenUpNavigationErrorEpic,
   reloadOutdatedNavigationConfigurationEpic,
   restoreNavigationEpic,
+  returnToNavigationEpic,
   completeNavigationEpic,
 );
