@@ -89,7 +89,10 @@ test('the worker can leave the battery reports while one is being confirmed', as
   await phone.waitForView('Battery inventory reports (10)');
 });
 
-test('the back button returns from the battery reports to a running navigation', async ({startPhone, backend}) => {
+test('the back button returns from the battery reports to a running navigation, unless all batteries are used', async ({
+  startPhone,
+  backend,
+}) => {
   const navigation = {id: 1, user_id: 101, tasks_to_complete: 3, revealed_vehicle_ids: [], is_ended: false};
   const [cityId] = Object.keys(backend.liveState.configurations);
   backend.patchState({
@@ -97,7 +100,10 @@ test('the back button returns from the battery reports to a running navigation',
     navigations: {1: navigation},
     battery_swap_sessions: {101: {is_expired: true}},
   });
-  upsertTestVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
+  upsertTestVehicle(backend, {
+    vehicle_tasks: [{task_type: 'battery_swap'}],
+    battery_compartment: {closes_after_seconds: 1},
+  });
   const phone = startPhone({role: 'contractor'});
   await phone.waitForView('End navigation');
   await openVehicleCard(phone);
@@ -106,4 +112,13 @@ test('the back button returns from the battery reports to a running navigation',
   await phone.waitForView('Battery inventory reports');
   phone.goBack();
   await phone.waitForView('End navigation');
+
+  backend.patchState({battery_swap_sessions: {101: {is_expired: false, batteries_left: 1}}});
+  await phone.press(VehicleActionButton.batterySwapButton);
+  await phone.press('Submit return report');
+  await phone.waitForView('Battery inventory reports');
+  phone.goBack();
+  await phone.waitForView('Filters');
+  expect(phone.isVisible('End navigation')).toBe(false);
+  await phone.waitFor(() => backend.liveState.navigations[1]!.is_ended, 'the navigation to end');
 });
