@@ -159,16 +159,17 @@ const handleNavigationEndEpic: AppEpic = (action$, state$) =>
 
 /**
  * Hides errors about a navigation that the worker has already ended. If it's still running, the next configuration
- * response reports it, and the app ends it then.
+ * response reports it, and the app ends it then. After a failed start, loads the configuration at once, because a running
+ * navigation would prevent the next one from starting.
  */
 const clearGivenUpNavigationErrorEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(startNavigationAsyncAction.failure, endNavigationAsyncAction.failure),
     filter(() => selectIsNavigationGivenUp(state$.value)),
-    map(failure =>
+    mergeMap(failure =>
       startNavigationAsyncAction.failure.match(failure)
-        ? clearStartNavigationStateAction()
-        : clearEndNavigationStateAction(),
+        ? [clearStartNavigationStateAction(), ...reload()]
+        : [clearEndNavigationStateAction()],
     ),
   );
 

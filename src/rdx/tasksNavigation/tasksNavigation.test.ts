@@ -215,6 +215,14 @@ describe('with a backend', () => {
     );
   });
 
+  it('reloads the configuration if a canceled navigation may have started although the response was lost', async () => {
+    const {store, count} = run({chargerNavigationStart: jest.fn(async () => Promise.reject(new Error('lost')))});
+    store.dispatch(initNavigationStartAction({tasksNumber: 3}));
+    store.dispatch(endActiveNavigationAction());
+    await jest.advanceTimersByTimeAsync(100);
+    expect(count(getTasksNavigationConfigurationAsyncAction.request)).toBe(1);
+  });
+
   it('opens the running navigation only after the worker has left a form', () => {
     let changeScreen = () => {};
     jest.spyOn(navigationRef, 'addListener').mockImplementation((_event, listener) => {
