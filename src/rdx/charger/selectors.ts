@@ -31,8 +31,6 @@ export const selectIsClusterizationEnabled = (state: RootState) =>
   Boolean(selectSearchConfiguration(state)?.is_cra_clusterization_enabled);
 
 export const selectTasksNavigationConfig = (state: RootState) => state.charger.taskNavigationConfiguration.data ?? null;
-export const selectIsTasksNavigationConfigLoading = (state: RootState) =>
-  state.charger.taskNavigationConfiguration.requestState === NetworkRequestState.STARTED;
 export const selectIsTasksNavigationEnabled = (state: RootState) =>
   selectTasksNavigationConfig(state)?.enabled === true;
 

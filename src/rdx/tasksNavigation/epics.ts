@@ -6,13 +6,10 @@ import {navigateToNavigationMapScreen} from '../../app/navigation/navigateToNavi
 import {navigationChange$} from '../../app/navigation/navigationRef';
 import {navigationService} from '../../app/navigation/navigationService';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
-import {
-  selectIsTasksNavigationConfigLoading,
-  selectIsTasksNavigationEnabled,
-  selectTasksNavigationConfig,
-} from '../charger/selectors';
+import {selectIsTasksNavigationEnabled, selectTasksNavigationConfig} from '../charger/selectors';
 import {isHatchScreenOpen} from '../collection/swapBattery/isHatchScreenOpen';
 import {createPollEpic} from '../helpers/createPollEpic';
+import {createRefetchEpic} from '../helpers/createRefetchEpic';
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
 import type {RootState} from '../rootState';
 import {
@@ -174,15 +171,13 @@ const clearGivenUpNavigationErrorEpic: AppEpic = (action$, state$) =>
   );
 
 /**
- * When a navigation starts or ends while the configuration is loading, reloads the configuration. The pending response
- * may be outdated, and would discard the new navigation or bring back the old one.
+ * Reloads the configuration if a navigation starts or ends while it's loading. Otherwise, the outdated response would
+ * discard the new navigation or bring back the old one.
  */
-const reloadOutdatedNavigationConfigurationEpic: AppEpic = (action$, state$) =>
-  action$.pipe(
-    ofAction(startNavigationAsyncAction.success, endNavigationAsyncAction.success),
-    filter(() => selectIsTasksNavigationConfigLoading(state$.value)),
-    mergeMap(reload),
-  );
+const refetchNavigationConfigurationEpic = createRefetchEpic(getTasksNavigationConfigurationAsyncAction, [
+  startNavigationAsyncAction.success,
+  endNavigationAsyncAction.success,
+]);
 
 /**
  * False while other screens are open, because opening the map would close them and discard the contents of a form or
@@ -250,7 +245,7 @@ export const tasksNavigationEpic = combineEpics(
   endNavigationRequestEpic,
   handleNavigationEndEpic,
   clearGivenUpNavigationErrorEpic,
-  reloadOutdatedNavigationConfigurationEpic,
+  refetchNavigationConfigurationEpic,
   restoreNavigationEpic,
   returnToNavigationEpic,
   completeNavigationEpic,

@@ -5,6 +5,7 @@ import type {BatteryReport} from '../../../gen/didodoVazaz/records/BatteryReport
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
 import {uploadPhotos} from '../../../utils/photos/uploadPhotos';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
+import {createRefetchEpic} from '../../helpers/createRefetchEpic';
 import {createRequestEpic} from '../../helpers/epics';
 import {getUserProfileId} from '../../profile/selectors';
 import {createReportFilingEpic} from '../../reportFiling/createReportFilingEpic';
@@ -167,6 +168,11 @@ export const confirmBatteryInventoryReportEpic = createRequestEpic(
   createReportReviewEpicOptions('confirm'),
 );
 
+const reviewSuccessActions = [
+  editBatteryInventoryReportAsyncAction.success,
+  confirmBatteryInventoryReportAsyncAction.success,
+];
+
 export const batteryInventoryReportsEpic = combineEpics(
   getBatteryInventoryReportsEpic,
   getMoreBatteryInventoryReportsEpic,
@@ -174,4 +180,9 @@ export const batteryInventoryReportsEpic = combineEpics(
   createBatteryInventoryReportEpic,
   editBatteryInventoryReportEpic,
   confirmBatteryInventoryReportEpic,
+  createRefetchEpic(loadBatteryInventoryReportsAsyncAction, [
+    createBatteryInventoryReportAsyncAction.success,
+    ...reviewSuccessActions,
+  ]),
+  createRefetchEpic(loadBatteryInventoryReportDetailsAsyncAction, reviewSuccessActions),
 );

@@ -94,6 +94,17 @@ it('ignores a pending page after the list was reloaded', async () => {
   expect(selectBatteryInventoryReportsPages(getState())).toBe(1);
 });
 
+it('loads the list again if a report is created in the meantime', async () => {
+  const {dispatch, getState} = makeStore();
+  batteryReportApiMock.rentalBatteryInventoryReportGetPaginatedList
+    .mockResolvedValueOnce(makeReportsPage(4))
+    .mockResolvedValue(makeReportsPage(5, 4));
+  dispatch(loadReportsAsyncAction.request());
+  dispatch(create.success({reportType: ReportType.PICKUP, reportId: 5, pickupReport: makeReport(5)}));
+  await flushPromises();
+  expect(selectBatteryInventoryReports(getState())?.map(({pickup_report}) => pickup_report.id)).toEqual([5, 4]);
+});
+
 describe('when the worker leaves the form during the request', () => {
   const request = create.request({reportType: ReportType.PICKUP, data: {charged_batteries: 1, photos: []}});
 
