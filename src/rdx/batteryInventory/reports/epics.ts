@@ -34,21 +34,27 @@ const uploadReportPhotos = async (api: BatteryReportApiClient, photos: readonly 
   return images.map(({image_id}) => image_id);
 };
 
-const fetchFirstReportsPage = (api: BatteryReportApiClient) =>
-  api.rentalBatteryInventoryReportGetPaginatedList({page: 1, items_per_page: PAGE_SIZE});
+const fetchReportsPage = (api: BatteryReportApiClient, page: number) =>
+  api.rentalBatteryInventoryReportGetPaginatedList({page, items_per_page: PAGE_SIZE});
+
+/** Returns the page that contains the pickup report, or the last page. */
+async function fetchPageWithPickupReport(api: BatteryReportApiClient, pickupReportId: number) {
+  for (let page = 1; ; page++) {
+    const response = await fetchReportsPage(api, page);
+    const isFound = response.list.some(({pickup_report}) => pickup_report.id === pickupReportId);
+    if (isFound || !response.pages.has_next_page) return response;
+  }
+}
 
 export const getBatteryInventoryReportsEpic = createRequestEpic(
   loadBatteryInventoryReportsAsyncAction,
-  (_, {serverApi}) => fetchFirstReportsPage(serverApi.rentalBatteryReport),
+  (_, {serverApi}) => fetchReportsPage(serverApi.rentalBatteryReport, 1),
 );
 
 export const getMoreBatteryInventoryReportsEpic = createRequestEpic(
   loadMoreBatteryInventoryReportsAsyncAction,
   (_, {serverApi}, state) =>
-    serverApi.rentalBatteryReport.rentalBatteryInventoryReportGetPaginatedList({
-      page: selectBatteryInventoryReportsPages(state) + 1,
-      items_per_page: PAGE_SIZE,
-    }),
+    fetchReportsPage(serverApi.rentalBatteryReport, selectBatteryInventoryReportsPages(state) + 1),
 );
 
 export const getBatteryInventoryReportDetailsEpic = createRequestEpic(
@@ -97,7 +103,10 @@ export const createBatteryInventoryReportEpic = createReportFilingEpic(
             });
       return toCreatedReport(payload, report);
     },
-    loadReports: async ({rentalBatteryReport}) => fetchFirstReportsPage(rentalBatteryReport),
+    loadReports: async ({rentalBatteryReport: api}, payload) =>
+      payload.reportType === ReportType.PICKUP
+        ? fetchReportsPage(api, 1)
+        : fetchPageWithPickupReport(api, payload.pickupReportId),
     findMatchingReports: ({list}, payload, state) => {
       const reports =
         payload.reportType === ReportType.PICKUP

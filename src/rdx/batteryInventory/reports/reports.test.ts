@@ -242,6 +242,29 @@ it('files a return report with its photo IDs in order, and attaches it to its pi
   ]);
 });
 
+it('files the return of an older pickup only once if the response is lost', async () => {
+  const {dispatch, getState} = makeStore();
+  const pair: BatteryReportPair = {pickup_report: makeReport(4)};
+  const {rentalBatteryInventoryReportAddReturn: add, rentalBatteryInventoryReportGetPaginatedList: getList} =
+    batteryReportApiMock;
+  getList.mockImplementation(async ({page}) =>
+    page === 1 ? makeReportsPage(20) : {list: [{...pair}], pages: {has_next_page: false}},
+  );
+  add.mockImplementation(async () => {
+    pair.return_report = makeReport(6);
+    throw new HttpClientError.RequestError('LOST');
+  });
+  dispatch(getUserProfileAsyncAction.success({profile: {id: 101} as UserProfile}));
+  for (const isCreated of [false, true]) {
+    dispatch(
+      create.request({reportType: ReportType.RETURN, pickupReportId: 4, data: {charged_batteries: 10, photos: []}}),
+    );
+    await flushPromises();
+    expect(selectIsBatteryInventoryReportCreated(getState())).toBe(isCreated);
+  }
+  expect(add).toHaveBeenCalledTimes(1);
+});
+
 it('uploads photos one at a time, and does not file the report if an upload fails', async () => {
   const {dispatch, getState} = makeStore();
   const lost = new Error('lost');
