@@ -11,6 +11,7 @@ import type {
   BatterySummaryRecord,
   FailedBattery,
 } from '../../../gen/didodoVazaz/records/Battery';
+import {isResponseLost} from '../../../http/isResponseLost';
 import {errorDismissedAction} from '../../failures/actions';
 import type {ActionCreator, AsyncActionCreators} from '../../helpers/actions';
 import {createReducer, createRequestHandlers, keepPreviousIfEqual, on} from '../../helpers/reducers';
@@ -159,30 +160,40 @@ const createSetBatteryStatesHandler =
     return moved.length ? {...map, ...Object.fromEntries(moved)} : map;
   };
 
-/** Actions that report changed batteries, each with the new state of these batteries. */
+/** Requests that change batteries, each with the new state of these batteries. */
 const batteryStateChanges = [
-  [sendBatteriesToChargeAsyncAction.success, BatteryState.BEING_CHARGED],
-  [putBatteriesOnHoldAsyncAction.success, BatteryState.BEING_ON_HOLD],
-  [sendBatteriesToServiceAsyncAction.success, BatteryState.SENT_TO_SERVICE],
-  [sendBatteriesToServicedAsyncAction.success, BatteryState.SERVICED],
-  [sendBatteriesToRecycleAsyncAction.success, BatteryState.RECYCLED],
+  [sendBatteriesToChargeAsyncAction, BatteryState.BEING_CHARGED],
+  [putBatteriesOnHoldAsyncAction, BatteryState.BEING_ON_HOLD],
+  [sendBatteriesToServiceAsyncAction, BatteryState.SENT_TO_SERVICE],
+  [sendBatteriesToServicedAsyncAction, BatteryState.SERVICED],
+  [sendBatteriesToRecycleAsyncAction, BatteryState.RECYCLED],
 ] as const;
 
 const batteriesToChangeReducer = createReducer<BatteriesToChangeById>({}, [
   on(addBatteryToChangeAction, (map, battery) => ({...map, [battery.battery_state.battery_id]: battery})),
   on(removeBatteryToChangeAction, (map, {batteryId}) => (batteryId in map ? omit(map, [batteryId]) : map)),
   on(clearBatteriesToChangeAction, () => ({})),
-  ...batteryStateChanges.map(([action, state]) => on(action, createSetBatteryStatesHandler(state))),
+  ...batteryStateChanges.map(([{success}, state]) => on(success, createSetBatteryStatesHandler(state))),
 ]);
 
-/** IDs of the batteries that the worker has sent to another state and not scanned again since. */
+/**
+ * IDs of the batteries that the worker has sent to another state and not scanned again since. Contains them as soon as the
+ * request is sent and keeps them after a lost response, because the server may have processed the request.
+ */
 const sentBatteryIdsReducer = createReducer<string[]>(
   [],
   [
     on(
-      batteryStateChanges.map(([action]) => action),
-      (ids, {batteries, failed_batteries}) =>
-        union(ids, difference(getBatteryIds(batteries), getBatteryIds(failed_batteries))),
+      batteryStateChanges.map(([{request}]) => request),
+      (ids, {batteries}) => union(ids, getBatteryIds(batteries)),
+    ),
+    on(
+      batteryStateChanges.map(([{success}]) => success),
+      (ids, {failed_batteries}) => difference(ids, getBatteryIds(failed_batteries)),
+    ),
+    on(
+      batteryStateChanges.map(([{failure}]) => failure),
+      (ids, error) => (isResponseLost(error) ? ids : []),
     ),
     on(startBatteryTriageAsyncAction.success, (ids, {battery_details}) =>
       without(ids, battery_details.battery_state.battery_id),

@@ -3,6 +3,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {QrScannerBaseProps} from '../../../components/scanner/QrScannerBase';
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
 import type {FailedBattery} from '../../../gen/didodoVazaz/records/Battery';
+import {HttpClientError} from '../../../http/HttpClientError';
 import {renderInApp} from '../../../testing/renderInApp';
 import {BatteriesBaseScanScreen} from './BatteriesBaseScanScreen';
 
@@ -81,11 +82,17 @@ it('keeps asking about the next faulty battery if the request for the previous o
   expect(isFaultyDialogShown()).toBe(true);
 });
 
-it.each<[string, FailedBattery[], boolean]>([
-  ['ignores the label of a battery that was sent', [], true],
-  ['keeps reading the label of a battery that was rejected', [{battery_id: '7', error_message: 'Outdated'}], false],
-])('%s', async (_title, failed_batteries, isFinished) => {
-  renderScanScreen(async () => ({failed_batteries}));
+const createSend =
+  (...failed_batteries: FailedBattery[]) =>
+  async () => ({failed_batteries});
+
+it.each([
+  ['ignores the label of a battery that was sent', createSend(), true],
+  ['ignores the label if the response was lost', () => Promise.reject(new HttpClientError.RequestError('LOST')), true],
+  ['keeps reading the label if the request failed', () => Promise.reject(new Error('Rejected')), false],
+  ['keeps reading the label of a rejected battery', createSend({battery_id: '7', error_message: 'Outdated'}), false],
+])('%s', async (_title, send, isFinished) => {
+  renderScanScreen(send);
   await scanBatteryCode('label-7');
   expect(mockScanner.isCodeFinished!('label-7')).toBe(false);
   await act(async () => fireEvent.press(screen.getByText('Send to service')));
@@ -93,7 +100,7 @@ it.each<[string, FailedBattery[], boolean]>([
 });
 
 it('reads the label of a sent battery again at once if the next lookup fails', async () => {
-  renderScanScreen(async () => ({failed_batteries: []}));
+  renderScanScreen(createSend());
   await scanBatteryCode('label-7');
   await act(async () => fireEvent.press(screen.getByText('Send to service')));
   isOffline = true;
