@@ -43,7 +43,7 @@ function createTriagedBatteryReloadActions({batteries}: ChangeBatteryStatesReque
 
 const createChangeBatteryStatesEpic = <Battery extends BatteryToChange>(
   asyncAction: AsyncActionCreators<ChangeBatteryStatesRequest<Battery>, ChangeBatteryStatesResult<Battery>>,
-  target: BatteryState,
+  targets: BatteryState[],
   send: (
     api: BatteryApiClient,
     payload: ChangeBatteryStatesRequest<Battery>,
@@ -61,7 +61,7 @@ const createChangeBatteryStatesEpic = <Battery extends BatteryToChange>(
           const {battery_state} = await api.rentalBatteryInventoryBatteryStateGetScannedBatteryState({
             scanned_code: scanned?.scanned_code ?? id,
           });
-          return battery_state.battery_state.state === target;
+          return targets.includes(battery_state.battery_state.state);
         },
       );
       const failed_batteries = rejectedBatteries.filter(({battery_id}) => !alreadySentIds.includes(battery_id));
@@ -90,27 +90,27 @@ export const getBatterySummaryEpic = createRequestEpic(loadBatterySummaryAsyncAc
 
 export const sendBatteriesToChargeEpic = createChangeBatteryStatesEpic(
   sendBatteriesToChargeAsyncAction,
-  BatteryState.BEING_CHARGED,
+  [BatteryState.BEING_CHARGED],
   (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesToCharge(payload),
 );
 export const putBatteriesOnHoldEpic = createChangeBatteryStatesEpic(
   putBatteriesOnHoldAsyncAction,
-  BatteryState.BEING_ON_HOLD,
+  [BatteryState.BEING_ON_HOLD],
   (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesOnHold(payload),
 );
 export const sendBatteriesToServiceEpic = createChangeBatteryStatesEpic(
   sendBatteriesToServiceAsyncAction,
-  BatteryState.SENT_TO_SERVICE,
+  [BatteryState.SENT_TO_SERVICE, BatteryState.SENT_TO_EXTERNAL_SERVICE],
   (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesToService(payload),
 );
 export const sendBatteriesToServicedEpic = createChangeBatteryStatesEpic(
   sendBatteriesToServicedAsyncAction,
-  BatteryState.SERVICED,
+  [BatteryState.SERVICED],
   (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesToServiced(payload),
 );
 export const sendBatteriesToRecycleEpic = createChangeBatteryStatesEpic(
   sendBatteriesToRecycleAsyncAction,
-  BatteryState.RECYCLED,
+  [BatteryState.RECYCLED],
   (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesToRecycled(payload),
 );
 
