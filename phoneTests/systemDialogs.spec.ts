@@ -95,6 +95,23 @@ test("the app does not restart to apply the phone's dark mode while a vehicle of
   await expectRestartOnNextReturn(phone);
 });
 
+test("the app does not restart to apply the phone's dark mode while a form that was opened from the map is open", async ({
+  startPhone,
+  backend,
+}) => {
+  backend.patchState({battery_swap_sessions: {101: null}});
+  const phone = startPhone({role: 'contractor', storage: followSystemTheme()});
+  await phone.press('Filters');
+  await phone.press('Battery swap');
+  await phone.press('Create report');
+  await phone.waitForView('Pickup report');
+  phone.device.emit('appearanceChanged', {colorScheme: 'dark'});
+  await phone.leaveAndReturn();
+  phone.goBack();
+  await phone.waitForView('Filters');
+  await expectRestartOnNextReturn(phone);
+});
+
 const {VehicleActionButton, VehicleDetailsView, Dialog} = $tid.components;
 const rejection = {code: 400, message: 'NO', error_data: {title: 'Refused', text: 'Not now'}};
 

@@ -102,7 +102,10 @@ export const navigationService = {
   },
   getOpenRouteNames: (): string[] => (navigationRef.isReady() ? getOpenRouteNames(navigationRef.getRootState()) : []),
   /** True if the focused feature shows its first screen, with no other screen open on top of it. */
-  isAtFirstScreen: (): boolean => navigationService.getOpenRouteNames().length === getCurrentRouteNames().length,
+  isAtFirstScreen: (): boolean =>
+    navigationService.getOpenRouteNames().length === getCurrentRouteNames().length &&
+    // When a map opens this form, it's the only screen in its stack.
+    navigationService.getCurrentRoute() !== 'BatteryInventoryCreateReportScreen',
   /** True if the menu covers the focused screen. */
   isMenuOpen(): boolean {
     const rootState = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
