@@ -141,6 +141,7 @@ const failBatterySwapEpic = createRequestEpic(
       const reload = isLate ? getVehicleDetailsAction : getVehicleDetailsAsyncAction.request;
       return [reload({vehicleHandle: makeVehicleHandleForUuid(vehicle_uuid), inBackground: true})];
     },
+    reload: ({vehicle_uuid}) => [refresh(vehicle_uuid)],
   },
 );
 
