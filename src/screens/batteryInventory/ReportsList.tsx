@@ -1,3 +1,4 @@
+import uniqBy from 'lodash/uniqBy';
 import {type ComponentType, useMemo} from 'react';
 import {FlatList, StyleSheet} from 'react-native';
 
@@ -23,20 +24,6 @@ function getReportListEntryKey(item: ReportListEntry): string {
     : `${item.type} ${item.day} ${item.initiatorId}`;
 }
 
-/**
- * Adds a unique key to each row. A report can appear twice: a new pickup shifts older reports to the next page, and
- * they are loaded again with that page.
- */
-function toUniquelyKeyedEntries(items: readonly ReportListEntry[]) {
-  const counts = new Map<string, number>();
-  return items.map(item => {
-    const name = getReportListEntryKey(item);
-    const count = counts.get(name) ?? 0;
-    counts.set(name, count + 1);
-    return {key: `${name} ${count}`, item};
-  });
-}
-
 export function ReportsList({
   reports,
   groupByDateAndUser,
@@ -46,15 +33,18 @@ export function ReportsList({
   placeholder,
   ...handlers
 }: ReportsListProps) {
-  const items = useMemo(
-    () => toUniquelyKeyedEntries(groupByDateAndUser ? groupReports(reports) : toSortedReportListEntries(reports)),
-    [reports, groupByDateAndUser],
-  );
+  const items = useMemo(() => {
+    // A new pickup shifts older reports to the next page, so they are loaded again with that page. Only the first copy is
+    // kept up to date.
+    const uniqueReports = uniqBy(reports, ({pickup_report}) => pickup_report.id);
+    return groupByDateAndUser ? groupReports(uniqueReports) : toSortedReportListEntries(uniqueReports);
+  }, [reports, groupByDateAndUser]);
   return (
     <FlatList
       style={styles.list}
       data={items}
-      renderItem={({item: {item}}) => {
+      keyExtractor={getReportListEntryKey}
+      renderItem={({item}) => {
         if (item.type === GroupReportsItemType.DAY) return <DayGroupHeader day={item.day} />;
         if (item.type === GroupReportsItemType.INITIATOR) return <InitiatorGroupHeader {...item} />;
         return <ReportsListItem report={item.report} {...handlers} />;
