@@ -17,8 +17,8 @@ import {retryUntilResponse} from './retryUntilResponse';
 
 /**
  * Reports to the backend that the app was opened, and disables the app if the backend rejects its version. Anything
- * that works without the server starts after 5 seconds even if there is no response. Restoring the session waits for
- * the response, because without a network it would fail and end the session.
+ * that works without the server starts after 5 seconds even if there is no response. Restoring the session needs the
+ * server, so it waits for the response.
  */
 export function useAppBootstrap(): void {
   const store = useStore<RootState>();

@@ -10,10 +10,14 @@ import {
   mergeMap,
   type Observable,
   of,
+  retry,
   switchMap,
   take,
+  throwError,
+  timer,
 } from 'rxjs';
 
+import {isResponseLost} from '../http/isResponseLost';
 import type {EpicDependencies} from '../rdx/epicDependencies';
 import type {AsyncActionCreators} from '../rdx/helpers/actions';
 import {type AppEpic, ofAction} from '../rdx/helpers/epics';
@@ -26,6 +30,8 @@ import {SessionActions} from './SessionActions';
 import type {RefreshTokenLoginAdapter} from './SessionAdapters';
 import type {SessionRootState} from './sessionState';
 import type {SessionType} from './SessionType';
+
+const RESTORE_RETRY_DELAY_MS = 10_000;
 
 interface CommonSessionEpicsOptions {
   type: SessionType;
@@ -117,6 +123,10 @@ export function createCommonSessionEpics({type, actions, getAdapter}: CommonSess
         const refreshToken = getRefreshToken(state$.value);
         if (!refreshToken) return fail(new Error('The store holds no refresh token to restore the session with'));
         const outcome$ = defer(() => getAdapter(dependencies).getAccessToken({refresh_token: refreshToken})).pipe(
+          // A failed restore logs the worker out, so only fail if the server has rejected the request.
+          retry({
+            delay: error => (isResponseLost(error) ? timer(RESTORE_RETRY_DELAY_MS) : throwError(() => error)),
+          }),
           map(response => succeed({refreshToken, accessToken: requireTokenFromResponse(response, 'access_token')})),
           catchError((error: Error) => of(fail(error))),
           map(outcome => (getRefreshToken(state$.value) === refreshToken ? outcome : EMPTY)),

@@ -114,6 +114,23 @@ describe('credentialsEpic', () => {
     });
   });
 
+  it('retries a restore until the server responds, so that a bad connection does not log the worker out', () => {
+    runEpicMarbles(({cold, hot, run, expectObservable}) => {
+      const {request, success} = CredentialsAuthActions.restoreSessionAsync;
+      const getAccessToken = jest
+        .fn()
+        .mockReturnValueOnce(cold('#', {}, new HttpClientError.RequestNetworkError()))
+        .mockReturnValueOnce(cold('a|', {a: {access_token: 'new'}}));
+      const dependencies = {sessionAdapters: {credentialsAuth: {getAccessToken}}};
+      const tokens = {refreshToken: 'r', accessToken: 'new'};
+      const output$ = run(credentialsEpic, hot('r', {r: request()}), createRootStateWithSession('r'), dependencies);
+      expectObservable(output$).toBe('10s (cs)', {
+        c: success(tokens),
+        s: SessionActions.restoreSessionAsync.success(tokens),
+      });
+    });
+  });
+
   it('ends a restore as soon as an update fails because of the refresh token', () => {
     runEpicMarbles(({cold, hot, run, expectObservable}) => {
       const rejectionError = new HttpResponseErrorZelvoServer.ServerResponseError({code: 210} as never, '');
