@@ -1,9 +1,12 @@
+import type {UnknownAction} from 'redux';
+
 import type {VehicleType} from '../../gen/didodoVazaz/enums/VehicleType';
 import type {CityArea} from '../../gen/didodoVazaz/records/CityArea';
 import {setActiveCityAction} from '../activeCity/actions';
 import {watchAppStateStartAction} from '../appState/actions';
 import {NetworkRequestState} from '../helpers/requestState';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
+import {firstSensorPositionAction} from '../position/actions';
 import type {RootState} from '../rootState';
 import {
   cityAreaGetListAsyncActions,
@@ -28,17 +31,23 @@ it('fetches the areas immediately with the current filters, and then every half 
   });
 });
 
-it.each([watchAppStateStartAction(), setActiveCityAction(null), setCityAreasFilters({})])(
-  '%o restarts the poll',
-  action => {
-    runEpicMarbles(({hot, run, expectObservable}) => {
-      expectObservable(run(cityAreaEpic, hot('a', {a: action}))).toBe('(es)', {
-        e: pollCityAreaStopAction(),
-        s: pollCityAreaStartAction(),
-      });
+const firstPosition = firstSensorPositionAction({coords: {latitude: 1, longitude: 2}, timestamp: 3});
+
+it.each<[UnknownAction, number | null, boolean]>([
+  [watchAppStateStartAction(), 7, true],
+  [setActiveCityAction(null), null, true],
+  [setCityAreasFilters({}), 7, true],
+  [firstPosition, null, true],
+  [firstPosition, 7, false],
+])('%j with the selected city %s restarts the poll: %s', (action, selected, isRestarted) => {
+  runEpicMarbles(({hot, run, expectObservable}) => {
+    const output$ = run(cityAreaEpic, hot('a', {a: action}), {activeCity: {selected}});
+    expectObservable(output$).toBe(isRestarted ? '(es)' : '', {
+      e: pollCityAreaStopAction(),
+      s: pollCityAreaStartAction(),
     });
-  },
-);
+  });
+});
 
 it('uses the map filters if a request has none, and handles only the latest response', () => {
   const filters = {vehicle_types: ['scooter']} as never;

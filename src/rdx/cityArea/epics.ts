@@ -1,13 +1,14 @@
 import {combineEpics} from 'redux-observable';
-import {mergeMap} from 'rxjs';
+import {filter, mergeMap} from 'rxjs';
 
 import {appConfig} from '../../app/config/appConfig';
 import {setActiveCityAction} from '../activeCity/actions';
+import {getSelectedActiveCity} from '../activeCity/selectors';
 import {watchAppStateStartAction} from '../appState/actions';
 import {createPollEpic} from '../helpers/createPollEpic';
 import {createRetryEpic} from '../helpers/createRetryEpic';
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
-import {nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
+import {firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
 import {
   cityAreaGetListAsyncActions,
   pollCityAreaStartAction,
@@ -28,14 +29,17 @@ const pollCityAreaGetListEpic = createPollEpic(cityAreaGetListAsyncActions, {
   payload: (_start, state) => ({filters: selectCityAreasFilters(state)}),
 });
 
-const cityAreaGetListRestartPollingEpic: AppEpic = action$ =>
+const cityAreaGetListRestartPollingEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(
       watchAppStateStartAction,
+      firstSensorPositionAction,
       nextPositionBySensorSignificantlyChangedAction,
       setActiveCityAction,
       setCityAreasFilters,
     ),
+    // If a city is selected, the areas don't depend on the position.
+    filter(action => !firstSensorPositionAction.match(action) || !getSelectedActiveCity(state$.value)),
     mergeMap(() => [pollCityAreaStopAction(), pollCityAreaStartAction()]),
   );
 
