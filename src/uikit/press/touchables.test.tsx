@@ -28,13 +28,16 @@ it('lets a press see the result of the previous one', async () => {
   expect(screen.getAllByText(/ticked/)).toHaveLength(3);
 });
 
-it('lets a press see text that was typed right before', async () => {
+it.each([
+  ['a press', () => fireEvent.press(screen.getByText('Send'))],
+  ["the keyboard's submit key", () => fireEvent(screen.getByTestId('field'), 'submitEditing')],
+])('lets %s see text that was typed right before', async (_name, submit) => {
   const send = jest.fn();
   function Form() {
     const [text, setText] = useState('');
     return (
       <>
-        <PlainTextInput testID="field" value={text} onChangeText={setText} />
+        <PlainTextInput testID="field" value={text} onChangeText={setText} onSubmitEditing={() => send(text)} />
         <Pressable onPress={() => send(text)}>
           <Text>Send</Text>
         </Pressable>
@@ -44,7 +47,7 @@ it('lets a press see text that was typed right before', async () => {
   render(<Form />);
   await act(async () => {
     fireEvent.changeText(screen.getByTestId('field'), 'flat tire');
-    fireEvent.press(screen.getByText('Send'));
+    submit();
   });
   await waitFor(() => expect(send.mock.calls).toEqual([['flat tire']]));
 });

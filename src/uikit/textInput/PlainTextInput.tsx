@@ -7,7 +7,7 @@ import {
   type TextStyle,
 } from 'react-native';
 
-import {useDelayPressesUntilRender} from '../../utils/hooks/usePressAfterRender';
+import {useDelayPressesUntilRender, usePressAfterRender} from '../../utils/hooks/usePressAfterRender';
 import {Colors} from '../colors/Colors';
 import {webCSS} from '../colors/webCSS';
 import {useIntlMessage} from '../helpers/useIntlMessage';
@@ -51,12 +51,14 @@ export const PlainTextInput = memo(function PlainTextInput({
   style,
   TextInputComponent = NativeTextInput,
   onChangeText,
+  onSubmitEditing,
   ...inputProps
 }: PlainTextInputProps): ReactNode {
   const {allowFontScaling, maxFontSizeMultiplier, multiline, editable} = inputProps;
   const placeholderMessage = useIntlMessage(placeholderIntlId, placeholderIntlValues);
   const isDisabled = editable === false;
   const delayPresses = useDelayPressesUntilRender();
+  const submit = usePressAfterRender(onSubmitEditing);
 
   const field = useCombinedRefs(ref);
   // Blur the field before it unmounts. Otherwise, the keyboard stays open, because React Native no longer knows which
@@ -106,6 +108,7 @@ export const PlainTextInput = memo(function PlainTextInput({
         delayPresses();
         onChangeText?.(text);
       }}
+      onSubmitEditing={submit}
       // A single-line field doesn't grow with the phone's font size, and larger text would be cut off. So by default,
       // its text isn't scaled.
       maxFontSizeMultiplier={maxFontSizeMultiplier ?? (multiline ? undefined : 1)}
