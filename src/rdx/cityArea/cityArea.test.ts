@@ -2,6 +2,7 @@ import type {UnknownAction} from 'redux';
 
 import type {VehicleType} from '../../gen/didodoVazaz/enums/VehicleType';
 import type {CityArea} from '../../gen/didodoVazaz/records/CityArea';
+import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
 import {setActiveCityAction} from '../activeCity/actions';
 import {watchAppStateStartAction} from '../appState/actions';
 import {NetworkRequestState} from '../helpers/requestState';
@@ -33,12 +34,16 @@ it('fetches the areas immediately with the current filters, and then every half 
 
 const firstPosition = firstSensorPositionAction({coords: {latitude: 1, longitude: 2}, timestamp: 3});
 
+const login = CredentialsAuthActions.authenticateAsync.success({refreshToken: 'r', accessToken: 'a'});
+
 it.each<[UnknownAction, number | null, boolean]>([
   [watchAppStateStartAction(), 7, true],
   [setActiveCityAction(null), null, true],
   [setCityAreasFilters({}), 7, true],
   [firstPosition, null, true],
   [firstPosition, 7, false],
+  [login, null, false],
+  [login, 7, true],
 ])('%j with the selected city %s restarts the poll: %s', (action, selected, isRestarted) => {
   runEpicMarbles(({hot, run, expectObservable}) => {
     const output$ = run(cityAreaEpic, hot('a', {a: action}), {activeCity: {selected}});
