@@ -1,10 +1,22 @@
 import {combineEpics} from 'redux-observable';
-import {distinctUntilChanged, filter, ignoreElements, map, mergeMap, startWith, switchMap, take, tap} from 'rxjs';
+import {
+  delay,
+  distinctUntilChanged,
+  filter,
+  ignoreElements,
+  map,
+  mergeMap,
+  startWith,
+  switchMap,
+  take,
+  tap,
+} from 'rxjs';
 
 import {navigateToCollectionMapScreen} from '../../app/navigation/navigateToCollectionMapScreen';
 import {navigateToNavigationMapScreen} from '../../app/navigation/navigateToNavigationMapScreen';
 import {navigationChange$} from '../../app/navigation/navigationRef';
 import {navigationService} from '../../app/navigation/navigationService';
+import {isResponseLost} from '../../http/isResponseLost';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
 import {selectIsTasksNavigationEnabled, selectTasksNavigationConfig} from '../charger/selectors';
 import {isHatchScreenOpen} from '../collection/swapBattery/isHatchScreenOpen';
@@ -38,6 +50,7 @@ import {
 } from './selectors';
 
 const DEFAULT_NAVIGATION_POLLING_PERIOD_S = 10;
+const LOST_END_RETRY_DELAY_MS = 30_000;
 
 const endActiveNavigationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
@@ -171,6 +184,19 @@ const clearGivenUpNavigationErrorEpic: AppEpic = (action$, state$) =>
   );
 
 /**
+ * If the response to ending a navigation was lost and the worker has moved on, reloads the configuration after a while.
+ * If the navigation is still running, the app then ends it again, because it would prevent the next one from starting.
+ */
+const retryLostNavigationEndEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(endNavigationAsyncAction.failure),
+    filter(({payload}) => isResponseLost(payload)),
+    delay(LOST_END_RETRY_DELAY_MS),
+    filter(() => selectIsNavigationGivenUp(state$.value)),
+    mergeMap(reload),
+  );
+
+/**
  * Reloads the configuration if a navigation starts or ends while it's loading. Otherwise, the outdated response would
  * discard the new navigation or bring back the old one.
  */
@@ -245,6 +271,7 @@ export const tasksNavigationEpic = combineEpics(
   endNavigationRequestEpic,
   handleNavigationEndEpic,
   clearGivenUpNavigationErrorEpic,
+  retryLostNavigationEndEpic,
   refetchNavigationConfigurationEpic,
   restoreNavigationEpic,
   returnToNavigationEpic,

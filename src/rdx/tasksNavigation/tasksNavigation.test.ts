@@ -3,6 +3,7 @@ import {applyMiddleware, legacy_createStore as createStore, type Middleware, typ
 import {navigationRef} from '../../app/navigation/navigationRef';
 import {navigationService} from '../../app/navigation/navigationService';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import {HttpClientError} from '../../http/HttpClientError';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
 import {rootReducer} from '../rootReducer';
 import type {RootState} from '../rootState';
@@ -11,6 +12,7 @@ import {getVehicleDetailsAsyncAction} from '../vehicle/details/actions';
 import {makeVehicleHandleForId} from '../vehicle/vehicleHandles';
 import {
   clearActiveNavigationStateAction,
+  clearEndNavigationStateAction,
   endActiveNavigationAction,
   getVehiclesAsyncAction,
   goToNextVehicleAction,
@@ -221,6 +223,19 @@ describe('with a backend', () => {
     store.dispatch(endActiveNavigationAction());
     await jest.advanceTimersByTimeAsync(100);
     expect(count(getTasksNavigationConfigurationAsyncAction.request)).toBe(1);
+  });
+
+  it('ends a navigation later if the first request was lost and the worker has moved on', async () => {
+    const lost = new HttpClientError.RequestError('LOST');
+    const chargerNavigationEnd = jest.fn(after(100, undefined)).mockRejectedValueOnce(lost);
+    const {store, count} = run({chargerNavigationEnd});
+    store.dispatch(configure(7));
+    store.dispatch(clearEndNavigationStateAction());
+    store.dispatch(endActiveNavigationAction());
+    await jest.advanceTimersByTimeAsync(40_000);
+    expect(count(getTasksNavigationConfigurationAsyncAction.request)).toBe(1);
+    store.dispatch(configure(7));
+    expect(chargerNavigationEnd).toHaveBeenCalledTimes(2);
   });
 
   it('opens the running navigation only after the worker has left a form', () => {
