@@ -70,6 +70,7 @@ function useChangeBatteryStates<Battery extends BatteryToChange>(
     batteries,
     failedBatteries,
     errorDialog,
+    isFailureDismissed,
   };
 }
 

@@ -99,6 +99,14 @@ it.each([
   expect(mockScanner.isCodeFinished!('label-7')).toBe(isFinished);
 });
 
+it('reads the label again after a lost response, so that the worker can retry', async () => {
+  renderScanScreen(() => Promise.reject(new HttpClientError.RequestError('LOST')));
+  await scanBatteryCode('label-7');
+  await act(async () => fireEvent.press(screen.getByText('Send to service')));
+  await act(async () => fireEvent.press(screen.getByText('Dismiss')));
+  expect(mockScanner.isCodeFinished!('label-7')).toBe(false);
+});
+
 it('reads the label of a sent battery again at once if the next lookup fails', async () => {
   renderScanScreen(createSend());
   await scanBatteryCode('label-7');

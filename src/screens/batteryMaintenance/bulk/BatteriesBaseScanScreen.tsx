@@ -82,7 +82,8 @@ export function BatteriesBaseScanScreen<SwitchValue>({
         // Disable the scanner while a dialog is open. Otherwise, the next scanned battery would replace the dialog, and
         // the worker might never find out that the previous battery isn't in the list.
         isScannerEnabled={overlay.isScannerEnabled !== false && !targetCheck.dialog && !faultyAction.dialog && !error}
-        isCodeFinished={isBatterySent}
+        // If a battery couldn't be sent to service, the worker has to scan its label again to retry.
+        isCodeFinished={label => !faultyAction.isFailureDismissed && isBatterySent(label)}
         onBatteryScan={scan}
         isInProgress={isLoading}
         scannedCount={listedIds.length}

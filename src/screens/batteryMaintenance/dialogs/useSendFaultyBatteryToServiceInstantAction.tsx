@@ -45,5 +45,5 @@ export function useSendFaultyBatteryToServiceInstantAction() {
         inProgress={isInProgress}
       />
     ));
-  return {action, dialog};
+  return {action, dialog, isFailureDismissed: request.isFailureDismissed};
 }
