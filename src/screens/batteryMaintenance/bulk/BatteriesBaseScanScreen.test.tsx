@@ -4,6 +4,7 @@ import type {QrScannerBaseProps} from '../../../components/scanner/QrScannerBase
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
 import type {FailedBattery} from '../../../gen/didodoVazaz/records/Battery';
 import {HttpClientError} from '../../../http/HttpClientError';
+import {loadBatterySummaryAsyncAction} from '../../../rdx/batteryInventory/batteryStates/actions';
 import {renderInApp} from '../../../testing/renderInApp';
 import {BatteriesBaseScanScreen} from './BatteriesBaseScanScreen';
 
@@ -27,7 +28,7 @@ const scanBatteryCode = (value: string) =>
   act(async () => mockScanner.onVehicleIdentifierDataReceived({byScanner: true, vehicleHandle: {type: 'uuid', value}}));
 
 function renderScanScreen(send?: () => Promise<{failed_batteries: FailedBattery[]}>) {
-  renderInApp(
+  return renderInApp(
     <BatteriesBaseScanScreen
       titleIntlId="title"
       scannerMessageIntlId="message"
@@ -43,7 +44,7 @@ function renderScanScreen(send?: () => Promise<{failed_batteries: FailedBattery[
               battery_state: {
                 battery_state: {battery_id, state: BatteryState.COLLECTED, version: 1, last_update: 1},
                 allowed_states: battery_id === 'lost' ? [] : [BatteryState.BEING_CHARGED],
-                is_battery_faulty: true,
+                is_battery_faulty: battery_id !== 'empty',
               },
             };
           },
@@ -65,6 +66,13 @@ it.each([
   expect(mockScanner.isScannerEnabled).toBe(false);
   await act(async () => fireEvent.press(screen.getByText(button)));
   expect(mockScanner.isScannerEnabled).toBe(true);
+});
+
+it('looks up a listed battery only once, although the code on its label is not its ID', async () => {
+  const {dispatched} = renderScanScreen();
+  await scanBatteryCode('label-empty');
+  await scanBatteryCode('label-empty');
+  expect(dispatched.filter(loadBatterySummaryAsyncAction.request.match)).toHaveLength(1);
 });
 
 it('keeps asking about the next faulty battery if the request for the previous one fails', async () => {

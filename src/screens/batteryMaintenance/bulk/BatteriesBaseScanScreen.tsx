@@ -11,7 +11,7 @@ import {
   loadBatterySummaryAsyncAction,
 } from '../../../rdx/batteryInventory/batteryStates/actions';
 import {
-  selectBatteriesToChangeIds,
+  selectBatteriesToChange,
   selectBatterySummary,
   selectBatterySummaryLoadError,
   selectBatterySummaryLoading,
@@ -39,7 +39,9 @@ export function BatteriesBaseScanScreen<SwitchValue>({
 }: BatteriesBaseScanScreenProps<SwitchValue>) {
   const dispatch = useDispatch();
   const [code, setCode] = useState<string | null>(null);
-  const listedIds = useSelector(selectBatteriesToChangeIds);
+  const listed = useSelector(selectBatteriesToChange);
+  // The code on a label can differ from the battery's ID.
+  const listedCodes = listed.flatMap(({scanned_code, battery_state: {battery_id}}) => [scanned_code, battery_id]);
   const summary = useSelector((state: RootState) => selectBatterySummary(state, code));
   const isLoading = useSelector((state: RootState) => selectBatterySummaryLoading(state, code));
   const error = useSelector((state: RootState) => selectBatterySummaryLoadError(state, code));
@@ -49,7 +51,7 @@ export function BatteriesBaseScanScreen<SwitchValue>({
 
   const list = useLatestRef((found: BatterySummary) => {
     if (
-      !listedIds.includes(found.battery_state.battery_id) &&
+      !listedCodes.includes(found.battery_state.battery_id) &&
       targetCheck.check(found) &&
       !faultyAction.action(found, targetBatteriesState)
     ) {
@@ -67,7 +69,7 @@ export function BatteriesBaseScanScreen<SwitchValue>({
   });
 
   const scan = (scannedCode: string) => {
-    if (scannedCode === code || listedIds.includes(scannedCode)) return;
+    if (scannedCode === code || listedCodes.includes(scannedCode)) return;
     setCode(scannedCode);
     dispatch(loadBatterySummaryAsyncAction.request({scannedCode}));
   };
@@ -86,7 +88,7 @@ export function BatteriesBaseScanScreen<SwitchValue>({
         isCodeFinished={label => !faultyAction.isFailureDismissed && isBatterySent(label)}
         onBatteryScan={scan}
         isInProgress={isLoading}
-        scannedCount={listedIds.length}
+        scannedCount={listed.length}
       />
       {targetCheck.dialog || faultyAction.dialog || <DismissibleErrorDialog error={error} onDismiss={dismissError} />}
     </>
