@@ -15,6 +15,7 @@ import {
 } from '../../rdx/vehicle/details/selectors';
 import {maskVehicleUuid} from '../../rdx/vehicle/vehicleLabels';
 import {useLatestRef} from '../../utils/hooks/useLatestRef';
+import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 import {SafetyCheckQrScanner} from './SafetyCheckQrScanner';
 
 /**
@@ -26,10 +27,13 @@ export function useSafetyCheckQrScanner({targetVehicleUuid}: {targetVehicleUuid:
   const {formatMessage} = useIntl();
   // Each scan sets a new object. Otherwise, scanning the same code again wouldn't trigger another comparison.
   const [scannedHandle, setScannedHandle] = useState<VehicleHandle>();
-  const [isFoundHere, setIsFoundHere] = useState(false);
   const [wrongVehicleError, setWrongVehicleError] = useState<Error>();
   const shouldScan = useSelector(selectShouldScanBeforeCollect);
   const isFoundByBeacon = useSelector(selectIsVehicleScannedByBluetooth);
+  // Only use the initial value of `isFoundByBeacon`, because the beacon can also be found during the check.
+  const [isScanned, setIsScanned] = useState(!shouldScan && !isFoundByBeacon);
+  // If the check couldn't start, the worker has to scan the vehicle again.
+  useOnBecomingTrue(shouldScan, () => setIsScanned(false));
   const isLoading = useSelector(
     (state: RootState) => !!scannedHandle && selectVehicleDetailsIsLoadingByHandle(state, scannedHandle),
   );
@@ -43,7 +47,7 @@ export function useSafetyCheckQrScanner({targetVehicleUuid}: {targetVehicleUuid:
   const compare = useLatestRef(() => {
     if (!scannedUuid) return;
     if (scannedUuid === targetVehicleUuid) {
-      setIsFoundHere(true);
+      setIsScanned(true);
       setWrongVehicleError(undefined);
       dispatch(shouldScanBeforeCollectAction(false));
       return;
@@ -71,5 +75,5 @@ export function useSafetyCheckQrScanner({targetVehicleUuid}: {targetVehicleUuid:
       }}
     />
   );
-  return {scanner, isScanned: !shouldScan && (!isFoundByBeacon || isFoundHere)};
+  return {scanner, isScanned};
 }
