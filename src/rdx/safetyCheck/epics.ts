@@ -7,6 +7,7 @@ import {isResponseLost} from '../../http/isResponseLost';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
 import type {ActionCreator} from '../helpers/actions';
 import {type AppEpic, createRequestEpic, ofAction, runLatestRequest} from '../helpers/epics';
+import {ignoreIfAlreadyProcessed} from '../helpers/ignoreIfAlreadyProcessed';
 import {isLateResponseAction, markAsBackgroundRequest} from '../helpers/lateResponseAction';
 import {loadVehicleIssuesToReportAsyncAction} from '../reportIssues/actions';
 import {getVehicleDetailsAction} from '../vehicle/details/actions';
@@ -102,7 +103,9 @@ const createLockVehicleOnActionEpic =
 
 const completeSafetyCheckEpic = createRequestEpic(
   lockAndCompleteSafetyCheckAsyncAction,
-  async (payload, {serverApi}) => void (await serverApi.rentalOrderCharger.safetyCheckCompleteV2(payload)),
+  async (payload, {serverApi}, _state, lost) => {
+    await serverApi.rentalOrderCharger.safetyCheckCompleteV2(payload).catch(ignoreIfAlreadyProcessed(payload, lost));
+  },
   // With `to_collect`, the server also collects the vehicle, so dispatch the same action as after a normal collection.
   // This also happens if the worker has already left the screen.
   {andThen: (_, {to_collect, vehicle_uuid}) => (to_collect ? [collectVehicleAsyncAction.success(vehicle_uuid)] : [])},

@@ -158,6 +158,17 @@ it.each([
   expect(types().includes(collectVehicleAsyncAction.success.type)).toBe(to_collect);
 });
 
+it('counts a check as completed if only the response was lost and the server rejects the retry', async () => {
+  const {store, dispatch, respond, types} = start();
+  for (const error of [new HttpClientError.RequestError('LOST'), new Error('ACTION_IN_WRONG_STATE_FOR_THIS_ACTION')]) {
+    dispatch(clearSafetyCheckError());
+    dispatch(lockAndCompleteSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_issues, to_collect: true}));
+    await respond('complete', error);
+  }
+  expect(store.getState().safetyCheck.complete).toMatchObject({isSuccessful: true, error: undefined});
+  expect(types()).toContain(collectVehicleAsyncAction.success.type);
+});
+
 it('shows that the vehicle could not be locked, even if the worker has left', async () => {
   const {store, dispatch, respond} = start();
   dispatch(lockAndCompleteSafetyCheckAsyncAction.request({vehicle_uuid}));

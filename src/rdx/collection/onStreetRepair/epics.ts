@@ -1,8 +1,7 @@
-import isEqual from 'fast-deep-equal';
 import {combineEpics} from 'redux-observable';
 
-import {isWrongStateError} from '../../api/ErrorResponse';
 import {createRequestEpic} from '../../helpers/epics';
+import {ignoreIfAlreadyProcessed} from '../../helpers/ignoreIfAlreadyProcessed';
 import {
   onStreetRepairCancelAsyncAction,
   onStreetRepairCompleteAsyncAction,
@@ -27,12 +26,7 @@ const onStreetRepairFailEpic = createRequestEpic(onStreetRepairFailAsyncAction, 
 const onStreetRepairCancelEpic = createRequestEpic(
   onStreetRepairCancelAsyncAction,
   async (payload, {serverApi}, _state, lost) => {
-    try {
-      await serverApi.rentalOrderCharger.onStreetRepairCancel(payload);
-    } catch (error) {
-      // If the response to an identical request was lost, this error means that the server has processed that request.
-      if (!isEqual(payload, lost) || !isWrongStateError(error as Error)) throw error;
-    }
+    await serverApi.rentalOrderCharger.onStreetRepairCancel(payload).catch(ignoreIfAlreadyProcessed(payload, lost));
   },
 );
 
