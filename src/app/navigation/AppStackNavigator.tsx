@@ -42,7 +42,16 @@ const Stack = createStackNavigator<AppParamList>();
 
 /** Root stack of the logged-in app. */
 export const AppStackNavigator = () => (
-  <Stack.Navigator initialRouteName="MainStack" screenOptions={stackScreenOptions}>
+  <Stack.Navigator
+    initialRouteName="MainStack"
+    screenOptions={stackScreenOptions}
+    // Keep a bug report open when a screen behind it opens another one, for example after a slow response. By default,
+    // the stack would close all screens on top, and the worker's text would be lost.
+    UNSTABLE_router={router => ({
+      getStateForRouteFocus: (state, key) =>
+        state.routes[state.index]?.name === 'BugReporterIssueScreen' ? state : router.getStateForRouteFocus(state, key),
+    })}
+  >
     <Stack.Screen name="MainStack" component={MainDrawerNavigator} />
     <Stack.Screen name="SafetyCheckScreen" component={SafetyCheckScreen} />
     <Stack.Screen name="SafetyCheckConfirmationScreen" component={SafetyCheckConfirmationScreen} />

@@ -47,9 +47,11 @@ const getMountedNavigatorStates = (state: AnyNavigationState | undefined): Navig
 
 /**
  * True if the navigator that has this route is mounted. The main stack mounts after the login. The menu inside it
- * mounts later, once its code has loaded.
+ * mounts later, once its code has loaded. False while a bug report is open, because the navigation could close the form
+ * and lose its text.
  */
 function canNavigateToRoute(name: string): boolean {
+  if (navigationService.getCurrentRoute() === 'BugReporterIssueScreen') return false;
   const states = navigationRef.isReady() ? getMountedNavigatorStates(navigationRef.getRootState()) : [];
   const app = states.find(({routeNames}) => routeNames.includes('MainStack'));
   // In the main stack, all routes wait for the menu. Otherwise, a navigation that is still waiting for the menu would
@@ -59,7 +61,7 @@ function canNavigateToRoute(name: string): boolean {
     : states.some(({routeNames}) => routeNames.includes(name));
 }
 
-/** Calls `open` now or, if the route isn't mounted yet, as soon as it is. */
+/** Calls `open` now or, if that isn't possible yet, as soon as it is. */
 function navigateWhenMounted(name: string, open: () => void): void {
   pendingNavigations.delete(name);
   if (canNavigateToRoute(name)) open();

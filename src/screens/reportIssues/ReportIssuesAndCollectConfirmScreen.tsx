@@ -1,4 +1,4 @@
-import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
 import {useCallback, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -55,11 +55,9 @@ export function ReportIssuesAndCollectConfirmScreen() {
     returnToMap();
     dispatch(clearReportIssuesStateAction());
   }, [dispatch]);
-  // Don't close a bug report that covers this screen.
-  const isFocused = useIsFocused();
   useEffect(() => {
-    if (isSuccessful && isFocused) leave();
-  }, [isSuccessful, isFocused, leave]);
+    if (isSuccessful) leave();
+  }, [isSuccessful, leave]);
   const dismissError = () => {
     // After "Yes", the error is also stored as a collection error. Dismiss that one as well, otherwise the map would
     // show it again.
