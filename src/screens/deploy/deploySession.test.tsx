@@ -1,8 +1,10 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {UnknownAction} from 'redux';
 
 import {HttpClientError} from '../../http/HttpClientError';
+import {pollCollectedVehiclesStartAction} from '../../rdx/deploy/collectedVehicles/actions';
+import {getCollectedVehicles} from '../../rdx/deploy/collectedVehicles/selectors';
 import {
   deploySessionClear,
   deploySessionFinish,
@@ -38,6 +40,7 @@ let uploads = 0;
 const deploySessionUploadPhoto = jest.fn(async () => ({asset_url: `photo ${++uploads}`}));
 const mockDeploySessionFinish = jest.fn();
 const deploySessionLockVehicles = jest.fn(async () => undefined);
+const vehicleGetCollectedList = jest.fn();
 
 let rows: DeploySessionVehicle[] = [];
 
@@ -63,6 +66,7 @@ function renderDeploySession() {
         deploySessionUploadPhoto,
         deploySessionLockVehicles,
         deploySessionFinish: mockDeploySessionFinish,
+        vehicleGetCollectedList,
       } as object,
     },
   });
@@ -251,6 +255,17 @@ it('marks only vehicles from the finish request as deployed', async () => {
     ['code 1', false],
     ['code 2', true],
   ]);
+});
+
+it('reloads the collected vehicles after a deployment, without waiting for the next poll', async () => {
+  const {send, scan, getState} = renderDeploySession();
+  vehicleGetCollectedList.mockResolvedValueOnce({vehicles: [{vehicle_id: 1}]}).mockResolvedValueOnce({vehicles: []});
+  await send(pollCollectedVehiclesStartAction());
+  await waitFor(() => expect(getCollectedVehicles(getState())).toHaveLength(1));
+  await scan(1);
+  await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
+  await send(deploySessionFinish.request({}));
+  expect(getCollectedVehicles(getState())).toEqual([]);
 });
 
 it('keeps a vehicle unlocked that was prepared while the others were being locked', async () => {

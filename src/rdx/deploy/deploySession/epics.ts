@@ -12,6 +12,8 @@ import {createRetryEpic} from '../../helpers/createRetryEpic';
 import {type AppEpic, createRequestEpic, ofAction, runLatestRequest} from '../../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
+import {getCollectedVehiclesListAsyncAction} from '../collectedVehicles/actions';
+import {getIsCollectedVehiclesPollingSelector} from '../collectedVehicles/selectors';
 import {getDeploymentSpotsAsyncAction} from '../spots/actions';
 import {selectDeploymentSpotsRequestPayload} from '../spots/selectors';
 import {
@@ -109,8 +111,11 @@ const deploySessionFinishEpic: AppEpic = (action$, state$, {serverApi}) => {
     const isRepeated = selectIsDeploySessionFinishResponseLost(state);
     const scanned = selectVehicleUuidsOfSelectedVehicles(state);
     const vehicle_uuids = isRepeated ? await findUndeployedVehicleUuids(serverApi, scanned) : scanned;
-    const reloadSpots = getDeploymentSpotsAsyncAction.request(selectDeploymentSpotsRequestPayload(state));
-    if (isRepeated && !vehicle_uuids.length) return [deploySessionFinish.success({}), reloadSpots];
+    const reloadMap = [
+      getDeploymentSpotsAsyncAction.request(selectDeploymentSpotsRequestPayload(state)),
+      ...(getIsCollectedVehiclesPollingSelector(state) ? [getCollectedVehiclesListAsyncAction.request()] : []),
+    ];
+    if (isRepeated && !vehicle_uuids.length) return [deploySessionFinish.success({}), ...reloadMap];
     const photo = selectDeploySessionConfirmationPhoto(state);
     const photo_url =
       selectDeploySessionUploadPhotoURL(state) ?? (photo && (await uploadConfirmationPhoto(serverApi, photo)));
@@ -123,7 +128,7 @@ const deploySessionFinishEpic: AppEpic = (action$, state$, {serverApi}) => {
       });
       // Store the photo's URL even if the backend rejects the session, so that the next attempt doesn't upload the photo
       // again.
-      return [deploySessionFinish.success(response), deploySessionSetUploadedPhoto(photo_url), reloadSpots];
+      return [deploySessionFinish.success(response), deploySessionSetUploadedPhoto(photo_url), ...reloadMap];
     } catch (error) {
       if (!isResponseLost(error)) throw error;
       return [deploySessionFinishResponseLost(), deploySessionFinish.failure(error as Error)];
