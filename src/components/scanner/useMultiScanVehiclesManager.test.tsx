@@ -22,7 +22,7 @@ function renderMultiScanManager() {
     return manager.notificationsContainer;
   };
   // Start with a record that is left over from an earlier repair. It must not be mistaken for the response to a scan.
-  const {dispatch, dispatched} = renderInApp(<Scanner />, {actions: [createVehicleRecordLoadedAction('1')]});
+  const {dispatch, dispatched, rerender} = renderInApp(<Scanner />, {actions: [createVehicleRecordLoadedAction('1')]});
   const receive = (uuid: string, byScanner: boolean) =>
     act(() => manager.onVehicleIdentifierDataReceived({byScanner, vehicleHandle: {type: 'uuid', value: uuid}}));
   const respond = (uuid: string, fields?: {state?: string; model?: string}, scanned = uuid) => {
@@ -31,6 +31,10 @@ function renderMultiScanManager() {
     dispatch(createVehicleRecordLoadedAction(uuid, fields));
   };
   return {
+    reopen() {
+      rerender(<></>);
+      rerender(<Scanner />);
+    },
     scan: (uuid: string) => receive(uuid, true),
     type: (uuid: string) => receive(uuid, false),
     respond,
@@ -88,4 +92,12 @@ it.each([
   expect(countLoads()).toBe(2);
   fireEvent.press(screen.getByText('Dismiss'));
   expect(countLoads()).toBe(3);
+});
+
+it('loads the next vehicle if the worker has left during a slow lookup and returns', () => {
+  const {scan, reopen, countLoads} = renderMultiScanManager();
+  scan('1');
+  reopen();
+  scan('2');
+  expect(countLoads()).toBe(2);
 });

@@ -25,7 +25,7 @@ import {
 } from '../../rdx/vehicle/details/selectors';
 import {isVehicleFitHandle} from '../../rdx/vehicle/vehicleHandles';
 import {useLatestRef} from '../../utils/hooks/useLatestRef';
-import {useUnmount} from '../../utils/hooks/useUnmount';
+import {useMountAndUnmount} from '../../utils/hooks/useMountAndUnmount';
 import {ErrorDialog} from '../dialogs/ErrorDialog';
 import {useFormattedError} from '../dialogs/useFormattedError';
 import {MultiScanNotificationConsumer} from '../notices/MultiScanNotificationConsumer';
@@ -126,7 +126,8 @@ export function useMultiScanVehiclesManager({
     // The server returned a vehicle with a different code. Don't add it, and continue with the next code.
     if (isSameVehicle === false) resetPending();
   }, [isSameVehicle, resetPending]);
-  useUnmount(() => dispatch(vehicleStateForRepairResetStateAction()));
+  // Drop requests from other screens, otherwise the scanner would stay paused until their responses arrive.
+  useMountAndUnmount(() => void dispatch(vehicleStateForRepairResetStateAction()));
 
   return {
     alreadyScannedVehicleIdentifier: vehicles.repeatedCode,

@@ -1,6 +1,7 @@
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
 import {createAction, createAsyncAction} from '../../helpers/actions';
+import {vehicleStateForRepairResetStateAction} from '../../service/vehicleAndReports/actions';
 
 export interface VehicleDetailsRequest {
   vehicleHandle: VehicleHandle;
@@ -25,7 +26,7 @@ export const getVehicleDetailsAsyncAction = createAsyncAction<
   VehicleDetailsRequest,
   {vehicleHandle: VehicleHandle; details: VehicleDetailsRecord},
   {vehicleHandle: VehicleHandle; error: Error; inBackground?: boolean}
->('@vehicleDetails/VEHICLE_DETAILS_REQUEST_START');
+>('@vehicleDetails/VEHICLE_DETAILS_REQUEST_START', {dropResponseOn: [vehicleStateForRepairResetStateAction]});
 
 interface VehicleDetailsPollingOptions {
   initialDelayMs?: number | null;

@@ -1,6 +1,7 @@
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {createReducer, keepPreviousIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
+import {vehicleStateForRepairResetStateAction} from '../../service/vehicleAndReports/actions';
 import {
   getVehicleDetailsClearReferenceForMap,
   getVehicleDetailsReferenceForMap,
@@ -62,12 +63,12 @@ function isRequestForAnotherVehicle(
 }
 
 /**
- * Resets the request state of handles whose request was replaced by a newer one. The replaced request won't get a
- * response, so these handles would otherwise stay in the loading state forever.
+ * Resets the request state of handles whose request was dropped or replaced by a newer one. These handles won't get a
+ * response, so they would otherwise stay in the loading state forever.
  */
 function resetReplacedHandleStates(
   state: VehicleDetailsState,
-  newKey: string,
+  newKey?: string,
 ): VehicleDetailsState['detailsStateByHandleMap'] {
   const entries = Object.entries(state.detailsStateByHandleMap).map(([key, handleState]) => {
     if (key === newKey || handleState.networkState !== NetworkRequestState.STARTED) return [key, handleState];
@@ -90,6 +91,12 @@ function change(state: VehicleDetailsState, changes: Partial<VehicleDetailsState
 }
 
 export const vehicleDetailsReducer = createReducer(initialState, [
+  on(vehicleStateForRepairResetStateAction, state =>
+    change(state, {
+      detailsStateByHandleMap: resetReplacedHandleStates(state),
+      networkState: NetworkRequestState.NOT_REQUESTED,
+    }),
+  ),
   on(getVehicleDetailsAsyncAction.request, (state, {vehicleHandle, inBackground}) => {
     const key = serializeVehicleHandle(vehicleHandle);
     const networkState = inBackground
