@@ -67,8 +67,8 @@ export function QrScannerProvider({
   const isScannerAvailable = isCameraNeeded && isScannerEnabled && !isErrorVisible;
 
   const report = (value: string, byScanner: boolean) => {
-    // Check the value, because the worker may scan one kind of code while the keyboard is set to the other.
-    const isShortCode = !isFrameVINAllowed || isSupposedScooterUUID(value);
+    // The keyboard only determines the kind of typed codes. The worker can scan either kind.
+    const isShortCode = !isFrameVINAllowed || (!byScanner && isUUIDKeyboard) || isSupposedScooterUUID(value);
     const type = isShortCode ? VehicleHandleType.UUID : VehicleHandleType.FRAME_VIN;
     onIdentifierDataReceived({byScanner, vehicleHandle: {type, value}});
   };
