@@ -119,7 +119,10 @@ for (const [title, state] of [
 ] as const) {
   test(`if access to the camera is ${title}, a scanner opens the settings, and starts once access is granted`, async ({
     startPhone,
+    backend,
   }) => {
+    // The scanner must also notice the change if the app is still waiting for the server to accept its version.
+    backend.scriptResponse({path: '/charger/appOpened', delayMs: 4000});
     const phone = startPhone({
       role: 'contractor',
       permissions: {CAMERA: state},
@@ -128,6 +131,8 @@ for (const [title, state] of [
     await phone.press($tid.components.VehicleActionButton.scanButton);
     await phone.press('Open Settings');
     expect(phone.getCallArguments('IntentAndroid.openSettings')).toHaveLength(1);
+    await phone.leaveAndReturn();
+    expect(phone.getCamera()).toBeUndefined();
     await grantInSettings(phone, ['CAMERA']);
     await phone.waitFor(() => phone.getCamera(), 'the camera');
     const requests = phone.getCallArguments('RNPermissions.request').flat();

@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import {AppState} from 'react-native';
 
 import {CameraView} from '../../platform/camera/CameraView';
 import type {CameraViewProps} from '../../platform/camera/CameraView.types';
@@ -26,10 +27,15 @@ export function Camera({isActive, ...rest}: CameraProps) {
   };
   useMount(requestPermission);
   useEffect(() => {
+    if (!isDenied) return undefined;
     // Check the permission again when the worker returns from the settings. Don't request it here, because Android
-    // pauses the app for each request, so this would never end.
-    if (isDenied && isActive) permissions.checkCameraPermission().then(setStatus).catch(crashReporter.captureException);
-  }, [isDenied, isActive]);
+    // pauses the app for each request, so this would never end. Don't use the app state in the store, because it isn't
+    // updated until the server has responded to the start of the app.
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'active') permissions.checkCameraPermission().then(setStatus).catch(crashReporter.captureException);
+    });
+    return () => subscription.remove();
+  }, [isDenied]);
 
   const openSettings = () => {
     if (!openAppSettings()) requestPermission();
