@@ -3,7 +3,7 @@ import {act} from '@testing-library/react-native';
 import {serverApi} from '../rdx/api/serverApi';
 import {watchAppStateStartAction, watchAppStateStopAction} from '../rdx/appState/actions';
 import {selectIsAppStarted} from '../rdx/appState/selectors';
-import {getTasksNavigationConfigurationAsyncAction} from '../rdx/charger/actions';
+import {getChargerConfigurationAsync, getTasksNavigationConfigurationAsyncAction} from '../rdx/charger/actions';
 import {CredentialsAuthActions} from '../session/CredentialsAuthActions';
 import {SessionActions} from '../session/SessionActions';
 import {SessionType} from '../session/SessionType';
@@ -31,8 +31,16 @@ const loginActions = [
 ];
 
 it.each([
-  ['requests the tasks navigation when the app is reopened', [...loginActions, ...previousAppRunActions], 1],
-  ['does not request the tasks navigation when the app is reopened while logged out', previousAppRunActions, 0],
+  [
+    'requests the tasks navigation when the app is reopened',
+    [...loginActions, getChargerConfigurationAsync.request()],
+    1,
+  ],
+  [
+    'does not request the tasks navigation when the app is reopened while logged out',
+    [getChargerConfigurationAsync.request()],
+    0,
+  ],
   ['does not request the tasks navigation in a new process', loginActions, 0],
 ])('%s', async (_name, actions, count) => {
   jest.spyOn(serverApi.rentalOperationUserNoAuth, 'chargerAppOpened').mockResolvedValue({} as never);

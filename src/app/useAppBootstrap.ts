@@ -7,6 +7,7 @@ import {serverApi} from '../rdx/api/serverApi';
 import {appStateInitAction, disableAppAction, watchAppStateStopAction} from '../rdx/appState/actions';
 import {selectArePermissionRequestsFinished} from '../rdx/appState/selectors';
 import {getTasksNavigationConfigurationAsyncAction} from '../rdx/charger/actions';
+import {selectIsChargerConfigurationRequested} from '../rdx/charger/selectors';
 import {loadSelectedExternalMapsAppAction, setAvailableMapAppsListAction} from '../rdx/externalMapsApp/actions';
 import {getAvailableNavigationApps} from '../rdx/externalMapsApp/navigationApps';
 import {watchReconnects} from '../rdx/netInfo/watchReconnects';
@@ -32,6 +33,7 @@ export function useAppBootstrap(): void {
     // Only the permission prompts and restoring the session wait for the response. If the app is reopened in the same
     // process, both have already been done, so it can start immediately.
     if (isReopened) startWithoutServer();
+    const wasConfigurationRequested = selectIsChargerConfigurationRequested(store.getState());
     const subscription = retryUntilResponse({
       sendRequest: () => serverApi.rentalOperationUserNoAuth.chargerAppOpened({}),
       backOnline$: watchReconnects(from(store)),
@@ -44,9 +46,9 @@ export function useAppBootstrap(): void {
         return;
       }
       startWithoutServer();
-      // On a cold start, the first position or the restored session triggers this request. If the app is reopened,
-      // neither does, so send the request here.
-      if (isReopened && SessionSelectors.selectIsUserLoggedIn(store.getState())) {
+      // On a cold start, the first position or the restored session triggers this request. If it was already sent before
+      // the app was reopened, neither does, so send the request here.
+      if (wasConfigurationRequested && SessionSelectors.selectIsUserLoggedIn(store.getState())) {
         dispatch(getTasksNavigationConfigurationAsyncAction.request());
       }
       dispatch(SessionActions.restoreSessionAsync.request());
