@@ -17,13 +17,16 @@ async function openVehicleCard(phone: Phone): Promise<void> {
 }
 
 test('the back button does nothing while a vehicle is being collected', async ({startPhone, backend}) => {
+  const path = '/service/getVehicleState';
+  // The card loads the record as well. Let that fail, so that collecting the vehicle has to load it.
+  backend.scriptResponse({path, reply: rejection});
+  backend.scriptResponse({path, delayMs: 2000});
   upsertTestVehicle(backend);
   const phone = startPhone({role: 'contractor'});
   await openVehicleCard(phone);
-  backend.clearRequests();
-  backend.scriptResponse({path: '/service/getVehicleState', delayMs: 2000});
+  await phone.press(Dialog.secondaryButton);
   await phone.press(VehicleActionButton.collectButton);
-  await phone.waitFor(() => backend.getRequests('/service/getVehicleState').length, 'the request for the record');
+  await phone.waitFor(() => backend.getRequests(path).length === 2, 'the request for the record');
   phone.goBack();
   await phone.waitForView('123-456 collected');
   expect(phone.getCallArguments('DeviceEventManager.invokeDefaultBackPressHandler')).toEqual([]);
@@ -100,10 +103,7 @@ test('the back button returns from the battery reports to a running navigation, 
     navigations: {1: navigation},
     battery_swap_sessions: {101: {is_expired: true}},
   });
-  upsertTestVehicle(backend, {
-    vehicle_tasks: [{task_type: 'battery_swap'}],
-    battery_compartment: {closes_after_seconds: 1},
-  });
+  upsertTestVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
   const phone = startPhone({role: 'contractor'});
   await phone.waitForView('End navigation');
   await openVehicleCard(phone);
@@ -115,6 +115,8 @@ test('the back button returns from the battery reports to a running navigation, 
 
   backend.patchState({battery_swap_sessions: {101: {is_expired: false, batteries_left: 1}}});
   await phone.press(VehicleActionButton.batterySwapButton);
+  await phone.waitForView('Battery hatch is open');
+  backend.patchState({vehicles: {11: {is_battery_compartment_open: false}}});
   await phone.press('Submit return report');
   await phone.waitForView('Battery inventory reports');
   phone.goBack();

@@ -97,6 +97,10 @@ test('changing the map style keeps the pins until the style has been fetched, an
   const phone = startPhone({role: 'contractor'});
   await openFeature(phone, 'deployment');
   const photo = await phone.waitForView('Deployment photo');
+  await phone.waitFor(
+    () => getMapSources(phone).some(({props}) => /^cityArea\d/.test(props.id as string)),
+    "the spot's area",
+  );
   const ids = getMapSources(phone).map(({props}) => props.id);
   await phone.press('Map settings');
   backend.scriptResponse({path: '/__map/styles/satellite.json', drop: true});

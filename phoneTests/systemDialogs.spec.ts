@@ -2,12 +2,15 @@ import {upsertTestVehicle} from '../e2e/upsertTestVehicle';
 import {expect, test} from './fixtures';
 import {openFeature, openMenu} from './openMenu';
 import type {Phone} from './Phone';
+import type {ViewNode} from './phone/ViewNode';
 
 const {passwordInput} = $tid.screens.ResetPasswordScreen;
 
 const followSystemTheme = () => ({
   asyncStorage: new Map([['persist:appTheme', JSON.stringify({userPreferredAppearance: '"system"'})]]),
 });
+
+const isBusy = ({props}: ViewNode) => (props.accessibilityState as {busy?: boolean} | undefined)?.busy === true;
 
 const countRestarts = (phone: Phone) => phone.getCallArguments('expo.reloadAppAsync').length;
 
@@ -90,6 +93,8 @@ test("the app does not restart to apply the phone's dark mode while a vehicle of
   await phone.press(scanButton);
   await phone.press(lockAllButton);
   await phone.waitForView(/^Lock all vehicles$/);
+  // The app doesn't restart during the request either, so wait until the spinner is gone.
+  await phone.waitFor(() => !phone.getVisibleViews().some(isBusy), 'the response');
   phone.goBack();
   await phone.waitUntilHidden(lockAllButton);
   await expectRestartOnNextReturn(phone);
