@@ -4,7 +4,7 @@ import {Keyboard, ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {isPreliveStage} from '../../app/config/stage';
-import {useErrorDialog} from '../../components/dialogs/useErrorDialog';
+import {useStoredErrorDialog} from '../../components/dialogs/useStoredErrorDialog';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {selectIsPasswordResetEnabled} from '../../rdx/charger/selectors';
 import {selectIsUserProfileLoading, selectUserProfileError} from '../../rdx/profile/selectors';
@@ -14,16 +14,6 @@ import {SessionRequestState} from '../../session/SessionRequestState';
 import {SessionSelectors} from '../../session/SessionSelectors';
 import {Button, TextInput, type TextInputRef} from '../../uikit';
 import {usePreventReload} from '../../utils/hooks/usePreventReload';
-import {useErrorChangeEffect} from './useErrorChangeEffect';
-
-/** Shows a dialog for each new login or profile error. */
-function useLoginErrorDialogs() {
-  const {showErrorDialog, closeErrorDialog} = useErrorDialog();
-  const show = (error: Parameters<typeof showErrorDialog>[0]) =>
-    showErrorDialog(error, {buttonIntl: $tk.actions.dismiss});
-  useErrorChangeEffect(useSelector(selectUserProfileError), show);
-  useErrorChangeEffect(useSelector(SessionSelectors.selectAuthError), show, closeErrorDialog);
-}
 
 export function LoginScreen() {
   const dispatch = useDispatch();
@@ -34,7 +24,10 @@ export function LoginScreen() {
   const isLoggingIn = useSelector(CredentialsAuthSelectors.selectAuthRequestState) === SessionRequestState.waiting;
   const isProfileLoading = useSelector(selectIsUserProfileLoading);
   const isPasswordResetEnabled = useSelector(selectIsPasswordResetEnabled);
-  useLoginErrorDialogs();
+  const profileError = useSelector(selectUserProfileError);
+  const loginError = useSelector(SessionSelectors.selectAuthError);
+  useStoredErrorDialog(profileError, {buttonIntl: $tk.actions.dismiss});
+  useStoredErrorDialog(loginError, {buttonIntl: $tk.actions.dismiss});
   usePreventReload(username !== '' || password !== '');
 
   const isPending = isLoggingIn || isProfileLoading;
