@@ -5,17 +5,8 @@ import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDe
 import {selectShouldScanBeforeCollect} from '../../rdx/collection/collectVehicle/selectors';
 import {openBatteryCompartmentAction} from '../../rdx/collection/swapBattery/actions';
 import type {RootState} from '../../rdx/rootState';
+import {lockVehicleHelmetAsyncAction, unlockVehicleHelmetAsyncAction} from '../../rdx/vehicle/equipment/actions';
 import {
-  lockVehicleCableAsyncAction,
-  lockVehicleHelmetAsyncAction,
-  unlockVehicleCableAsyncAction,
-  unlockVehicleHelmetAsyncAction,
-} from '../../rdx/vehicle/equipment/actions';
-import {
-  selectIsVehicleCableLockStarted,
-  selectIsVehicleCableLockSuccessful,
-  selectIsVehicleCableUnlockStarted,
-  selectIsVehicleCableUnlockSuccessful,
   selectIsVehicleHelmetLockStarted,
   selectIsVehicleHelmetLockSuccessful,
   selectIsVehicleHelmetUnlockStarted,
@@ -28,6 +19,7 @@ import {
 } from '../../rdx/vehicle/selectors';
 import {ButtonIconBatterySwap} from './ButtonIconBatterySwap';
 import {ButtonCableLock, ButtonCableUnlock, ButtonHelmetLock, ButtonHelmetUnlock} from './equipmentButtons';
+import {useCableLockButtonProps} from './useCableLockButtonProps';
 
 /**
  * Returns the buttons for the selected vehicle's equipment, in display order. Returns an array instead of rendering a
@@ -53,14 +45,7 @@ export function useEquipmentButtons({
     isPending: useSelector(selectIsVehicleHelmetLockStarted),
     isSuccessful: useSelector(selectIsVehicleHelmetLockSuccessful),
   };
-  const cableUnlock = {
-    isPending: useSelector((state: RootState) => selectIsVehicleCableUnlockStarted(state, uuid)),
-    isSuccessful: useSelector((state: RootState) => selectIsVehicleCableUnlockSuccessful(state, uuid)),
-  };
-  const cableLock = {
-    isPending: useSelector((state: RootState) => selectIsVehicleCableLockStarted(state, uuid)),
-    isSuccessful: useSelector((state: RootState) => selectIsVehicleCableLockSuccessful(state, uuid)),
-  };
+  const {cableUnlock, cableLock} = useCableLockButtonProps(uuid);
 
   const send = (makeAction: (payload: {vehicle_uuid: string}) => {type: string}) => () => {
     if (uuid) dispatch(makeAction({vehicle_uuid: uuid}));
@@ -72,12 +57,8 @@ export function useEquipmentButtons({
     hasHelmet && !hasHelmetLockCode && (
       <ButtonHelmetLock key="lockHelmet" {...helmetLock} onPress={send(lockVehicleHelmetAsyncAction.request)} />
     ),
-    hasCableLock && (
-      <ButtonCableUnlock key="unlockCable" {...cableUnlock} onPress={send(unlockVehicleCableAsyncAction.request)} />
-    ),
-    hasCableLock && (
-      <ButtonCableLock key="lockCable" {...cableLock} onPress={send(lockVehicleCableAsyncAction.request)} />
-    ),
+    hasCableLock && <ButtonCableUnlock key="unlockCable" {...cableUnlock} />,
+    hasCableLock && <ButtonCableLock key="lockCable" {...cableLock} />,
     isUnderRiskOfFire && (
       <ButtonIconBatterySwap
         key="unlockBattery"

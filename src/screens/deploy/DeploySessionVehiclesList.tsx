@@ -1,21 +1,15 @@
 import {StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 
 import {RemoveButton} from '../../components/buttons/RemoveButton';
 import {BaseRowComponent} from '../../components/rows/BaseRowComponent';
 import {BatteryCharge} from '../../components/vehicle/BatteryCharge';
 import {ButtonCableLock, ButtonCableUnlock} from '../../components/vehicle/equipmentButtons';
+import {useCableLockButtonProps} from '../../components/vehicle/useCableLockButtonProps';
 import {VehicleIcon} from '../../components/vehicle/VehicleIcon';
 import {VehicleFeatureEnum} from '../../gen/didodoVazaz/enums/VehicleFeatureEnum';
 import type {RootState} from '../../rdx/rootState';
 import {selectVehicleDetailsByUuid} from '../../rdx/vehicle/details/selectors';
-import {lockVehicleCableAsyncAction, unlockVehicleCableAsyncAction} from '../../rdx/vehicle/equipment/actions';
-import {
-  selectIsVehicleCableLockStarted,
-  selectIsVehicleCableLockSuccessful,
-  selectIsVehicleCableUnlockStarted,
-  selectIsVehicleCableUnlockSuccessful,
-} from '../../rdx/vehicle/equipment/selectors';
 import {vehicleHasFeature} from '../../rdx/vehicle/vehicleRecords';
 import {Colors, Icon, Text} from '../../uikit';
 import {LockIconTimer} from './LockIconTimer';
@@ -35,27 +29,16 @@ const DeployStatusIcon = ({isDeployed}: {isDeployed: boolean}) => (
 );
 
 function CableLockButtons({uuid}: {uuid: string}) {
-  const dispatch = useDispatch();
+  const {cableUnlock, cableLock} = useCableLockButtonProps(uuid);
   const hasCableLock = useSelector((state: RootState) => {
     const details = selectVehicleDetailsByUuid(state, uuid);
     return details !== null && vehicleHasFeature(details, VehicleFeatureEnum.CABLE_LOCK);
   });
-  const buttonProps = {size: 40, withText: false};
-  const unlock = {
-    isPending: useSelector((state: RootState) => selectIsVehicleCableUnlockStarted(state, uuid)),
-    isSuccessful: useSelector((state: RootState) => selectIsVehicleCableUnlockSuccessful(state, uuid)),
-    onPress: () => dispatch(unlockVehicleCableAsyncAction.request({vehicle_uuid: uuid})),
-  };
-  const lock = {
-    isPending: useSelector((state: RootState) => selectIsVehicleCableLockStarted(state, uuid)),
-    isSuccessful: useSelector((state: RootState) => selectIsVehicleCableLockSuccessful(state, uuid)),
-    onPress: () => dispatch(lockVehicleCableAsyncAction.request({vehicle_uuid: uuid})),
-  };
   return (
     hasCableLock && (
       <>
-        <ButtonCableUnlock {...buttonProps} {...unlock} />
-        <ButtonCableLock {...buttonProps} {...lock} />
+        <ButtonCableUnlock size={40} withText={false} {...cableUnlock} />
+        <ButtonCableLock size={40} withText={false} {...cableLock} />
       </>
     )
   );

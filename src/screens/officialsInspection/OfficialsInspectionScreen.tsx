@@ -7,6 +7,7 @@ import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {ButtonIconLock} from '../../components/vehicle/ButtonIconLock';
 import {ButtonCableLock, ButtonCableUnlock} from '../../components/vehicle/equipmentButtons';
+import {useCableLockButtonProps} from '../../components/vehicle/useCableLockButtonProps';
 import {VehicleUnlockTopOverlay} from '../../components/vehicleActions/UnlockTopOverlay';
 import {
   changeVehicleLockStateAction,
@@ -22,18 +23,8 @@ import type {RootState} from '../../rdx/rootState';
 import {getIsVehicleStateRequestInProgress} from '../../rdx/service/vehicleAndReports/selectors';
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
 import {selectVehicleDetailsByUuid} from '../../rdx/vehicle/details/selectors';
-import {
-  lockUnlockVehicleCableDismissErrorAction,
-  lockVehicleCableAsyncAction,
-  unlockVehicleCableAsyncAction,
-} from '../../rdx/vehicle/equipment/actions';
-import {
-  selectIsVehicleCableLockStarted,
-  selectIsVehicleCableLockSuccessful,
-  selectIsVehicleCableUnlockStarted,
-  selectIsVehicleCableUnlockSuccessful,
-  selectVehicleCableError,
-} from '../../rdx/vehicle/equipment/selectors';
+import {lockUnlockVehicleCableDismissErrorAction} from '../../rdx/vehicle/equipment/actions';
+import {selectVehicleCableError} from '../../rdx/vehicle/equipment/selectors';
 import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
 import {InfoBox} from '../../uikit';
 import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
@@ -43,14 +34,7 @@ const ids = $tid.screens.OfficialsInspectionScreen;
 function VehicleLockButtons({uuid, isUnlocked}: {uuid: string; isUnlocked: boolean}) {
   const dispatch = useDispatch();
   const isChanging = useSelector(selectIsChangeLockStateInProgress);
-  const cableUnlock = {
-    isPending: useSelector((state: RootState) => selectIsVehicleCableUnlockStarted(state, uuid)),
-    isSuccessful: useSelector((state: RootState) => selectIsVehicleCableUnlockSuccessful(state, uuid)),
-  };
-  const cableLock = {
-    isPending: useSelector((state: RootState) => selectIsVehicleCableLockStarted(state, uuid)),
-    isSuccessful: useSelector((state: RootState) => selectIsVehicleCableLockSuccessful(state, uuid)),
-  };
+  const {cableUnlock, cableLock} = useCableLockButtonProps(uuid);
 
   // Refetch on success and on failure: either way the vehicle's state may have changed.
   useOnBecomingTrue(!isChanging, () =>
@@ -67,14 +51,8 @@ function VehicleLockButtons({uuid, isUnlocked}: {uuid: string; isUnlocked: boole
         onUnlockPress={toggle}
         testID={ids.buttonLock}
       />
-      <ButtonCableUnlock
-        {...cableUnlock}
-        onPress={() => dispatch(unlockVehicleCableAsyncAction.request({vehicle_uuid: uuid}))}
-      />
-      <ButtonCableLock
-        {...cableLock}
-        onPress={() => dispatch(lockVehicleCableAsyncAction.request({vehicle_uuid: uuid}))}
-      />
+      <ButtonCableUnlock {...cableUnlock} />
+      <ButtonCableLock {...cableLock} />
     </View>
   );
 }
