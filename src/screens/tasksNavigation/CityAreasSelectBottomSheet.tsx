@@ -2,7 +2,6 @@ import {BottomSheetScrollView} from '@gorhom/bottom-sheet';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {MapBottomSheetContent} from '../../components/mapScreen/MapBottomSheetContent';
 import {MapBottomSheet} from '../../components/sheets/MapBottomSheet';
 import {Text} from '../../uikit';
 
@@ -11,12 +10,8 @@ export const CityAreasSelectBottomSheet = ({children}: {children: ReactNode}) =>
     isInitiallyOpen
     minimizedHeight={300}
     backdropPressBehavior="none"
-    renderContent={({isBottomSheetScrollable, showBottomSheet, hideBottomSheet}) => (
-      <MapBottomSheetContent
-        visibleContentIndex={0}
-        showBottomSheet={showBottomSheet}
-        hideBottomSheet={hideBottomSheet}
-      >
+    renderContent={({isBottomSheetScrollable}) => (
+      <>
         <Text
           type="HeadingS"
           style={styles.title}
@@ -26,7 +21,7 @@ export const CityAreasSelectBottomSheet = ({children}: {children: ReactNode}) =>
           {children}
           <View style={styles.spacer} />
         </BottomSheetScrollView>
-      </MapBottomSheetContent>
+      </>
     )}
   />
 );
