@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useState} from 'react';
+import {useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
@@ -14,35 +14,31 @@ import type {RootState} from '../../rdx/rootState';
 import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 
+const intlIds = $tk.views.ResponsibilityAreasScreen.schedules.removeConfirm;
+
 /** Removes a driver from an area after asking for confirmation. The screen must render `dialog`. */
 export function useRemoveScheduleAction() {
   const dispatch = useDispatch();
-  const [removal, setRemoval] = useState<{scheduleId: number} | null>(null);
+  const [scheduleId, setScheduleId] = useState<number>();
+  const isListed = useSelector((state: RootState) => !!selectAreaByScheduleId(state, scheduleId));
   const isRemoving = useSelector(selectIsRemoveScheduleInProgress);
   const isRemoved = useSelector(selectIsRemoveScheduleSuccessful);
   const error = useSelector(selectRemoveScheduleError);
 
-  const clear = useCallback(() => void dispatch(clearRemoveScheduleStateAction()), [dispatch]);
-  const close = useCallback(() => {
-    setRemoval(null);
+  const clear = () => dispatch(clearRemoveScheduleStateAction());
+  const close = () => {
+    setScheduleId(undefined);
     clear();
-  }, [clear]);
-
-  useEffect(() => {
-    if (removal && isRemoved) close();
-  }, [removal, isRemoved, close]);
+  };
+  useOnBecomingTrue(isRemoved, close);
   // If the schedule is no longer listed, close the dialog. Either the schedule was removed but the response was lost,
   // or another user has removed it.
-  const isListed = useSelector((state: RootState) => !!selectAreaByScheduleId(state, removal?.scheduleId));
   useOnBecomingTrue(!isListed, close);
   useUnmount(clear);
 
-  const action = useCallback((scheduleId: number) => setRemoval({scheduleId}), []);
-
-  const intlIds = $tk.views.ResponsibilityAreasScreen.schedules.removeConfirm;
-  const dialog =
-    removal &&
-    (error ? (
+  let dialog = null;
+  if (scheduleId !== undefined) {
+    dialog = error ? (
       <DismissibleErrorDialog error={error} onDismiss={clear} />
     ) : (
       <BottomModalWithButton
@@ -52,11 +48,12 @@ export function useRemoveScheduleAction() {
         buttonPrimaryTitleIntl={$tk.actions.confirm}
         pending={isRemoving}
         onButtonPrimaryPress={() => {
-          if (!isRemoving) dispatch(removeScheduleAsyncAction.request({schedule_id: removal.scheduleId}));
+          if (!isRemoving) dispatch(removeScheduleAsyncAction.request({schedule_id: scheduleId}));
         }}
         buttonSecondaryTitleIntl={$tk.actions.cancel}
         onButtonSecondaryPress={close}
       />
-    ));
-  return {action, dialog};
+    );
+  }
+  return {action: setScheduleId, dialog};
 }
