@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {useToast} from '../../components/notices/useToast';
@@ -21,8 +21,7 @@ import {
   selectCheckOutResponse,
   selectCheckOutVehicleUuid,
 } from '../../rdx/deploy/deploySession/selectors';
-import type {RootState} from '../../rdx/rootState';
-import {serializeVehicleHandle} from '../../rdx/vehicle/vehicleHandles';
+import {parseScooterId} from '../../rdx/vehicle/parseScooterId';
 import {Colors} from '../../uikit';
 import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 import {CheckOutScreenNotifications} from './CheckOutScreenNotifications';
@@ -31,31 +30,32 @@ const intlIds = $tk.views.CheckOutScreen;
 
 /** Lets the worker check out vehicles. Each scan unlocks a vehicle and starts its deployment. */
 export function CheckOutScreen() {
-  const store = useStore<RootState>();
+  const dispatch = useDispatch();
   const {showToast} = useToast();
   const isBusy = useSelector(selectCheckOutIsInProgress);
+  const isCheckedOut = useSelector(selectCheckOutIsSucceeded);
   const error = useSelector(selectCheckOutError);
-  /** Time when each checked-out vehicle locks itself again, keyed by vehicle handle. */
+  const response = useSelector(selectCheckOutResponse);
+  const vehicleUuid = useSelector(selectCheckOutVehicleUuid);
+  /** Time when each checked-out vehicle locks itself again, keyed by vehicle code. */
   const unlockedUntil = useRef(new Map<string, number>());
   const [count, setCount] = useState(0);
-  const lastSent = useRef<string>(undefined);
-  useOnBecomingTrue(useSelector(selectCheckOutIsSucceeded), () => {
-    const handle = lastSent.current;
-    if (!handle) return;
-    const {unlocked_for_sec = 0} = selectCheckOutResponse(store.getState()) ?? {};
-    setCount(unlockedUntil.current.set(handle, Date.now() + unlocked_for_sec * 1000).size);
+  useOnBecomingTrue(isCheckedOut, () => {
+    if (!vehicleUuid) return;
+    const unlockedForMs = (response?.unlocked_for_sec ?? 0) * 1000;
+    unlockedUntil.current.set(parseScooterId(vehicleUuid), Date.now() + unlockedForMs);
+    setCount(unlockedUntil.current.size);
   });
 
   const checkOut = useSequentialCodeHandler({
     selectIsBusy: selectCheckOutIsInProgress,
     isPending: !!error,
     makeRequest: ({vehicleHandle, byScanner}) => {
-      const handle = serializeVehicleHandle(vehicleHandle);
-      if ((unlockedUntil.current.get(handle) ?? 0) > Date.now()) {
+      const code = parseScooterId(String(vehicleHandle.value));
+      if ((unlockedUntil.current.get(code) ?? 0) > Date.now()) {
         showToast({messageIntlId: intlIds.duplicateScanMessage, topOffset: 128});
         return undefined;
       }
-      lastSent.current = handle;
       return deploySessionCheckOutAsync.request({vehicle_uuid: String(vehicleHandle.value), is_scanned: byScanner});
     },
     resetAction: deploySessionCheckOutReset,
@@ -76,8 +76,8 @@ export function CheckOutScreen() {
       <CheckOutScreenNotifications />
       <DismissibleErrorDialog
         error={error}
-        targetName={useSelector(selectCheckOutVehicleUuid)}
-        onDismiss={() => store.dispatch(deploySessionCheckOutDismissError())}
+        targetName={vehicleUuid}
+        onDismiss={() => dispatch(deploySessionCheckOutDismissError())}
       />
     </View>
   );
