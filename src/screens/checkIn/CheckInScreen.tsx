@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
@@ -19,17 +19,18 @@ import {
   selectCheckInScanInProgress,
   selectCheckInScanIsSucceeded,
 } from '../../rdx/checkIn/selectors';
-import type {RootState} from '../../rdx/rootState';
 import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 import {CheckInScreenNotifications} from './CheckInScreenNotifications';
 
 /** Lets the worker check in vehicles. Each scan completes the vehicle's collection task. */
 export function CheckInScreen() {
-  const store = useStore<RootState>();
+  const dispatch = useDispatch();
   const isBusy = useSelector(selectCheckInScanInProgress);
+  const isCheckedIn = useSelector(selectCheckInScanIsSucceeded);
   const error = useSelector(selectCheckInScanError);
+  const lastIdentifier = useSelector(selectCheckInLastScannedIdentifier);
   const [count, setCount] = useState(0);
-  useOnBecomingTrue(useSelector(selectCheckInScanIsSucceeded), () => setCount(before => before + 1));
+  useOnBecomingTrue(isCheckedIn, () => setCount(before => before + 1));
 
   const checkIn = useSequentialCodeHandler({
     selectIsBusy: selectCheckInScanInProgress,
@@ -45,9 +46,9 @@ export function CheckInScreen() {
       <CheckInScreenNotifications />
       <DismissibleErrorDialog
         error={error}
-        targetName={useSelector(selectCheckInLastScannedIdentifier)}
+        targetName={lastIdentifier}
         defaultTitleIntlId={$tk.views.CheckInScreen.errorTitle}
-        onDismiss={() => store.dispatch(checkInDismissScanErrorAction())}
+        onDismiss={() => dispatch(checkInDismissScanErrorAction())}
       />
     </View>
   );

@@ -19,14 +19,16 @@ export function CheckInScreenNotifications() {
   const {showToast} = useToast();
   const vehicle = useSelector(selectCheckInLastScannedIdentifier);
   const result = useSelector(selectCheckInScanResult);
+  const isCheckedIn = useSelector(selectCheckInScanIsSucceeded);
+  const isAlreadyScanned = useSelector(selectCheckInVehicleIsAlreadyScanned);
   const show = (id: string) => showToast({message: formatMessage({id}, {vehicle}), topOffset: 128});
 
-  useOnBecomingTrue(useSelector(selectCheckInScanIsSucceeded), () => {
+  useOnBecomingTrue(isCheckedIn, () => {
     const {vehicle_has_critical_error: hasCriticalError, check_in_error_code: code} = result ?? {};
     if (isCollectActionNotFoundCode(code)) show(intlIds.alreadyScannedMessage);
     else if (hasCriticalError) show(intlIds.successMessageWithIssues);
     else if (!code) show(intlIds.successMessage);
   });
-  useOnBecomingTrue(useSelector(selectCheckInVehicleIsAlreadyScanned), () => show(intlIds.alreadyScannedMessage));
+  useOnBecomingTrue(isAlreadyScanned, () => show(intlIds.alreadyScannedMessage));
   return null;
 }

@@ -15,7 +15,8 @@ export function CheckOutScreenNotifications() {
   const {showToast} = useToast();
   const vehicleUuid = useSelector(selectCheckOutVehicleUuid);
   const response = useSelector(selectCheckOutResponse);
-  useOnBecomingTrue(useSelector(selectCheckOutIsSucceeded), () => {
+  const isCheckedOut = useSelector(selectCheckOutIsSucceeded);
+  useOnBecomingTrue(isCheckedOut, () => {
     const values = {
       vehicleUuid,
       chargeLevel: response?.vehicle_charge,

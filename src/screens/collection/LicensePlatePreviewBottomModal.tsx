@@ -13,6 +13,7 @@ import {useUnmount} from '../../utils/hooks/useUnmount';
 export function LicensePlatePreviewBottomModal() {
   const dispatch = useDispatch();
   const scannedPlate = useSelector(getScannedLicensePlate);
+  const currentPlate = useSelector(selectScannedVehicleLicensePlate);
   const vehicleUuid = useSelector(selectSelectedVehicleUuid);
   const isReplacing = useSelector(isLicensePlateUpdateRequesting);
   const replace = () => {
@@ -25,7 +26,7 @@ export function LicensePlatePreviewBottomModal() {
     <LicensePlateReplaceModal
       isVisible={Boolean(scannedPlate)}
       vehicleUuid={vehicleUuid ?? ''}
-      licensePlate={useSelector(selectScannedVehicleLicensePlate)}
+      licensePlate={currentPlate}
       nextLicensePlate={scannedPlate}
       onConfirmPress={replace}
       onCancelPress={reset}

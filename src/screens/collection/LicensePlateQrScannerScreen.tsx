@@ -21,19 +21,15 @@ export function LicensePlateQrScannerScreen() {
   const isParsing = useSelector(isLicensePlateDataRequesting);
   const isUpdating = useSelector(isLicensePlateUpdateRequesting);
   const scannedPlate = useSelector(getScannedLicensePlate);
+  const parseError = useSelector(selectLicensePlateScannerError);
+  const updateError = useSelector(getLicensePlateReplacementError);
   return (
     <LicensePlateScannerLayout
       isBusy={isParsing || isUpdating}
       isAwaitingConfirmation={Boolean(scannedPlate)}
       onDataReceive={licensePlate => dispatch(requestLicensePlate.request({licensePlate}))}
-      parseError={{
-        error: useSelector(selectLicensePlateScannerError),
-        onDismiss: () => dispatch(scanLicensePlateDismissError()),
-      }}
-      replaceError={{
-        error: useSelector(getLicensePlateReplacementError),
-        onDismiss: () => dispatch(updateLicensePlateDismissError()),
-      }}
+      parseError={{error: parseError, onDismiss: () => dispatch(scanLicensePlateDismissError())}}
+      replaceError={{error: updateError, onDismiss: () => dispatch(updateLicensePlateDismissError())}}
       testID={$tid.screens.LicensePlateQrScannerScreen.view}
     >
       <LicensePlatePreviewBottomModal />

@@ -10,9 +10,10 @@ export const LOST_VEHICLE_LIST_HEIGHT = 226;
 
 export function useLostVehicleBeaconList(): MapBottomSheetContentItem {
   const dispatch = useDispatch();
+  const isVisible = useSelector(selectDetectedLostVehiclesVisible);
   const canDismiss = useSelector(isUserManager);
   return {
-    visible: useSelector(selectDetectedLostVehiclesVisible),
+    visible: isVisible,
     renderContent: ({isBottomSheetScrollable}) => (
       <LostVehicleBeaconList isBottomSheetScrollable={isBottomSheetScrollable} />
     ),

@@ -52,6 +52,7 @@ const ids = $tid.screens.DeploySessionMapScreen;
 
 function CollectedVehiclesSwitch() {
   const dispatch = useDispatch();
+  const {formatMessage} = useIntl();
   const isPolling = useSelector(getIsCollectedVehiclesPollingSelector);
   const toggle = (isOn: boolean) => {
     if (isOn) {
@@ -66,7 +67,7 @@ function CollectedVehiclesSwitch() {
       iconName="scooter"
       backgroundColor={Colors.layer.floor1}
       value={isPolling}
-      accessibilityLabel={useIntl().formatMessage({id: $tk.vehicleStatuses.collected})}
+      accessibilityLabel={formatMessage({id: $tk.vehicleStatuses.collected})}
       style={styles.switch}
       onChange={toggle}
       testID={ids.switchVehiclesButton}
@@ -76,20 +77,14 @@ function CollectedVehiclesSwitch() {
 
 function SpotErrorDialogs() {
   const dispatch = useDispatch();
+  const markAsFullError = useSelector(selectIsSpotMarkAsFullError);
+  const lockError = useSelector(selectIsSpotLockError);
+  const unlockError = useSelector(selectIsSpotUnlockError);
   return (
     <>
-      <DismissibleErrorDialog
-        error={useSelector(selectIsSpotMarkAsFullError)}
-        onDismiss={() => dispatch(dismissMarkSpotAsFullErrorAction())}
-      />
-      <DismissibleErrorDialog
-        error={useSelector(selectIsSpotLockError)}
-        onDismiss={() => dispatch(dismissLockSpotErrorAction())}
-      />
-      <DismissibleErrorDialog
-        error={useSelector(selectIsSpotUnlockError)}
-        onDismiss={() => dispatch(dismissUnlockSpotErrorAction())}
-      />
+      <DismissibleErrorDialog error={markAsFullError} onDismiss={() => dispatch(dismissMarkSpotAsFullErrorAction())} />
+      <DismissibleErrorDialog error={lockError} onDismiss={() => dispatch(dismissLockSpotErrorAction())} />
+      <DismissibleErrorDialog error={unlockError} onDismiss={() => dispatch(dismissUnlockSpotErrorAction())} />
     </>
   );
 }
@@ -127,9 +122,10 @@ export function DeploySessionMapScreen() {
   const {params} = useRoute<RouteProp<AppParamList, 'DeploySessionMapScreen'>>();
   const {bottom} = useSafeAreaInsets();
   const isSpotLocked = useSelector(selectHasAnyLockedSpot);
+  const hasVehicleToLock = useSelector(selectHasDeploySessionVehicleToLock);
   const [isSpotSearchVisible, setIsSpotSearchVisible] = useState(false);
   // The worker may return to the list of scanned vehicles to lock them.
-  usePreventReload(useSelector(selectHasDeploySessionVehicleToLock));
+  usePreventReload(hasVehicleToLock);
   return (
     <MapProvider>
       <StatusBar themeBehaviour="default" />

@@ -51,7 +51,8 @@ const ids = $tid.screens.DeploySessionScannerScreen;
 function NotificationsConsumer() {
   const dispatch = useDispatch();
   const {showToast} = useToast();
-  useOnBecomingTrue(useSelector(selectIsDeploySessionPrepareRequestSuccess), () =>
+  const isPrepared = useSelector(selectIsDeploySessionPrepareRequestSuccess);
+  useOnBecomingTrue(isPrepared, () =>
     showToast({
       messageIntlId: intlIds.vehicleUnlockedNotice,
       topOffset: 200,
@@ -63,25 +64,29 @@ function NotificationsConsumer() {
 
 function DeployScannerErrorDialogs({lastScanned}: {lastScanned?: VehicleHandle}) {
   const dispatch = useDispatch();
+  const detailsError = useSelector(selectVehicleDetailsLoadingError);
+  const prepareError = useSelector(selectDeploySessionPrepareError);
+  const prepareWarning = useSelector(selectDeploySessionPrepareWarning);
+  const lockError = useSelector(selectDeploySessionLockAllVehiclesError);
   const code = lastScanned && String(lastScanned.value);
   return (
     <>
       <DismissibleErrorDialog
-        error={useSelector(selectVehicleDetailsLoadingError)}
+        error={detailsError}
         onDismiss={() => dispatch(dismissVehicleDetailsError({vehicleHandle: lastScanned}))}
       />
       <DismissibleErrorDialog
-        error={useSelector(selectDeploySessionPrepareError)}
+        error={prepareError}
         targetName={code}
         onDismiss={() => dispatch(deploySessionPrepareDismissError())}
       />
       <DismissibleErrorDialog
-        error={useSelector(selectDeploySessionPrepareWarning)}
+        error={prepareWarning}
         targetName={code}
         onDismiss={() => dispatch(deploySessionPrepareDismissWarning())}
       />
       <DismissibleErrorDialog
-        error={useSelector(selectDeploySessionLockAllVehiclesError)}
+        error={lockError}
         onDismiss={() => dispatch(deploySessionLockAllVehiclesDismissError())}
       />
     </>

@@ -46,11 +46,13 @@ let rows: DeploySessionVehicle[] = [];
 
 function TestLockAllButton() {
   const dispatch = useDispatch();
+  const scannedVehicles = useSelector(selectDeploySessionScannedVehiclesMap);
+  const isLocking = useSelector(selectIsDeploySessionLockAllVehiclesInProgress);
   rows = useDeploySessionVehiclesList();
   return (
     <LockAllButton
-      scannedVehicles={useSelector(selectDeploySessionScannedVehiclesMap)}
-      isLocking={useSelector(selectIsDeploySessionLockAllVehiclesInProgress)}
+      scannedVehicles={scannedVehicles}
+      isLocking={isLocking}
       onPress={() => dispatch(deploySessionLockAllVehicles.request())}
       testID="lock"
     />

@@ -28,14 +28,11 @@ export function useSpotsOnMap() {
   const clusters = useSelector(selectSpotClusters);
   const nonClusteredIds = useSelector(selectNonClusteredSpotIds);
   const hasServerClusters = clusters.length > 0 && Math.floor(zoomLevel) <= spotMarkerClusterMaxZoomLevel;
-  return {
-    zoomLevel,
-    hasServerClusters,
-    clusterAreas: useMemo(() => getClustersWithVehicleCounts(clusters, allSpots), [clusters, allSpots]),
-    spots: useMemo(() => {
-      if (!hasServerClusters) return allSpots;
-      const ids = new Set(nonClusteredIds);
-      return allSpots.filter(({id}) => ids.has(id));
-    }, [allSpots, nonClusteredIds, hasServerClusters]),
-  };
+  const clusterAreas = useMemo(() => getClustersWithVehicleCounts(clusters, allSpots), [clusters, allSpots]);
+  const spots = useMemo(() => {
+    if (!hasServerClusters) return allSpots;
+    const ids = new Set(nonClusteredIds);
+    return allSpots.filter(({id}) => ids.has(id));
+  }, [allSpots, nonClusteredIds, hasServerClusters]);
+  return {zoomLevel, hasServerClusters, clusterAreas, spots};
 }

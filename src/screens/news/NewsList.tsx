@@ -15,8 +15,9 @@ export function NewsList() {
   const dispatch = useDispatch();
   const news = useSelector(selectNews);
   const latestId = useSelector(selectLatestNewsId);
-  const [viewedBefore] = useState(useSelector(selectLatestViewedNewsId));
-  const unreadCount = countNewerNews(news, viewedBefore);
+  const latestViewedId = useSelector(selectLatestViewedNewsId);
+  const [initialLatestViewedId] = useState(latestViewedId);
+  const unreadCount = countNewerNews(news, initialLatestViewedId);
   useEffect(() => {
     if (latestId) dispatch(markLastViewedNewsAction(latestId));
   }, [dispatch, latestId]);

@@ -1,4 +1,4 @@
-import {useCallback, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import type {LayoutChangeEvent} from 'react-native';
 import {Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
@@ -15,15 +15,19 @@ export function useSelectorAnimation() {
   const heights = useRef({area: 0, selector: 0});
   const [isStarted, setIsStarted] = useState(false);
 
-  const measure = useCallback(
+  const measure =
     (part: 'area' | 'selector') =>
-      ({nativeEvent}: LayoutChangeEvent) => {
-        heights.current[part] = nativeEvent.layout.height;
-        const {area, selector} = heights.current;
-        if (progress.value === 0 && area && selector) offset.value = (area - selector) / 2;
-      },
-    [progress, offset],
-  );
+    ({nativeEvent}: LayoutChangeEvent) => {
+      heights.current[part] = nativeEvent.layout.height;
+      const {area, selector} = heights.current;
+      if (progress.value === 0 && area && selector) offset.value = (area - selector) / 2;
+    };
+  const selectorStyle = useAnimatedStyle(() => ({
+    marginTop: interpolate(progress.value, [0, 1], [offset.value, -TITLE_HEIGHT]),
+  }));
+  const titleStyle = useAnimatedStyle(() => ({opacity: 1 - progress.value}));
+  const issuesStyle = useAnimatedStyle(() => ({opacity: progress.value}));
+
   return {
     isStarted,
     start: () => {
@@ -33,10 +37,8 @@ export function useSelectorAnimation() {
     },
     onAreaLayout: measure('area'),
     onSelectorLayout: measure('selector'),
-    selectorStyle: useAnimatedStyle(() => ({
-      marginTop: interpolate(progress.value, [0, 1], [offset.value, -TITLE_HEIGHT]),
-    })),
-    titleStyle: useAnimatedStyle(() => ({opacity: 1 - progress.value})),
-    issuesStyle: useAnimatedStyle(() => ({opacity: progress.value})),
+    selectorStyle,
+    titleStyle,
+    issuesStyle,
   };
 }

@@ -33,13 +33,14 @@ import type {RootState} from '../../rdx/rootState';
  */
 function useReportStatus(vehicleUuid: string) {
   const isInRepair = useSelector((state: RootState) => selectOnStreetRepairVehicleUuid(state) === vehicleUuid);
-  return {
-    isInProgress: useSelector(
-      isInRepair ? selectOnStreetRepairCancelInProgress : selectIsVehicleIssuesReportInProgress,
-    ),
-    isSuccessful: useSelector(isInRepair ? selectOnStreetRepairCancelSuccessful : selectIsVehicleIssuesReportSucceed),
-    error: useSelector(isInRepair ? selectOnStreetRepairCancelError : selectVehicleIssuesReportError),
-  };
+  const isInProgress = useSelector(
+    isInRepair ? selectOnStreetRepairCancelInProgress : selectIsVehicleIssuesReportInProgress,
+  );
+  const isSuccessful = useSelector(
+    isInRepair ? selectOnStreetRepairCancelSuccessful : selectIsVehicleIssuesReportSucceed,
+  );
+  const error = useSelector(isInRepair ? selectOnStreetRepairCancelError : selectVehicleIssuesReportError);
+  return {isInProgress, isSuccessful, error};
 }
 
 export function ReportIssuesAndCollectConfirmScreen() {
@@ -68,7 +69,7 @@ export function ReportIssuesAndCollectConfirmScreen() {
     else setDismissedError(error);
   };
   // Block the back button while the report is being sent. Otherwise the worker could send the same report again.
-  useHardwareBackPress(useCallback(() => isInProgress, [isInProgress]));
+  useHardwareBackPress(() => isInProgress);
 
   const confirm = (to_collect: boolean) => () => {
     if (!isInProgress && !isSuccessful) dispatch(confirmIssuesReportAction({vehicle_uuid: vehicleUuid, to_collect}));

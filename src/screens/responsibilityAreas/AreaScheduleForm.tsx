@@ -20,10 +20,11 @@ function getSelectableDateRange(initialStart: number) {
 
 function PeriodHeader({start, end}: {start: number; end?: number}) {
   const intl = useIntl();
+  const durationMs = start && end ? end - start : 0;
   return (
     <View style={styles.header}>
       <Text type="HeadingXS" intlId={intlIds.header} />
-      {Boolean(start && end && start < end) && <Tag label={formatDuration((end! - start) / 1000, intl)} />}
+      {durationMs > 0 && <Tag label={formatDuration(durationMs / 1000, intl)} />}
     </View>
   );
 }
@@ -43,6 +44,7 @@ export function AreaScheduleForm({initialValues, isSubmitted, onSubmit}: AreaSch
   const [isEndless, setIsEndless] = useState(!initialValues.end_timestamp);
   const [dateLimits] = useState(() => getSelectableDateRange(initialValues.start_timestamp));
   const {errors, validate} = useValidation(validateFormData);
+  const assignPermanentlyLabel = useIntlMessage(intlIds.assignPermanently);
   useEffect(() => {
     if (errors) validate(values, isEndless);
   }, [errors, validate, values, isEndless]);
@@ -57,11 +59,7 @@ export function AreaScheduleForm({initialValues, isSubmitted, onSubmit}: AreaSch
       <PeriodHeader start={start} end={isEndless ? undefined : end} />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <View style={styles.endless}>
-          <CheckBox
-            value={isEndless}
-            onValueChange={setIsEndless}
-            accessibilityLabel={useIntlMessage(intlIds.assignPermanently)}
-          />
+          <CheckBox value={isEndless} onValueChange={setIsEndless} accessibilityLabel={assignPermanentlyLabel} />
           <View style={styles.texts}>
             <Text type="BodyMAccent" intlId={intlIds.assignPermanently} />
             <Text type="BodySRegular" color={Colors.content.secondary} intlId={intlIds.assignPermanentlyHint} />

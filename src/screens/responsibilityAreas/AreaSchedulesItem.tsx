@@ -46,7 +46,7 @@ export function AreaSchedulesItem({schedule, onEditPress, onRemovePress}: AreaSc
           </View>
           <View style={styles.times}>
             <AreasScheduleTime labelIntlId={$tk.global.from} time={start ?? 0} />
-            {Boolean(end) && <AreasScheduleTime labelIntlId={$tk.global.to} time={end!} />}
+            {!!end && <AreasScheduleTime labelIntlId={$tk.global.to} time={end} />}
           </View>
         </View>
       </TouchableArea>

@@ -1,5 +1,4 @@
 import sortBy from 'lodash/sortBy';
-import {useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {ButtonText} from '../../components/buttons/ButtonText';
@@ -42,10 +41,10 @@ export function AreasSchedules({
   isLoaded,
   onTryAgainPress,
   onResetSelectedAreaPress,
-  ...list
+  ...listProps
 }: AreasSchedulesProps) {
-  const {selectedAreaId} = list;
-  const visibleAreas = useMemo(() => getVisibleAreas(data, selectedAreaId), [data, selectedAreaId]);
+  const {selectedAreaId} = listProps;
+  const visibleAreas = getVisibleAreas(data, selectedAreaId);
   return (
     <>
       <AreasSchedulesHeader
@@ -56,7 +55,7 @@ export function AreasSchedules({
       {isLoading && visibleAreas.length === 0 ? (
         <Spinner size={36} style={styles.spinner} />
       ) : isLoaded ? (
-        <AreasSchedulesList data={visibleAreas} {...list} />
+        <AreasSchedulesList data={visibleAreas} {...listProps} />
       ) : (
         <ButtonText variant="primary" intlId={$tk.actions.tryAgain} onPress={onTryAgainPress} style={styles.tryAgain} />
       )}

@@ -1,4 +1,3 @@
-import {useMemo} from 'react';
 import {useIntl} from 'react-intl';
 import {FlatList, StyleSheet} from 'react-native';
 
@@ -19,14 +18,17 @@ interface DriverItemProps {
   onPress: () => void;
 }
 
-const DriverItem = ({driver, searchValue, onPress}: DriverItemProps) => (
-  <TouchableArea style={styles.row} onPress={onPress}>
-    <HighlightedText type="BodyLRegular" style={styles.name} highlight={searchValue}>
-      {useDriverName(driver)}
-    </HighlightedText>
-    <Icon name="arrow-right" size={24} color={Colors.content.secondary} />
-  </TouchableArea>
-);
+function DriverItem({driver, searchValue, onPress}: DriverItemProps) {
+  const name = useDriverName(driver);
+  return (
+    <TouchableArea style={styles.row} onPress={onPress}>
+      <HighlightedText type="BodyLRegular" style={styles.name} highlight={searchValue}>
+        {name}
+      </HighlightedText>
+      <Icon name="arrow-right" size={24} color={Colors.content.secondary} />
+    </TouchableArea>
+  );
+}
 
 const DriversPlaceholder = ({searchValue}: {searchValue?: string}) =>
   searchValue ? (
@@ -41,14 +43,12 @@ interface DriversListProps {
   onDriverPress: (driverId: number) => void;
 }
 
-export const DriversList = ({data, searchValue, onDriverPress}: DriversListProps) => {
+export function DriversList({data, searchValue, onDriverPress}: DriversListProps) {
   const {formatMessage} = useIntl();
+  const matchingDrivers = data.filter(driver => matchesSearch(searchValue, formatDriverName(driver, formatMessage)));
   return (
     <FlatList
-      data={useMemo(
-        () => data.filter(driver => matchesSearch(searchValue, formatDriverName(driver, formatMessage))),
-        [data, searchValue, formatMessage],
-      )}
+      data={matchingDrivers}
       keyExtractor={({charger_id}) => String(charger_id)}
       renderItem={({item}) => (
         <DriverItem driver={item} searchValue={searchValue} onPress={() => onDriverPress(item.charger_id)} />
@@ -59,7 +59,7 @@ export const DriversList = ({data, searchValue, onDriverPress}: DriversListProps
       contentContainerStyle={styles.list}
     />
   );
-};
+}
 
 const styles = StyleSheet.create({
   list: {flexGrow: 1},

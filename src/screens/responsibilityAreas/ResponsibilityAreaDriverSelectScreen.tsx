@@ -29,6 +29,7 @@ export function ResponsibilityAreaDriverSelectScreen() {
   const drivers = useSelector(selectDriversList);
   const isLoading = useSelector(selectIsDriversLoading);
   const isLoaded = useSelector(selectAreDriversLoaded);
+  const error = useSelector(selectDriversError);
   const [isSearching, setIsSearching] = useState(false);
   const [searchValue, setSearchValue] = useState<string>();
 
@@ -67,10 +68,7 @@ export function ResponsibilityAreaDriverSelectScreen() {
         )}
         {isLoading && drivers.length === 0 && <LoadingOverlay />}
       </View>
-      <DismissibleErrorDialog
-        error={useSelector(selectDriversError)}
-        onDismiss={() => dispatch(dismissGetDriversErrorAction())}
-      />
+      <DismissibleErrorDialog error={error} onDismiss={() => dispatch(dismissGetDriversErrorAction())} />
     </AppScreen>
   );
 }

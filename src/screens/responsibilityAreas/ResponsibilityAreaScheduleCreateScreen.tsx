@@ -22,17 +22,22 @@ export function ResponsibilityAreaScheduleCreateScreen() {
   const dispatch = useDispatch();
   const {areaId, driverId} = useRoute<RouteProp<AppParamList, 'ResponsibilityAreaScheduleCreateScreen'>>().params;
   const driver = useSelector((state: RootState) => selectDriverById(state, driverId));
+  const driverName = useDriverName(driver ?? {charger_id: driverId});
+  const area = useSelector((state: RootState) => selectAreaById(state, areaId));
+  const isCreating = useSelector(selectIsCreateScheduleInProgress);
+  const isCreated = useSelector(selectIsCreateScheduleSuccessful);
+  const error = useSelector(selectCreateScheduleError);
   const [openedAt] = useState(() => Date.now());
   return (
     <ScheduleEditor
       intlIds={intlIds}
       notFoundIntlId={intlIds.noDriverOrArea}
-      area={useSelector((state: RootState) => selectAreaById(state, areaId))}
-      driverName={useDriverName(driver ?? {charger_id: driverId})}
+      area={area}
+      driverName={driverName}
       initialValues={driver && {start_timestamp: openedAt, end_timestamp: openedAt}}
-      isInProgress={useSelector(selectIsCreateScheduleInProgress)}
-      isSuccessful={useSelector(selectIsCreateScheduleSuccessful)}
-      error={useSelector(selectCreateScheduleError)}
+      isInProgress={isCreating}
+      isSuccessful={isCreated}
+      error={error}
       onSubmit={schedule_rule_dto =>
         dispatch(createScheduleAsyncAction.request({area_id: areaId, charger_id: driverId, schedule_rule_dto}))
       }

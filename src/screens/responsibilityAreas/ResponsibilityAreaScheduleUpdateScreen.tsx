@@ -27,16 +27,21 @@ export function ResponsibilityAreaScheduleUpdateScreen() {
   const dispatch = useDispatch();
   const {areaId, scheduleId} = useRoute<RouteProp<AppParamList, 'ResponsibilityAreaScheduleUpdateScreen'>>().params;
   const schedule = useSelector((state: RootState) => selectAreaScheduleById(state, areaId, scheduleId));
+  const driverName = useDriverName(schedule ?? {charger_id: 0});
+  const area = useSelector((state: RootState) => selectAreaById(state, areaId));
+  const isUpdating = useSelector(selectIsUpdateScheduleInProgress);
+  const isUpdated = useSelector(selectIsUpdateScheduleSuccessful);
+  const error = useSelector(selectUpdateScheduleError);
   return (
     <ScheduleEditor
       intlIds={intlIds}
       notFoundIntlId={intlIds.noScheduleOrArea}
-      area={useSelector((state: RootState) => selectAreaById(state, areaId))}
-      driverName={useDriverName(schedule ?? {charger_id: 0})}
+      area={area}
+      driverName={driverName}
       initialValues={schedule && toScheduleFormValues(schedule.schedule_rule_dto)}
-      isInProgress={useSelector(selectIsUpdateScheduleInProgress)}
-      isSuccessful={useSelector(selectIsUpdateScheduleSuccessful)}
-      error={useSelector(selectUpdateScheduleError)}
+      isInProgress={isUpdating}
+      isSuccessful={isUpdated}
+      error={error}
       onSubmit={schedule_rule_dto =>
         dispatch(updateScheduleAsyncAction.request({schedule_id: scheduleId, schedule_rule_dto}))
       }

@@ -31,7 +31,11 @@ import {useRemoveScheduleAction} from './useRemoveScheduleAction';
 export function ResponsibilityAreasScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const {action: removeSchedule, dialog} = useRemoveScheduleAction();
+  const areas = useSelector(selectAreasList);
+  const areAreasLoading = useSelector(selectIsAreasLoading);
+  const areAreasLoaded = useSelector(selectAreAreasLoaded);
+  const areasError = useSelector(selectAreasError);
+  const {action: removeSchedule, dialog: removalDialog} = useRemoveScheduleAction();
   // Pressing an area on the map filters the sheet, and expanding an area in the sheet moves the map. These selections
   // are separate, so that one doesn't trigger the other.
   const [sheetAreaId, setSheetAreaId] = useState<number | null>(null);
@@ -50,9 +54,9 @@ export function ResponsibilityAreasScreen() {
         <View style={mapScreenStyle.container}>
           <AreasMapBottomSheet>
             <AreasSchedules
-              data={useSelector(selectAreasList)}
-              isLoading={useSelector(selectIsAreasLoading)}
-              isLoaded={useSelector(selectAreAreasLoaded)}
+              data={areas}
+              isLoading={areAreasLoading}
+              isLoaded={areAreasLoaded}
               onTryAgainPress={() => dispatch(getAreasWithSchedulesAsyncAction.request())}
               selectedAreaId={sheetAreaId}
               onResetSelectedAreaPress={() => setSheetAreaId(null)}
@@ -66,10 +70,10 @@ export function ResponsibilityAreasScreen() {
           </AreasMapBottomSheet>
         </View>
       </MapProvider>
-      {dialog}
-      {/* Must come after `dialog` to appear on top of it, because polling can fail while that dialog is open. */}
+      {removalDialog}
+      {/* Must come after `removalDialog` to appear on top of it, because polling can fail while that dialog is open. */}
       <DismissibleErrorDialog
-        error={useSelector(selectAreasError)}
+        error={areasError}
         onDismiss={() => dispatch(dismissGetAreasWithSchedulesErrorAction())}
       />
     </View>

@@ -50,10 +50,6 @@ export function VehicleTaskMainAction({vehicleDetails, vehicleTask}: VehicleTask
 
 export function VehicleTaskMainActionErrorDialog() {
   const dispatch = useDispatch();
-  return (
-    <DismissibleErrorDialog
-      error={useSelector(selectFailBatterySwapError)}
-      onDismiss={() => dispatch(dismissFailBatterySwapStateAction())}
-    />
-  );
+  const error = useSelector(selectFailBatterySwapError);
+  return <DismissibleErrorDialog error={error} onDismiss={() => dispatch(dismissFailBatterySwapStateAction())} />;
 }

@@ -7,8 +7,9 @@ import {FilterGroupsView} from './FilterGroupsView';
 
 export function useFilterGroupsView(): MapBottomSheetContentItem {
   const dispatch = useDispatch();
+  const isOpen = useSelector(selectIsFiltersPanelOpen);
   return {
-    visible: useSelector(selectIsFiltersPanelOpen),
+    visible: isOpen,
     renderContent: ({isBottomSheetScrollable}) => (
       <FilterGroupsView isBottomSheetScrollable={isBottomSheetScrollable} />
     ),

@@ -29,6 +29,7 @@ export function DeployPhotoDetailsScreen() {
   const {sessionDetails} = useRoute<RouteProp<AppParamList, 'DeployPhotoDetailsScreen'>>().params;
   const {lat, lng, created, vehicles = []} = sessionDetails;
   const place = lat != null && lng != null ? {lat, lng} : undefined;
+  const spotName = useSpotName(sessionDetails);
   const worker = useSessionWorkerName(sessionDetails);
   useEffect(() => {
     dispatch(cityAreaGetListAsyncActions.request());
@@ -41,11 +42,7 @@ export function DeployPhotoDetailsScreen() {
     navigation.popTo('DeploySessionMapScreen', {zoomToObject: true});
   };
   return (
-    <AppScreen
-      heading={useSpotName(sessionDetails)}
-      actionButtonIcon="arrow-left"
-      onActionButtonPress={() => navigation.goBack()}
-    >
+    <AppScreen heading={spotName} actionButtonIcon="arrow-left" onActionButtonPress={() => navigation.goBack()}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.heading}>
           <View style={styles.texts}>
