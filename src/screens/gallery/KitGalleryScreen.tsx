@@ -1,8 +1,8 @@
-import {Suspense, useState} from 'react';
+import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {Colors, Spinner, Text} from '../../uikit';
+import {Colors, Text} from '../../uikit';
 import {Pressable} from '../../uikit/press/touchables';
 import {GalleryScreenProviders} from './GalleryScreenProviders';
 import {gallerySections} from './gallerySections';
@@ -23,9 +23,7 @@ export function KitGalleryScreen({section}: KitGalleryScreenProps) {
   if (fullScreenSection) {
     return (
       <GalleryScreenProviders>
-        <Suspense fallback={null}>
-          <fullScreenSection.Content />
-        </Suspense>
+        <fullScreenSection.Content />
       </GalleryScreenProviders>
     );
   }
@@ -53,9 +51,7 @@ export function KitGalleryScreen({section}: KitGalleryScreenProps) {
       {sections.map(({name, Content}) => (
         <View key={name} testID={`gallery.section.${name}`} style={styles.section}>
           <Text type="HeadingM">{name}</Text>
-          <Suspense fallback={<Spinner size={36} />}>
-            <Content />
-          </Suspense>
+          <Content />
         </View>
       ))}
     </ScrollView>

@@ -1,4 +1,37 @@
-import {type ComponentType, lazy} from 'react';
+import type {ComponentType} from 'react';
+
+import {AppButtonsSection} from './sections/AppButtonsSection';
+import {AppRowsSection} from './sections/AppRowsSection';
+import {AreaChoiceSection} from './sections/AreaChoiceSection';
+import {BeaconsSection} from './sections/BeaconsSection';
+import {BugReporterSection} from './sections/BugReporterSection';
+import {ButtonsSection} from './sections/ButtonsSection';
+import {ChipsSection} from './sections/ChipsSection';
+import {ColorsSection} from './sections/ColorsSection';
+import {DialogsSection} from './sections/DialogsSection';
+import {FieldsSection} from './sections/FieldsSection';
+import {HeaderSection} from './sections/HeaderSection';
+import {IconsSection} from './sections/IconsSection';
+import {KitDialogsSection} from './sections/KitDialogsSection';
+import {ListItemsAndImagesSection} from './sections/ListItemsAndImagesSection';
+import {MapSection} from './sections/MapSection';
+import {MediaSection} from './sections/MediaSection';
+import {MessagesSection} from './sections/MessagesSection';
+import {MultiScanSection} from './sections/MultiScanSection';
+import {NoticesSection} from './sections/NoticesSection';
+import {PeriodSection} from './sections/PeriodSection';
+import {PhotosSection} from './sections/PhotosSection';
+import {ScannerSection} from './sections/ScannerSection';
+import {ScreenLayoutSection} from './sections/ScreenLayoutSection';
+import {SearchInputSection} from './sections/SearchInputSection';
+import {SearchSection} from './sections/SearchSection';
+import {SheetsSection} from './sections/SheetsSection';
+import {SlidingButtonSection} from './sections/SlidingButtonSection';
+import {SpinnersSection} from './sections/SpinnersSection';
+import {SwitchesSection} from './sections/SwitchesSection';
+import {TextsSection} from './sections/TextsSection';
+import {VehicleSection} from './sections/VehicleSection';
+import {YesNoSwitchSection} from './sections/YesNoSwitchSection';
 
 interface GallerySection {
   /** Shown as the section's heading, and used in its URL: /kit-gallery/<name> */
@@ -12,123 +45,36 @@ interface GallerySection {
 
 /** To add a section, create a file in ./sections and list it here. */
 export const gallerySections: GallerySection[] = [
-  {name: 'texts', Content: lazy(async () => ({default: (await import('./sections/TextsSection')).TextsSection}))},
-  {name: 'icons', Content: lazy(async () => ({default: (await import('./sections/IconsSection')).IconsSection}))},
-  {name: 'colors', Content: lazy(async () => ({default: (await import('./sections/ColorsSection')).ColorsSection}))},
-  {
-    name: 'spinners',
-    Content: lazy(async () => ({default: (await import('./sections/SpinnersSection')).SpinnersSection})),
-  },
-  {
-    name: 'sheets',
-    isFullScreen: true,
-    Content: lazy(async () => ({default: (await import('./sections/SheetsSection')).SheetsSection})),
-  },
-  {
-    name: 'notices',
-    isFullScreen: true,
-    Content: lazy(async () => ({default: (await import('./sections/NoticesSection')).NoticesSection})),
-  },
-  {
-    name: 'question',
-    isFullScreen: true,
-    Content: lazy(async () => ({default: (await import('./sections/YesNoSwitchSection')).YesNoSwitchSection})),
-  },
-  {name: 'buttons', Content: lazy(async () => ({default: (await import('./sections/ButtonsSection')).ButtonsSection}))},
-  {name: 'fields', Content: lazy(async () => ({default: (await import('./sections/FieldsSection')).FieldsSection}))},
-  {
-    name: 'switches',
-    Content: lazy(async () => ({default: (await import('./sections/SwitchesSection')).SwitchesSection})),
-  },
-  {name: 'chips', Content: lazy(async () => ({default: (await import('./sections/ChipsSection')).ChipsSection}))},
-  {
-    name: 'messages',
-    Content: lazy(async () => ({default: (await import('./sections/MessagesSection')).MessagesSection})),
-  },
-  {
-    name: 'rows',
-    Content: lazy(async () => ({
-      default: (await import('./sections/ListItemsAndImagesSection')).ListItemsAndImagesSection,
-    })),
-  },
-  {
-    name: 'searchInput',
-    Content: lazy(async () => ({default: (await import('./sections/SearchInputSection')).SearchInputSection})),
-  },
-  {
-    name: 'header',
-    isFullScreen: true,
-    Content: lazy(async () => ({default: (await import('./sections/HeaderSection')).HeaderSection})),
-  },
-  {
-    name: 'slidingButton',
-    isFullScreen: true,
-    Content: lazy(async () => ({default: (await import('./sections/SlidingButtonSection')).SlidingButtonSection})),
-  },
-  {
-    name: 'kitDialogs',
-    isFullScreen: true,
-    Content: lazy(async () => ({default: (await import('./sections/KitDialogsSection')).KitDialogsSection})),
-  },
-  {name: 'beacons', Content: lazy(async () => ({default: (await import('./sections/BeaconsSection')).BeaconsSection}))},
-  {
-    name: 'map',
-    Content: lazy(async () => ({default: (await import('./sections/MapSection')).MapSection})),
-    isAlone: true,
-  },
-  {name: 'period', Content: lazy(async () => ({default: (await import('./sections/PeriodSection')).PeriodSection}))},
-  {
-    name: 'scanner',
-    isFullScreen: true,
-    Content: lazy(async () => ({default: (await import('./sections/ScannerSection')).ScannerSection})),
-  },
-  {
-    name: 'media',
-    isFullScreen: true,
-    Content: lazy(async () => ({default: (await import('./sections/MediaSection')).MediaSection})),
-  },
-  {
-    name: 'multiScan',
-    isFullScreen: true,
-    Content: lazy(async () => ({default: (await import('./sections/MultiScanSection')).MultiScanSection})),
-  },
-  {
-    name: 'app-buttons',
-    Content: lazy(async () => ({default: (await import('./sections/AppButtonsSection')).AppButtonsSection})),
-  },
-  {
-    name: 'app-rows',
-    Content: lazy(async () => ({default: (await import('./sections/AppRowsSection')).AppRowsSection})),
-  },
-  {name: 'vehicle', Content: lazy(async () => ({default: (await import('./sections/VehicleSection')).VehicleSection}))},
-  {
-    name: 'dialogs',
-    isFullScreen: true,
-    Content: lazy(async () => ({default: (await import('./sections/DialogsSection')).DialogsSection})),
-  },
-  {
-    name: 'frames',
-    isFullScreen: true,
-    Content: lazy(async () => ({default: (await import('./sections/ScreenLayoutSection')).ScreenLayoutSection})),
-  },
-  {
-    name: 'photos',
-    isFullScreen: true,
-    Content: lazy(async () => ({default: (await import('./sections/PhotosSection')).PhotosSection})),
-  },
-  {
-    name: 'search',
-    isFullScreen: true,
-    Content: lazy(async () => ({default: (await import('./sections/SearchSection')).SearchSection})),
-  },
-  {
-    name: 'area-choice',
-    isFullScreen: true,
-    Content: lazy(async () => ({default: (await import('./sections/AreaChoiceSection')).AreaChoiceSection})),
-  },
-  {
-    name: 'bug-reporter',
-    isFullScreen: true,
-    Content: lazy(async () => ({default: (await import('./sections/BugReporterSection')).BugReporterSection})),
-  },
+  {name: 'texts', Content: TextsSection},
+  {name: 'icons', Content: IconsSection},
+  {name: 'colors', Content: ColorsSection},
+  {name: 'spinners', Content: SpinnersSection},
+  {name: 'sheets', Content: SheetsSection, isFullScreen: true},
+  {name: 'notices', Content: NoticesSection, isFullScreen: true},
+  {name: 'question', Content: YesNoSwitchSection, isFullScreen: true},
+  {name: 'buttons', Content: ButtonsSection},
+  {name: 'fields', Content: FieldsSection},
+  {name: 'switches', Content: SwitchesSection},
+  {name: 'chips', Content: ChipsSection},
+  {name: 'messages', Content: MessagesSection},
+  {name: 'rows', Content: ListItemsAndImagesSection},
+  {name: 'searchInput', Content: SearchInputSection},
+  {name: 'header', Content: HeaderSection, isFullScreen: true},
+  {name: 'slidingButton', Content: SlidingButtonSection, isFullScreen: true},
+  {name: 'kitDialogs', Content: KitDialogsSection, isFullScreen: true},
+  {name: 'beacons', Content: BeaconsSection},
+  {name: 'map', Content: MapSection, isAlone: true},
+  {name: 'period', Content: PeriodSection},
+  {name: 'scanner', Content: ScannerSection, isFullScreen: true},
+  {name: 'media', Content: MediaSection, isFullScreen: true},
+  {name: 'multiScan', Content: MultiScanSection, isFullScreen: true},
+  {name: 'app-buttons', Content: AppButtonsSection},
+  {name: 'app-rows', Content: AppRowsSection},
+  {name: 'vehicle', Content: VehicleSection},
+  {name: 'dialogs', Content: DialogsSection, isFullScreen: true},
+  {name: 'frames', Content: ScreenLayoutSection, isFullScreen: true},
+  {name: 'photos', Content: PhotosSection, isFullScreen: true},
+  {name: 'search', Content: SearchSection, isFullScreen: true},
+  {name: 'area-choice', Content: AreaChoiceSection, isFullScreen: true},
+  {name: 'bug-reporter', Content: BugReporterSection, isFullScreen: true},
 ];

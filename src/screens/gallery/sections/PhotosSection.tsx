@@ -1,8 +1,6 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 
-import {DialogProvider} from '../../../components/dialogs/DialogProvider';
-import {PortalProvider} from '../../../components/dialogs/PortalProvider';
 import {useErrorDialog} from '../../../components/dialogs/useErrorDialog';
 import {PhotoInput} from '../../../components/photos/PhotoInput';
 import {PhotoInputError} from '../../../components/photos/PhotoInputError';
@@ -12,7 +10,8 @@ import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
 import {toUploadFile} from '../../../utils/photos/uploadPhotos';
 import {GallerySample} from '../GallerySample';
 
-function PhotoSamples() {
+/** Lets developers take photos and upload them to the backend. */
+export function PhotosSection() {
   const [photos, setPhotos] = useState<PhotoAsset[]>([]);
   const [manyPhotos, setManyPhotos] = useState<PhotoAsset[]>([]);
   const [storedUrl, setStoredUrl] = useState('');
@@ -56,15 +55,6 @@ function PhotoSamples() {
     </ScrollView>
   );
 }
-
-/** Lets developers take photos and upload them to the backend. */
-export const PhotosSection = () => (
-  <PortalProvider>
-    <DialogProvider>
-      <PhotoSamples />
-    </DialogProvider>
-  </PortalProvider>
-);
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.layer.floor1},
