@@ -28,8 +28,6 @@ import {initServiceDeskBackend} from './initServiceDeskBackend';
 const intlIds = $tk.views.BugReporterIssueScreen;
 const doNothing = () => {};
 
-type SendReportOutcome = {isSent: true} | {isSent: false; error: Error};
-
 /** Lets the worker send a bug report to the operator's service desk, with screenshots and a copy of the store. */
 function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppParamList, 'BugReporterIssueScreen'>) {
   const store = useStore<RootState>();
@@ -37,7 +35,8 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
   const [service] = useState(() => new BugReporterServiceClient([initServiceDeskBackend(store)]));
   const [description, setDescription] = useState('');
   const [screenshotUris, setScreenshotUris] = useState(params?.screenshotUris ?? []);
-  const [outcome, setOutcome] = useState<SendReportOutcome>();
+  const [isSent, setIsSent] = useState(false);
+  const [sendError, setSendError] = useState<Error>();
   const isClosed = useRef(false);
   useUnmount(() => {
     isClosed.current = true;
@@ -46,9 +45,8 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
   const {showErrorDialog, closeErrorDialog} = useErrorDialog();
   const {showSnackBar} = useSnackBarContext();
 
-  const error = outcome?.isSent === false ? outcome.error : undefined;
   // If only the files couldn't be attached, sending the report again would create a second ticket.
-  const isTicketCreated = error instanceof ServiceDeskAttachmentError;
+  const isTicketCreated = sendError instanceof ServiceDeskAttachmentError;
 
   const send = async () => {
     // The worker may close the form before the report has been sent.
@@ -60,13 +58,13 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
         deviceInfo: {...otaUpdates.getDebugContext(), ...(await getAppVersionInfo())},
       });
       await service.sendIssueReport({description, attachments, backend: 'ServiceDesk'});
-      setOutcome({isSent: true});
+      setIsSent(true);
     } catch (caught) {
       const error = caught instanceof Error ? caught : new Error(getErrorMessage(caught));
       if (isClosed.current) {
         store.dispatch(showFailureAction({titleIntlId: $tk.views.Profile.bugButton, names: [], error}));
       } else {
-        setOutcome({isSent: false, error});
+        setSendError(error);
       }
       crashReporter.captureException(new Error(`Error trying report bug via Bug Button: ${error.message}`));
     } finally {
@@ -88,7 +86,7 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
   return (
     <>
       <BottomModalWithButton
-        isVisible={outcome?.isSent === true}
+        isVisible={isSent}
         iconName="check-strong"
         titleIntlId={intlIds.sentTitle}
         descriptionIntlId={intlIds.sentMessage}
@@ -96,11 +94,11 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
         onButtonPrimaryPress={navigation.goBack}
       />
       <ErrorDialog
-        isVisible={!!error}
+        isVisible={!!sendError}
         errorTitleIntl={intlIds.errorTitle}
-        errorMessageIntl={formatError(error)}
+        errorMessageIntl={formatError(sendError)}
         buttonIntl={isTicketCreated ? $tk.actions.back : $tk.actions.dismiss}
-        onDialogButtonPress={isTicketCreated ? navigation.goBack : () => setOutcome(undefined)}
+        onDialogButtonPress={isTicketCreated ? navigation.goBack : () => setSendError(undefined)}
       />
       <BugReporterIssueView
         issueType="generic"
