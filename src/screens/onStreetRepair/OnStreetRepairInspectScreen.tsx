@@ -10,7 +10,7 @@ import {InertView} from '../../components/layers/InertView';
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {Footer} from '../../components/screen/Footer';
-import {isSameIssue} from '../../components/vehicleIssues/selectedIssues';
+import {toggleIssue} from '../../components/vehicleIssues/selectedIssues';
 import {VehicleIssueSelect} from '../../components/vehicleIssues/VehicleIssueSelect';
 import type {VehicleIssueToReport} from '../../gen/didodoVazaz/records/VehicleIssueToReport';
 import {isWrongStateError} from '../../rdx/api/ErrorResponse';
@@ -75,7 +75,18 @@ function useOnStreetRepairSession(vehicle_uuid: string) {
   useEffect(() => {
     if (isOver) navigation.goBack();
   }, [isOver, navigation]);
-  const isListReloading = useRef(false);
+
+  const hasReloadedIssues = useRef(false);
+  const reloadIssuesOnce = () => {
+    // A second reload could trap the worker on this screen: without a connection, the dialog would keep coming back.
+    if (hasReloadedIssues.current) {
+      dispatch(onStreetRepairIssueGetListAsyncAction.cancel());
+    } else {
+      hasReloadedIssues.current = true;
+      dispatch(onStreetRepairIssueGetListAsyncAction.request({vehicle_uuid}));
+    }
+  };
+
   // Several requests can fail at once with the same message, so show only one error. Errors that end the repair take
   // priority over errors that allow a retry.
   const endingError = startError ?? failError ?? (isWrongStateError(completeError) ? completeError : undefined);
@@ -84,12 +95,7 @@ function useOnStreetRepairSession(vehicle_uuid: string) {
     onButtonPress: () => {
       if (endingError) navigation.goBack();
       else if (completeError) dispatch(onStreetRepairCompleteAsyncAction.cancel());
-      // Reload only once. Without a connection, the dialog would keep coming back and trap the worker on this screen.
-      else if (isListReloading.current) dispatch(onStreetRepairIssueGetListAsyncAction.cancel());
-      else {
-        isListReloading.current = true;
-        dispatch(onStreetRepairIssueGetListAsyncAction.request({vehicle_uuid}));
-      }
+      else reloadIssuesOnce();
     },
   });
 }
@@ -109,30 +115,27 @@ export function OnStreetRepairInspectScreen() {
   const animation = useSelectorAnimation();
   const canFix = animation.isStarted;
 
-  const toggle = (issue: VehicleIssueToReport) =>
-    setSelectedIssues(current => {
-      const others = current.filter(selectedIssue => !isSameIssue(selectedIssue, issue));
-      return others.length < current.length ? others : [...current, issue];
-    });
-  // Ignores presses while the repair is being completed. A second request would either undo the repair, or be rejected
-  // and show an error although the repair was completed.
-  const unlessCompleting = (act: () => void) => () => {
-    if (!isCompleting) act();
-  };
-  const complete = unlessCompleting(() => {
+  // While the repair is being completed, all of these handlers ignore presses. A second request would either undo the
+  // repair, or be rejected and show an error although the repair was completed.
+  const complete = () => {
+    if (isCompleting) return;
     dispatch(
       onStreetRepairCompleteAsyncAction.request({
         vehicle_uuid: vehicleUuid,
         vehicle_resolved_issues: selectedIssues.map(({vehicle_issue_subcategory_id: id}) => id ?? null),
       }),
     );
-  });
-  const fail = unlessCompleting(() => {
+  };
+  const fail = () => {
+    if (isCompleting) return;
     // Don't mark the repair as failed if the worker couldn't see the issues.
     if (!hasStarted || !issues) navigation.goBack();
     else if (!isFailing) dispatch(onStreetRepairFailAsyncAction.request({vehicle_uuid: vehicleUuid}));
-  });
-  const report = unlessCompleting(() => dispatch(startReportIssuesAction({vehicleUuid})));
+  };
+  const report = () => {
+    if (!isCompleting) dispatch(startReportIssuesAction({vehicleUuid}));
+  };
+
   return (
     <View style={styles.screen}>
       <AppScreen
@@ -154,7 +157,7 @@ export function OnStreetRepairInspectScreen() {
               <VehicleIssueSelect
                 issues={issues ?? noIssues}
                 selected={selectedIssues}
-                onIssuePress={toggle}
+                onIssuePress={issue => setSelectedIssues(toggleIssue(selectedIssues, issue))}
                 scrollEnabled={false}
               />
             </InertView>

@@ -5,7 +5,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {Footer} from '../../components/screen/Footer';
-import {isSameIssue, toIssueSelection} from '../../components/vehicleIssues/selectedIssues';
+import {isSameIssue, toggleIssue, toIssueSelection} from '../../components/vehicleIssues/selectedIssues';
 import {VehicleIssueSelect} from '../../components/vehicleIssues/VehicleIssueSelect';
 import type {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
 import type {VehicleIssueSelection} from '../../gen/didodoVazaz/records/VehicleIssueSelection';
@@ -50,11 +50,6 @@ export function VehicleIssueReportScreen({vehicleUuid, reportContext, onSubmit}:
   );
   useEffect(load, [load]);
 
-  const toggle = (issue: VehicleIssueToReport) =>
-    setSelectedIssues(current => {
-      const others = current.filter(selectedIssue => !isSameIssue(selectedIssue, issue));
-      return others.length < current.length ? others : [...current, issue];
-    });
   // Only submit selected issues that are still in the list, because a reload can remove some.
   const submittableIssues = selectedIssues.filter(selectedIssue =>
     issues.some(issue => isSameIssue(issue, selectedIssue)),
@@ -68,7 +63,7 @@ export function VehicleIssueReportScreen({vehicleUuid, reportContext, onSubmit}:
       <VehicleIssueSelect
         issues={issues}
         selected={selectedIssues}
-        onIssuePress={toggle}
+        onIssuePress={issue => setSelectedIssues(toggleIssue(selectedIssues, issue))}
         refreshing={isLoading}
         onRefresh={load}
       />
