@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {memo, useMemo} from 'react';
+import {memo} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
@@ -25,10 +25,6 @@ export const NewsListItem = memo(function NewsListItem({item, isUnread, isFirst,
   const intl = useIntl();
   const {width} = useWindowDimensions();
   const newLabel = useIntlMessage($tk.views.NewsScreen.newLabel);
-  const pages = useMemo(
-    () => media.map(mediaUri => ({mediaUri, customComponent: isVideoContent(mediaUri) ? NewsVideo : undefined})),
-    [media],
-  );
   const openMedia = (initialIndex?: number) => {
     if (initialIndex === undefined) return;
     navigation.navigate('MediaViewerScreen', {mediaList: media.map(mediaUri => ({mediaUri})), initialIndex});
@@ -37,7 +33,10 @@ export const NewsListItem = memo(function NewsListItem({item, isUnread, isFirst,
     <Section isFirst={isFirst} isLast={isLast} style={styles.card}>
       {media.length > 0 && (
         <MediaCarousel
-          media={pages}
+          media={media.map(mediaUri => ({
+            mediaUri,
+            customComponent: isVideoContent(mediaUri) ? NewsVideo : undefined,
+          }))}
           width={width}
           height={width}
           backgroundColor={null}

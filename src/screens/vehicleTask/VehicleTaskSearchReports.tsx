@@ -1,4 +1,4 @@
-import {Fragment, useEffect, useMemo} from 'react';
+import {Fragment, useEffect} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -79,7 +79,7 @@ export function VehicleTaskSearchReports({vehicleUuid, onSearchReportPhotoClicke
   const reports = useSelector((state: RootState) => selectVehicleSearchReports(state, vehicleUuid));
   const isLoaded = useSelector((state: RootState) => selectIsVehicleSearchReportsLoaded(state, vehicleUuid));
   const error = useSelector((state: RootState) => selectVehicleSearchReportsError(state, vehicleUuid));
-  const newestFirst = useMemo(() => [...reports].sort((one, other) => other.created - one.created), [reports]);
+  const newestFirst = [...reports].sort((one, other) => other.created - one.created);
   useEffect(() => {
     dispatch(loadSearchReportsAsyncAction.request({vehicle_uuid: vehicleUuid}));
   }, [dispatch, vehicleUuid]);

@@ -1,5 +1,5 @@
 import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
-import {useEffect, useMemo, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
@@ -57,7 +57,6 @@ export function DeployPhotoScreen() {
   const dispatch = useDispatch();
   const {width} = useWindowDimensions();
   const {photos, initialIndex} = useRoute<RouteProp<AppParamList, 'DeployPhotoScreen'>>().params;
-  const media = useMemo(() => photos.map(({photo_url: mediaUri}) => ({mediaUri})), [photos]);
   const [currentIndex, setCurrentIndex] = useState(initialIndex);
   const sessionId = photos[currentIndex]?.id;
   const session = useSelector((state: RootState) => selectDeploySessionDetails(state, sessionId));
@@ -86,7 +85,7 @@ export function DeployPhotoScreen() {
         {/* The loading overlay covers only this view, so the back button stays usable. */}
         <View style={styles.screen}>
           <MediaCarousel
-            media={media}
+            media={photos.map(({photo_url}) => ({mediaUri: photo_url}))}
             initialIndex={initialIndex}
             onChange={setCurrentIndex}
             width={width}
