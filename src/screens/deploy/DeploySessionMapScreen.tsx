@@ -94,7 +94,7 @@ function ScanAndLockSpotButtons() {
   const {formatMessage} = useIntl();
   const isSpotListed = useSelector(selectSelectedSpotDetailsFromList) !== null;
   const isSpotLocked = useSelector(selectIsSelectedSpotLockedByUser);
-  const button = {
+  const scanButtonProps = {
     iconName: 'qr-code',
     onPress: () => navigation.navigate('DeploySessionScannerScreen'),
     testID: $tid.components.VehicleActionButton.scanButton,
@@ -102,12 +102,12 @@ function ScanAndLockSpotButtons() {
   // Without a selected spot to lock or unlock, show only the scan button. A locked spot can be unlocked even if a
   // filter has removed it from the list.
   if (!isSpotListed && !isSpotLocked) {
-    return <ButtonLarge {...button} isHighlight intlId={$tk.global.scan} color={Colors.bg.promoPrimary} />;
+    return <ButtonLarge {...scanButtonProps} isHighlight intlId={$tk.global.scan} color={Colors.bg.promoPrimary} />;
   }
   return (
     <View style={styles.spotControls}>
       <ButtonIcon
-        {...button}
+        {...scanButtonProps}
         accessibilityLabel={formatMessage({id: $tk.global.scan})}
         iconTint={Colors.white}
         iconBackgroundColor={Colors.bg.promoPrimary}

@@ -51,7 +51,7 @@ const screensOpenedFromCard = [
 
 const ZOOM_AFTER_CLUSTER_PRESS = spotMarkerClusterMaxZoomLevel + 2;
 
-function useSpotsPolling() {
+function usePollSpotsWhileFocused() {
   const dispatch = useDispatch();
   const filters = useSelector(selectCityAreasFilters);
   useFocusEffect(
@@ -72,19 +72,33 @@ function usePollPhotosWhileFocused() {
   );
 }
 
+function useClosePanelsOnBlur() {
+  const dispatch = useDispatch();
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        const isOpenedFromCard = screensOpenedFromCard.includes(navigationService.getCurrentRoute());
+        if (!isOpenedFromCard) dispatch(removeSelectedVehicleAction());
+        dispatch(toggleMapSettingsPanelAction(false));
+      },
+      [dispatch],
+    ),
+  );
+}
+
 /** Moves the map whenever the store contains a requested location, then clears the request. */
 function useMoveMapToRequestedLocation(zoomToObject: boolean) {
   const dispatch = useDispatch();
   const center = useSelector(selectMapCenterLocation);
   const {zoomLevel, moveToPositionWithZoom} = useMapViewContext();
-  const showNear = useZoomToPosition();
+  const zoomToPosition = useZoomToPosition();
   const latest = useLatestRef({zoomLevel, zoomToObject});
   useEffect(() => {
     if (!center) return;
-    if (latest.current.zoomToObject) showNear(center);
+    if (latest.current.zoomToObject) zoomToPosition(center);
     else moveToPositionWithZoom(center, latest.current.zoomLevel);
     dispatch(clearCenterMapOnLocationAction());
-  }, [center, dispatch, latest, moveToPositionWithZoom, showNear]);
+  }, [center, dispatch, latest, moveToPositionWithZoom, zoomToPosition]);
 }
 
 interface DeploymentSessionMapProps {
@@ -103,24 +117,15 @@ export function DeploymentSessionMap({
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const {moveToPositionWithZoom} = useMapViewContext();
-  const showNear = useZoomToPosition();
+  const zoomToPosition = useZoomToPosition();
   const {zoomLevel, spots, clusterAreas, hasServerClusters} = useSpotsOnMap();
   const selectedSpotId = useSelector(selectSelectedSpotId);
   const photosClusters = useSelector(selectDeploySessionClusteredPhotos);
   const allSpots = useSelector(selectSpots);
-  useSpotsPolling();
+  usePollSpotsWhileFocused();
   usePollPhotosWhileFocused();
   useMoveMapToRequestedLocation(zoomToObject);
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        if (!screensOpenedFromCard.includes(navigationService.getCurrentRoute()))
-          dispatch(removeSelectedVehicleAction());
-        dispatch(toggleMapSettingsPanelAction(false));
-      },
-      [dispatch],
-    ),
-  );
+  useClosePanelsOnBlur();
 
   const deselect = () => {
     dispatch(removeSelectedVehicleAction());
@@ -144,10 +149,10 @@ export function DeploymentSessionMap({
       dispatch(removeSelectedVehicleAction());
       dispatch(toggleMapSettingsPanelAction(false));
       dispatch(getDeploymentSpotPhotosAsyncAction.request({spot_id: id}));
-      if (lat != null && lng != null) showNear({lat, lng});
+      if (lat != null && lng != null) zoomToPosition({lat, lng});
       setIsSpotSearchVisible?.(false);
     },
-    [dispatch, setIsSpotSearchVisible, showNear],
+    [dispatch, setIsSpotSearchVisible, zoomToPosition],
   );
   const openPhotos = useCallback(
     ({photos}: PhotoCluster) =>

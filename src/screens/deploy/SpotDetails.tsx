@@ -23,11 +23,11 @@ const MISSING_VALUE_TEXT = '-';
 function DistanceTile({spot}: {spot: DeploymentSpot}) {
   const dispatch = useDispatch();
   const position = useSelector(selectPositionDataValueBySensorData);
-  const system = useSelector(selectAppMeasurementSystem);
+  const measurementSystem = useSelector(selectAppMeasurementSystem);
   const {formatDistance} = useFormattedDistance();
   if (!position) return null;
-  const tile = {titleIntlId: $tk.global.distance, noBorder: true, alignItems: 'flex-end'} as const;
-  if (!hasSpotLocation(spot)) return <SpotDetailsTile {...tile} text={MISSING_VALUE_TEXT} />;
+  const tileProps = {titleIntlId: $tk.global.distance, noBorder: true, alignItems: 'flex-end'} as const;
+  if (!hasSpotLocation(spot)) return <SpotDetailsTile {...tileProps} text={MISSING_VALUE_TEXT} />;
   const {lat, lng} = spot;
   const navigateToSpot = () =>
     dispatch(
@@ -35,7 +35,9 @@ function DistanceTile({spot}: {spot: DeploymentSpot}) {
         ? overrideSensorPositionAction({latitude: lat, longitude: lng})
         : openNavigationAppAction({target: {lat, lng}, withDirection: true}),
     );
-  return <SpotDetailsTile {...tile} text={formatDistance(position, spot, system)} onPress={navigateToSpot} />;
+  return (
+    <SpotDetailsTile {...tileProps} text={formatDistance(position, spot, measurementSystem)} onPress={navigateToSpot} />
+  );
 }
 
 interface SpotDetailsProps {

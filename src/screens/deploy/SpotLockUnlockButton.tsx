@@ -31,14 +31,13 @@ export function SpotLockUnlockButton({style}: {style?: StyleProp<ViewStyle>}) {
   });
 
   if (!spot) return null;
-  const title = !block
-    ? {intlId: intlIds.lockSpot}
-    : endTime && !hasExpired
+  const unlockTitle =
+    endTime && !hasExpired
       ? {intlId: intlIds.unlockSpotWithTimer, intlValues: {timer: formattedTime}}
       : {intlId: intlIds.unlockSpot};
   return (
     <ButtonLarge
-      {...title}
+      {...(block ? unlockTitle : {intlId: intlIds.lockSpot})}
       subtitleIntlId={hasExpired ? intlIds.spotAboutToExpire : undefined}
       iconName={block ? 'unlock' : 'lock'}
       color={Colors.bg.actionPrimary}

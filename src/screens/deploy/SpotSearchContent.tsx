@@ -25,7 +25,7 @@ const closeKeyboard = () => Keyboard.dismiss();
 export function SpotSearchContent({onSpotSelect}: {onSpotSelect: (spot: DeploymentSpot) => void}) {
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
-  const showNear = useZoomToPosition();
+  const zoomToPosition = useZoomToPosition();
   const {expand, animatedIndex} = useBottomSheet();
   // The keyboard would cover the collapsed sheet. This also blurs the search field, so that the next press on the field
   // expands the sheet again.
@@ -37,14 +37,14 @@ export function SpotSearchContent({onSpotSelect}: {onSpotSelect: (spot: Deployme
   );
   const spots = useSelector(selectSpots);
   const {value, setValue, debouncedValue} = useDebouncedState('', FILTER_DEBOUNCE_MS);
-  const found = useMemo(() => filterSpots(spots, debouncedValue), [spots, debouncedValue]);
-  const select = useCallback(
+  const matchingSpots = useMemo(() => filterSpots(spots, debouncedValue), [spots, debouncedValue]);
+  const selectSpot = useCallback(
     (spot: DeploymentSpot) => {
       dispatch(setSelectedSpotAction(spot));
-      if (hasSpotLocation(spot)) showNear(spot);
+      if (hasSpotLocation(spot)) zoomToPosition(spot);
       onSpotSelect(spot);
     },
-    [dispatch, onSpotSelect, showNear],
+    [dispatch, onSpotSelect, zoomToPosition],
   );
   return (
     <View style={styles.panel}>
@@ -62,10 +62,10 @@ export function SpotSearchContent({onSpotSelect}: {onSpotSelect: (spot: Deployme
           type="BodySRegular"
           color={Colors.content.secondary}
           intlId={intlIds.resultsCount}
-          intlValues={{count: found.length, total: spots.length}}
+          intlValues={{count: matchingSpots.length, total: spots.length}}
         />
       </View>
-      <SpotSearchList spots={found} onSpotSelect={select} />
+      <SpotSearchList spots={matchingSpots} onSpotSelect={selectSpot} />
     </View>
   );
 }

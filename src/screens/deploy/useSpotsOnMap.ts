@@ -1,3 +1,4 @@
+import sumBy from 'lodash/sumBy';
 import {useMemo} from 'react';
 import {useSelector} from 'react-redux';
 
@@ -8,17 +9,16 @@ import type {DeploymentSpot, SpotCluster} from '../../gen/didodoVazaz/records/De
 import {selectNonClusteredSpotIds, selectSpotClusters, selectSpots} from '../../rdx/deploy/spots/selectors';
 
 /** Adds a count to each cluster: the total number of vehicles that should be deployed at its spots. */
-export function getClustersWithVehicleCounts(
+function getClustersWithVehicleCounts(
   clusters: readonly SpotCluster[],
   spots: readonly DeploymentSpot[],
 ): ClusterArea[] {
-  const clusterOfSpot = new Map(clusters.flatMap(({area_id, spot_ids}) => spot_ids.map(id => [id, area_id] as const)));
-  const counts = new Map<number | undefined, number>();
-  for (const {id, vehicles_to_deploy: wanted = 0} of spots) {
-    const areaId = clusterOfSpot.get(id);
-    counts.set(areaId, (counts.get(areaId) ?? 0) + wanted);
-  }
-  return clusters.map(cluster => ({...cluster, count: counts.get(cluster.area_id) ?? 0}));
+  // A spot in several clusters only counts for the last one.
+  const areaIdBySpotId = new Map(clusters.flatMap(({area_id, spot_ids}) => spot_ids.map(id => [id, area_id] as const)));
+  return clusters.map(cluster => {
+    const spotsInCluster = spots.filter(({id}) => areaIdBySpotId.get(id) === cluster.area_id);
+    return {...cluster, count: sumBy(spotsInCluster, ({vehicles_to_deploy}) => vehicles_to_deploy ?? 0)};
+  });
 }
 
 /** Returns the spots and clusters to show. When the map is zoomed out, the server's clusters replace most spots. */

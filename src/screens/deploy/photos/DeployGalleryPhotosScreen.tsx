@@ -27,37 +27,41 @@ export function DeployGalleryPhotosScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
+  const {fontScale} = useWindowDimensions();
   const [{width = 0}, onLayout] = useLayoutSize();
-  const stored = useSelector(selectDeploySessionGalleryPhotos);
+  const storedPhotos = useSelector(selectDeploySessionGalleryPhotos);
   const isLoading = useSelector(selectIsDeploySessionGetGalleryPhotosInProgress);
   const error = useSelector(selectDeploySessionGetGalleryPhotosError);
   const {rows, photos} = useMemo(
-    () => groupPhotosByDay(stored.map(photo => ({...photo, is_gray_out: false}))),
-    [stored],
+    () => groupPhotosByDay(storedPhotos.map(photo => ({...photo, is_gray_out: false}))),
+    [storedPhotos],
   );
   const load = useCallback(() => void dispatch(deploySessionGetGalleryPhotos.request()), [dispatch]);
   useFocusEffect(load);
 
   const rowHeight = width / PHOTOS_PER_ROW;
-  const side = rowHeight - 2 * PHOTO_MARGIN;
-  const dayHeight = FontTypes.BodyMAccent.lineHeight * useWindowDimensions().fontScale;
+  const photoSize = rowHeight - 2 * PHOTO_MARGIN;
+  const dayTextHeight = FontTypes.BodyMAccent.lineHeight * fontScale;
+  const dayHeight = dayTextHeight + DAY_HEADING_MARGINS.marginTop + DAY_HEADING_MARGINS.marginBottom;
   // The list needs all row heights in advance. Otherwise, a quick scroll would stop at the last row rendered so far.
   const rowLayouts = useMemo(() => {
-    let end = 0;
+    let offset = 0;
     return rows.map((row, index) => {
-      const offset = end;
-      const length =
-        'label' in row ? dayHeight + DAY_HEADING_MARGINS.marginTop + DAY_HEADING_MARGINS.marginBottom : rowHeight;
-      end += length;
-      return {length, offset, index};
+      const layout = {length: 'label' in row ? dayHeight : rowHeight, offset, index};
+      offset += layout.length;
+      return layout;
     });
   }, [rows, dayHeight, rowHeight]);
-  const renderRow = ({item}: {item: GalleryRow}) =>
-    'label' in item ? (
-      <Text type="BodyMAccent" style={[styles.day, {height: dayHeight}]}>
-        {item.label}
-      </Text>
-    ) : (
+
+  const renderRow = ({item}: {item: GalleryRow}) => {
+    if ('label' in item) {
+      return (
+        <Text type="BodyMAccent" style={[styles.day, {height: dayTextHeight}]}>
+          {item.label}
+        </Text>
+      );
+    }
+    return (
       <View style={styles.row}>
         {item.photos.map(({id, photo_url}, column) => (
           <TouchableArea
@@ -71,11 +75,13 @@ export function DeployGalleryPhotosScreen() {
             }
             style={styles.photo}
           >
-            <Image uri={photo_url} resizeMode="cover" style={{width: side, height: side}} />
+            <Image uri={photo_url} resizeMode="cover" style={{width: photoSize, height: photoSize}} />
           </TouchableArea>
         ))}
       </View>
     );
+  };
+
   return (
     <View style={styles.screen}>
       <AppScreen

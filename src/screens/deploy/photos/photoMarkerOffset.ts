@@ -15,25 +15,29 @@ export function calculatePhotoMarkerOffset<Point extends Coordinates>(
   minDistance = MIN_PHOTO_TO_SPOT_DISTANCE_M,
   offset = PHOTO_OFFSET_M,
 ): Point & WithDisplayCoordinates {
-  let nearest: Coordinates | undefined;
-  let distance = minDistance;
-  const {latDegrees: minLatDifference} = convertMetersToDegreesAtLatitude(minDistance, point.lat);
+  let nearestSpot: Coordinates | undefined;
+  let nearestDistance = minDistance;
+  const {latDegrees: minDistanceDegrees} = convertMetersToDegreesAtLatitude(minDistance, point.lat);
   for (const spot of spots) {
     // Skip most spots, because `calculateDistance` is slow and a map can have hundreds of spots and photos.
-    if (Math.abs(spot.lat - point.lat) > minLatDifference) continue;
-    const toSpot = calculateDistance(point, spot);
-    if (toSpot < distance) [nearest, distance] = [spot, toSpot];
+    if (Math.abs(spot.lat - point.lat) > minDistanceDegrees) continue;
+    const distance = calculateDistance(point, spot);
+    if (distance < nearestDistance) {
+      nearestSpot = spot;
+      nearestDistance = distance;
+    }
   }
-  if (!nearest) return point;
-  const lat = point.lat - nearest.lat;
-  const lng = point.lng - nearest.lng;
-  const length = Math.hypot(lat, lng);
+  if (!nearestSpot) return point;
+
+  const latDifference = point.lat - nearestSpot.lat;
+  const lngDifference = point.lng - nearestSpot.lng;
+  const length = Math.hypot(latDifference, lngDifference);
   const {latDegrees, lngDegrees} = convertMetersToDegreesAtLatitude(offset, point.lat);
   return {
     ...point,
     displayCoordinates: {
-      lat: point.lat + (length ? lat / length : 0) * latDegrees,
-      lng: point.lng + (length ? lng / length : 1) * lngDegrees,
+      lat: point.lat + (length ? latDifference / length : 0) * latDegrees,
+      lng: point.lng + (length ? lngDifference / length : 1) * lngDegrees,
     },
   };
 }
