@@ -24,7 +24,7 @@ const emptyClusterList: VehicleCluster[] = [];
 
 export function CollectionVehicles() {
   const zoomLevel = Math.floor(useMapViewContext().zoomLevel);
-  const presses = useVehicleMarkerPressHandlers();
+  const pressHandlers = useVehicleMarkerPressHandlers();
   const isClusterizationEnabled = useSelector(selectIsClusterizationEnabled);
   const clusters = useSelector(selectClustersList) ?? emptyClusterList;
   const hasClusterAreas = isClusterizationEnabled && clusters.length > 0 && zoomLevel <= clusterMaxZoomLevel;
@@ -49,9 +49,11 @@ export function CollectionVehicles() {
         vehicles={vehicles}
         selectedVehicleId={selectedVehicle?.vehicle_id}
         zoomLevel={zoomLevel}
-        {...presses}
+        {...pressHandlers}
       />
-      {hasClusterAreas && <ClusterMarker clusterAreaList={clusterAreas} onClusterPress={presses.onClusterPress} />}
+      {hasClusterAreas && (
+        <ClusterMarker clusterAreaList={clusterAreas} onClusterPress={pressHandlers.onClusterPress} />
+      )}
       <SelectedVehicleMarker
         selectedVehicle={selectedVehicle}
         zoomLevel={zoomLevel}

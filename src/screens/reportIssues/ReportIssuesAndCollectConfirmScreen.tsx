@@ -71,7 +71,7 @@ export function ReportIssuesAndCollectConfirmScreen() {
   // Block the back button while the report is being sent. Otherwise the worker could send the same report again.
   useHardwareBackPress(() => isInProgress);
 
-  const confirm = (to_collect: boolean) => () => {
+  const confirm = (to_collect: boolean) => {
     if (!isInProgress && !isSuccessful) dispatch(confirmIssuesReportAction({vehicle_uuid: vehicleUuid, to_collect}));
   };
   return (
@@ -81,8 +81,8 @@ export function ReportIssuesAndCollectConfirmScreen() {
         messageIntlId={$tk.views.ReportIssuesAndCollectConfirmScreen.message}
         noImage={<CollectNoIllustration />}
         yesImage={<CollectYesIllustration />}
-        onNoPress={confirm(false)}
-        onYesPress={confirm(true)}
+        onNoPress={() => confirm(false)}
+        onYesPress={() => confirm(true)}
         onBackPress={() => navigation.goBack()}
       />
       {isInProgress && <LoadingOverlay />}

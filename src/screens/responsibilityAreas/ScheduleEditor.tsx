@@ -68,21 +68,21 @@ export function ScheduleEditor({
     if (!isInProgress && !isSuccessful && !error) onSubmit(toScheduleRule(values));
   };
   useUnmount(onClear);
-  const frame = {
+  const screenProps = {
     headingIntlId: intlIds.screenTitle,
     actionButtonIcon: 'arrow-left',
     onActionButtonPress: navigation.goBack,
   } as const;
   if (!area || !initialValues) {
     return (
-      <AppScreen {...frame}>
+      <AppScreen {...screenProps}>
         <Placeholder intlId={notFoundIntlId} />
       </AppScreen>
     );
   }
   return (
     <>
-      <AppScreen {...frame}>
+      <AppScreen {...screenProps}>
         <AreaScheduleTitle area={area} driverName={driverName} />
         <Separator noPadding />
         <AreaScheduleForm initialValues={initialValues} isSubmitted={isInProgress} onSubmit={submit} />

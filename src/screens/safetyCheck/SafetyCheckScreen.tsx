@@ -85,10 +85,10 @@ function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
     return true;
   });
 
+  const isCheckOver = state.safetyCheckCancelError || isWrongStateError(state.safetyCheckCompleteError);
   const dismissError = () => {
     if (state.safetyCheckStartError) actions.handleStartErrorDismiss();
-    else if (state.safetyCheckCancelError || isWrongStateError(state.safetyCheckCompleteError))
-      actions.handleCancelErrorDismiss();
+    else if (isCheckOver) actions.handleCancelErrorDismiss();
     else actions.handleRegularErrorDismiss();
   };
   return (

@@ -41,13 +41,14 @@ export function TaskAvailabilityTimeFilter() {
   const intl = useIntl();
   const dispatch = useDispatch();
   const ages = useSelector(selectTaskAgeFilterOptions) ?? [];
+  const linkedRanges = useSelector(selectFiltersExtraTaskAgeOptions);
   const range = useSelector((state: RootState) => selectFilterState(state, taskAgeFilterPath)?.range);
   // A task age from a link stays selected after a restart, so it still needs an option.
-  const isOffered = !range || ages.some(age => age === range.older_than);
-  const extraOptions = useSelector(selectFiltersExtraTaskAgeOptions) ?? (isOffered ? [] : [range]);
+  const isOptionMissing = range && !ages.some(age => age === range.older_than);
+  const extraRanges = linkedRanges ?? (isOptionMissing ? [range] : []);
   const options: TaskAgeOption[] = [
     {id: 'all', label: intl.formatMessage({id: intlIds.all})},
-    ...extraOptions.flatMap(({newer_than: newer, older_than: older}) => {
+    ...extraRanges.flatMap(({newer_than: newer, older_than: older}) => {
       if (newer) return [createTaskAgeOption(intl, 'newer_than', newer)];
       return older ? [createTaskAgeOption(intl, 'older_than', older)] : [];
     }),
