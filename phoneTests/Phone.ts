@@ -148,7 +148,7 @@ export class Phone {
   private waitForPressableView(matcher: ViewMatcher): Promise<ViewNode> {
     const findView = () =>
       this.findAll(matcher)
-        .filter(view => this.findPressTarget(view))
+        .filter(view => this.views.isLaidOut(view) && this.findPressTarget(view))
         .at(-1);
     return this.waitFor(findView, `${matcher} to become pressable`);
   }

@@ -30,10 +30,13 @@ export function createViewTree(device: Device) {
   const reattachedViews: {view: string; cause: string}[] = [];
   const watch = watchReattachedViews((view, cause) => void reattachedViews.push({view, cause}));
   const mountedTags = new Set<number>();
+  /** Tags of the views that have received the events of `fireMountEvents`. */
+  const laidOutTags = new Set<number>();
   let dispatch: DispatchEvent = () => undefined;
 
   const getRoots = () => [...roots.values()].flat();
   const getAllViews = () => [...walkViews(getRoots())];
+  const isLaidOut = ({tag}: ViewNode) => laidOutTags.has(tag);
   const findViewByTag = (tag: number) => getAllViews().find(node => node.tag === tag);
 
   /** Sends an event from a native view to the app. `type` is React Native's internal name, such as "topPress". */
@@ -59,6 +62,7 @@ export function createViewTree(device: Device) {
 
   /** Fires the events that a native view sends after it has been mounted. */
   function fireMountEvents(node: ViewNode): void {
+    laidOutTags.add(node.tag);
     if (node.props.onLayout) {
       const [x, y, width, height] = getLayoutBox(node);
       fireEvent(node, 'topLayout', {layout: {x, y, width, height}});
@@ -174,7 +178,7 @@ export function createViewTree(device: Device) {
     hasPointerCapture: () => false,
   };
 
-  return {renderer, dom, keyboard, reattachedViews, getRoots, getAllViews, fireEvent};
+  return {renderer, dom, keyboard, reattachedViews, getRoots, getAllViews, isLaidOut, fireEvent};
 }
 
 export type ViewTree = ReturnType<typeof createViewTree>;
