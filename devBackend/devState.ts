@@ -9,7 +9,7 @@ import type {BugReport} from './features/bugReports';
 import type {StoredWorkerLocation} from './features/chargerLocations';
 import type {City} from './features/cities';
 import type {StoredCityArea} from './features/cityAreas';
-import type {CityConfiguration} from './features/configurations';
+import type {AppConfiguration} from './features/configurations';
 import type {StoredSpot} from './features/deploymentSpots';
 import type {StoredDeploySession} from './features/deploySession';
 import type {FeatureFlagsByGroup} from './features/flags';
@@ -44,8 +44,7 @@ export interface DevState {
    * for, 11 to 20 for deployment spots, and 21 or higher for all others.
    */
   city_areas: Record<string, StoredCityArea>;
-  /** Keyed by city ID. */
-  configurations: Record<string, CityConfiguration>;
+  configuration: AppConfiguration;
   /** Latest device data that each worker's app has sent, keyed by user ID. */
   user_devices: Record<string, Record<string, unknown>>;
   /** Finished deploy sessions, keyed by ID. */

@@ -146,7 +146,7 @@ test('a worker finds a lost vehicle by its Bluetooth beacon and does not have to
   openAs,
 }) => {
   upsertTestVehicle(backend, {state: 'lost', iot_id: 131075});
-  backend.patchState({configurations: {1: {charger: {bluetooth_scan_max_distance_in_meters: 5}}}});
+  backend.patchState({configuration: {charger: {bluetooth_scan_max_distance_in_meters: 5}}});
   await page.goto('/');
   await page.evaluate(() => {
     window.beaconSource!.setPermission('granted');

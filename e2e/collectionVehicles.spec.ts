@@ -24,14 +24,6 @@ const vehiclePinScreenPosition = [199, 343] as const;
 
 const {AppBar, BottomSheet, TopOverlayNotification, VehicleDetailsView} = $tid.components;
 
-function setSearchConfiguration(
-  backend: DevControls,
-  search: {vehicles_polling_interval_s?: number; is_cra_clusterization_enabled?: boolean},
-) {
-  const cities = Object.keys(backend.liveState.configurations);
-  backend.patchState({configurations: Object.fromEntries(cities.map(id => [id, {search}]))});
-}
-
 const countVehicleListRequests = (backend: DevControls) => backend.getRequests(vehicleListApiPath).length;
 
 /** Advances the fake clock and expects exactly `count` requests for the vehicle list in that time. */
@@ -69,7 +61,7 @@ test('the vehicle list is polled at the configured interval and stays visible if
   await expect(row).toBeVisible();
 
   // Move the worker to another place, which makes the app reload the configuration.
-  setSearchConfiguration(backend, {vehicles_polling_interval_s: 30});
+  backend.patchState({configuration: {search: {vehicles_polling_interval_s: 30}}});
   backend.clearRequests();
   await page.context().setGeolocation({latitude: workerPosition.lat + 0.2, longitude: workerPosition.lng});
   await expect.poll(() => backend.getRequests('/charger/search/configuration').length).toBe(1);
@@ -130,7 +122,7 @@ test('the zoomed-out map shows the number of vehicles in each area, and pressing
   backend,
   openAs,
 }) => {
-  setSearchConfiguration(backend, {is_cra_clusterization_enabled: true});
+  backend.patchState({configuration: {search: {is_cra_clusterization_enabled: true}}});
   await openAs('contractor');
   await expect
     .poll(() => backend.getRequests(vehicleListApiPath).at(-1)?.body)
@@ -219,7 +211,7 @@ test('the more urgent of two pins is on top, or the southern one if both are equ
       },
     },
   });
-  setSearchConfiguration(backend, {vehicles_polling_interval_s: 1});
+  backend.patchState({configuration: {search: {vehicles_polling_interval_s: 1}}});
   await openAs('contractor');
   await waitForWorkerOnMap(page);
 

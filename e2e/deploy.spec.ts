@@ -1,4 +1,3 @@
-import {seededCities} from '../devBackend/features/cities';
 import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {scanCode} from './scanCode';
@@ -59,7 +58,7 @@ test('"Deploy" waits for the configuration of the city, even if its first reques
   backend,
   openAs,
 }) => {
-  backend.patchState({configurations: {[seededCities[0]!.id]: {charger: {rebalance_in_deployment_only: true}}}});
+  backend.patchState({configuration: {charger: {rebalance_in_deployment_only: true}}});
   upsertTestVehicle(backend, {
     state: 'collected',
     vehicle_tasks: [{task_type: 'rebalance', state: 'in_progress'}],

@@ -61,13 +61,9 @@ test('a link opens the map with filters, and polling does not discard slow respo
   backend,
   openAs,
 }) => {
-  const configurations = Object.fromEntries(
-    Object.keys(backend.liveState.configurations).map(id => [
-      id,
-      {charger: {task_age_filter_options: [3600]}, search: {vehicles_polling_interval_s: 1}},
-    ]),
-  );
-  backend.patchState({configurations});
+  backend.patchState({
+    configuration: {charger: {task_age_filter_options: [3600]}, search: {vehicles_polling_interval_s: 1}},
+  });
   backend.scriptResponse({path: vehicleListApiPath, times: 100, delayMs: 2500});
   await openAs('contractor', '/collection?openFilters=1&filterTasks=collect,collect,foo&filterTaskMaxAge=7200');
   const age = page.getByRole('checkbox', {name: 'Newer than 2h'});

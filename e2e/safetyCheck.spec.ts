@@ -1,5 +1,4 @@
 import type {DevControls} from '../devBackend/DevControls';
-import {seededCities} from '../devBackend/features/cities';
 import {expectAccessible} from './expectAccessible';
 import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
@@ -13,7 +12,7 @@ const motorIssue = {vehicle_issue_category_id: 'motor', vehicle_issue_subcategor
 const reportableIssuesApiPath = '/service/getVehicleIssuesToReport';
 
 const setSafetyCheckTimeout = (backend: DevControls, safety_check_timeout: number) =>
-  backend.patchState({configurations: {[seededCities[0]!.id]: {charger: {safety_check_timeout}}}});
+  backend.patchState({configuration: {charger: {safety_check_timeout}}});
 
 const getRequestPaths = (backend: DevControls, isWanted: (path: string) => boolean) =>
   backend.getRequests().flatMap(({path}) => (isWanted(path) ? [path] : []));

@@ -33,8 +33,7 @@ function resetBackendWithTasksNavigation(backend: DevControls, state: object, po
   const battery_reports = {10: {pickup_report: {initiator_id: 101, charged_batteries: 3, image_urls: []}}};
   backend.reset({scenario: 'vehicles-0', state: {battery_reports, ...state}});
   const tasks_navigation = {enabled: true, client_navigation_polling_interval_seconds: pollingIntervalSeconds};
-  const cityIds = Object.keys(backend.liveState.configurations);
-  backend.patchState({configurations: Object.fromEntries(cityIds.map(id => [id, {tasks_navigation}]))});
+  backend.patchState({configuration: {tasks_navigation}});
 }
 
 async function startTasksNavigation(page: Page) {

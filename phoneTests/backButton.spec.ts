@@ -57,8 +57,7 @@ const safetyCheckEnds = [
 
 for (const {action, path, end, ...fields} of safetyCheckEnds) {
   test(`the worker can leave a safety check while it is being ${action}`, async ({startPhone, backend}) => {
-    const [cityId] = Object.keys(backend.liveState.configurations);
-    backend.patchState({configurations: {[cityId!]: {charger: {safety_check_timeout: 0}}}});
+    backend.patchState({configuration: {charger: {safety_check_timeout: 0}}});
     upsertTestVehicle(backend, fields);
     const phone = startPhone({role: 'contractor'});
     await openVehicleCard(phone);
@@ -97,9 +96,8 @@ test('the back button returns from the battery reports to a running navigation, 
   backend,
 }) => {
   const navigation = {id: 1, user_id: 101, tasks_to_complete: 3, revealed_vehicle_ids: [], is_ended: false};
-  const [cityId] = Object.keys(backend.liveState.configurations);
   backend.patchState({
-    configurations: {[cityId!]: {tasks_navigation: {enabled: true}}},
+    configuration: {tasks_navigation: {enabled: true}},
     navigations: {1: navigation},
     battery_swap_sessions: {101: {is_expired: true}},
   });

@@ -13,10 +13,7 @@ test('the position arrow still turns after another map on top of it was closed',
   const vehicle = {uuid: '123-456', name: 'V1', vehicle_tasks: [{task_type: 'battery_swap' as const}]};
   const pickup_report = {initiator_id: 101, charged_batteries: 1, image_urls: []};
   backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: vehicle}, battery_reports: {10: {pickup_report}}}});
-  const cityIds = Object.keys(backend.liveState.configurations);
-  backend.patchState({
-    configurations: Object.fromEntries(cityIds.map(id => [id, {tasks_navigation: {enabled: true}}])),
-  });
+  backend.patchState({configuration: {tasks_navigation: {enabled: true}}});
   const phone = startPhone({role: 'contractor'});
   await openFeature(phone, 'batteryInventory');
   await phone.press('Pickup (10)');

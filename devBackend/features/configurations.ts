@@ -8,17 +8,15 @@ import {endpoints as navigation} from '../../src/gen/didodoVazaz/rentalOpsNaviga
 import {endpoints as search} from '../../src/gen/didodoVazaz/rentalOpsSearch/endpoints';
 import {chargerEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/chargerEndpoints';
 import {type BackendFeature, createEndpointHandler} from '../feature';
-import {findCity} from '../findCity';
-import {seededCities} from './cities';
 import {findRunningNavigation} from './navigations';
 
-export interface CityConfiguration {
+export interface AppConfiguration {
   charger: ChargerConfiguration;
   search: ChargerSearchConfiguration;
   tasks_navigation: TasksNavigationConfiguration;
 }
 
-const defaultConfiguration: CityConfiguration = {
+const defaultConfiguration: AppConfiguration = {
   charger: {
     safety_check_timeout: 5,
     statistics_enabled: true,
@@ -32,29 +30,24 @@ const defaultConfiguration: CityConfiguration = {
 };
 
 export const configurations: BackendFeature = {
-  seed: () => ({
-    configurations: Object.fromEntries(seededCities.map(({id}) => [id, structuredClone(defaultConfiguration)])),
-    user_devices: {},
-  }),
+  seed: () => ({configuration: defaultConfiguration, user_devices: {}}),
   dataSets: {
-    'all-features': state => {
-      for (const {search: found, tasks_navigation} of Object.values(state.configurations)) {
-        found.is_cra_clusterization_enabled = true;
-        tasks_navigation.enabled = true;
-      }
+    'all-features': ({configuration}) => {
+      configuration.search.is_cra_clusterization_enabled = true;
+      configuration.tasks_navigation.enabled = true;
     },
   },
   handlers: [
     createEndpointHandler(chargerEndpoints.chargerConfiguration, {
-      handle: ({state, query}) => state.configurations[findCity(state, query).id]!.charger,
+      handle: ({state}) => state.configuration.charger,
     }),
     createEndpointHandler(search.chargerSearchConfiguration, {
-      handle: ({state, query}) => state.configurations[findCity(state, query).id]!.search,
+      handle: ({state}) => state.configuration.search,
     }),
     createEndpointHandler(navigation.chargerNavigationConfiguration, {
-      handle: ({state, query, user}) => ({
+      handle: ({state, user}) => ({
         active_navigation_id: findRunningNavigation(state, user)?.id,
-        ...state.configurations[findCity(state, query).id]!.tasks_navigation,
+        ...state.configuration.tasks_navigation,
       }),
     }),
     createEndpointHandler(operationUser.chargerStoreUserDevice, {

@@ -22,9 +22,8 @@ export function changeVehiclePriorities({controls}: DevBackend, isCritical: bool
   });
 }
 
-export function setPollingInterval({controls}: DevBackend, seconds: number) {
-  for (const {search} of Object.values(controls.liveState.configurations)) search.vehicles_polling_interval_s = seconds;
-}
+export const setPollingInterval = ({controls}: DevBackend, seconds: number) =>
+  controls.patchState({configuration: {search: {vehicles_polling_interval_s: seconds}}});
 
 export function loadBenchVehicles(backend: DevBackend, count: number) {
   const {controls} = backend;
