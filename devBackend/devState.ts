@@ -7,7 +7,6 @@ import type {BatterySwapSession} from './features/batterySwap';
 import type {BluetoothSearchAttempt} from './features/bluetoothSearch';
 import type {BugReport} from './features/bugReports';
 import type {StoredWorkerLocation} from './features/chargerLocations';
-import type {City} from './features/cities';
 import type {StoredCityArea} from './features/cityAreas';
 import type {AppConfiguration} from './features/configurations';
 import type {StoredSpot} from './features/deploymentSpots';
@@ -38,7 +37,6 @@ export interface DevState {
   bug_reports: Record<string, BugReport>;
   /** Last known position of each worker, keyed by user ID. */
   charger_locations: Record<string, StoredWorkerLocation>;
-  cities: Record<string, City>;
   /**
    * Keyed by area ID. The ID is the city's ID × 1000 plus a number: 1 to 6 for the areas that drivers are responsible
    * for, 11 to 20 for deployment spots, and 21 or higher for all others.

@@ -2,7 +2,7 @@ import {RentalCityAreaType} from '../src/gen/didodoVazaz/enums/RentalCityAreaTyp
 import {VehicleTaskState} from '../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskType} from '../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {VehicleType} from '../src/gen/didodoVazaz/enums/VehicleType';
-import {seededCities} from './features/cities';
+import {defaultCity} from './cities';
 import {makeCityAreas} from './features/cityAreas';
 import type {StoredDeploySession} from './features/deploySession';
 import {BACKEND_ORIGIN} from './origin';
@@ -21,14 +21,14 @@ interface DeploySessionPlace extends Partial<GeoPosition> {
   city_area_id?: number;
 }
 
-/** Creates about 20 finished deploy sessions in the first city. The newest one is a few hours old. */
+/** Creates about 20 finished deploy sessions in the default city. The newest one is a few hours old. */
 export function makeDeploySessions(random: SeededRandom): StoredDeploySession[] {
-  const [{id: city_id, centre}] = seededCities as [(typeof seededCities)[number]];
+  const {id: city_id, center} = defaultCity;
   const atSpots: DeploySessionPlace[] = makeCityAreas()
     .filter(area => area.city_id === city_id && area.type === RentalCityAreaType.DEPLOYMENT_SPOT && area.icon)
     .slice(0, 8)
     .map(({id, icon}) => ({city_area_id: id, lat: icon!.lat, lng: icon!.lng}));
-  const beside = (lat: number, lng: number): DeploySessionPlace => ({lat: centre.lat + lat, lng: centre.lng + lng});
+  const beside = (lat: number, lng: number): DeploySessionPlace => ({lat: center.lat + lat, lng: center.lng + lng});
   const places: DeploySessionPlace[] = [
     ...atSpots,
     ...Array.from({length: 7}, () => beside((random.next() - 0.5) * 0.02, (random.next() - 0.5) * 0.03)),

@@ -5,7 +5,7 @@ import {ChargerActionServiceState} from '../src/gen/didodoVazaz/enums/ChargerAct
 import {VehicleIssueCategoryId as Category} from '../src/gen/didodoVazaz/enums/VehicleIssueCategoryId';
 import {VehicleIssueSubcategoryId as Part} from '../src/gen/didodoVazaz/enums/VehicleIssueSubcategoryId';
 import {VehicleState} from '../src/gen/didodoVazaz/enums/VehicleState';
-import {seededCities} from './features/cities';
+import {defaultCity} from './cities';
 import {getRunningSessionFields, type RepairSession, toFixedIssueItem} from './repairSessions';
 import {SeededRandom} from './seededRandom';
 import {getIssueFields} from './vehicleIssues/issueCatalog';
@@ -38,17 +38,16 @@ const sampleUsedPartQuantities: Record<string, number>[] = [
 
 /** Creates sample repair sessions for the last three weeks. */
 export function makeRepairSessions(random: SeededRandom): RepairSession[] {
-  const city = seededCities[0]!;
   const now = Math.floor(Date.now() / 1000);
   // Use the same seed as the `vehicles` feature. Otherwise, the sessions would refer to vehicles that don't exist.
-  const fleet = makeVehicles(new SeededRandom('vehicles'), city, 60).filter(({uuid}) => uuid) as StoredVehicle[];
-  const workshop = makeWorkshopVehicles(city);
+  const fleet = makeVehicles(new SeededRandom('vehicles'), defaultCity, 60).filter(({uuid}) => uuid) as StoredVehicle[];
+  const workshop = makeWorkshopVehicles();
   const sessions: RepairSession[] = [];
 
   const add = (mechanic_id: number, vehicle: StoredVehicle, given: Partial<RepairSession> = {}) =>
     sessions.push({
       service_action_id: sessions.length + 1,
-      city_id: city.id,
+      city_id: defaultCity.id,
       mechanic_id,
       ...getRunningSessionFields(vehicle),
       ...given,

@@ -3,7 +3,7 @@ import {subDays} from 'date-fns/subDays';
 
 import {VehicleTaskStatus} from '../src/gen/didodoVazaz/enums/VehicleTaskStatus';
 import {VehicleTaskType} from '../src/gen/didodoVazaz/enums/VehicleTaskType';
-import {seededCities} from './features/cities';
+import {defaultCity} from './cities';
 import type {TaskSession} from './features/statistics';
 import {SeededRandom} from './seededRandom';
 import {makeVehicles} from './vehicles/makeVehicles';
@@ -16,10 +16,9 @@ const sampleTaskFailureReasons = ['Battery still low', 'Outside the deployment s
 
 /** Creates sample task sessions for the last three weeks. */
 export function makeTaskSessions(random: SeededRandom): TaskSession[] {
-  const city = seededCities[0]!;
   const now = Math.floor(Date.now() / 1000);
   // Use the same seed as the `vehicles` feature. Otherwise, the sessions would refer to vehicles that don't exist.
-  const fleet = makeVehicles(new SeededRandom('vehicles'), city, 60).filter(({uuid}) => uuid);
+  const fleet = makeVehicles(new SeededRandom('vehicles'), defaultCity, 60).filter(({uuid}) => uuid);
   const sessions: TaskSession[] = [];
 
   const add = (charger_id: number, resolved_at: number, given: Partial<TaskSession> = {}) => {
@@ -27,7 +26,7 @@ export function makeTaskSessions(random: SeededRandom): TaskSession[] {
     const isFailed = random.next() < 0.12;
     sessions.push({
       task_id: sessions.length + 1,
-      city_id: city.id,
+      city_id: defaultCity.id,
       charger_id,
       task_type: random.pick(taskTypes),
       task_status: isFailed ? VehicleTaskStatus.FAILED : VehicleTaskStatus.COMPLETED,
@@ -38,7 +37,7 @@ export function makeTaskSessions(random: SeededRandom): TaskSession[] {
       vehicle_uuid: uuid ?? '',
       vehicle_model,
       vehicle_type,
-      ...random.pickPositionNear(city.centre, 2500),
+      ...random.pickPositionNear(defaultCity.center, 2500),
       task_fail_reasons: isFailed
         ? sampleTaskFailureReasons.slice(random.integer(0, 2)).map(translated_reason => ({translated_reason}))
         : [],

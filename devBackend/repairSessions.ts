@@ -3,7 +3,7 @@ import type {VehicleType} from '../src/gen/didodoVazaz/enums/VehicleType';
 import type {FixedIssueItem} from '../src/gen/didodoVazaz/records/MechanicStatistics';
 import type {SparePartReportItem} from '../src/gen/didodoVazaz/records/SparePartReportItem';
 import type {InspectedIssue} from '../src/gen/didodoVazaz/records/VehicleIssueReportViews';
-import {findCity} from './findCity';
+import {findNearestCity} from './cities';
 import {getNextId} from './getNextId';
 import type {StoredVehicle} from './vehicles/StoredVehicle';
 import type {WorkerContext} from './vehicleTasks';
@@ -66,7 +66,7 @@ function addRepairSession(
   const session = {
     ...getRunningSessionFields(vehicle),
     service_action_id,
-    city_id: findCity(state, {gps_lat: String(vehicle.lat), gps_lng: String(vehicle.lng)}).id,
+    city_id: findNearestCity(vehicle).id,
     mechanic_id: user.id,
     ...given,
   };

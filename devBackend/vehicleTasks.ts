@@ -2,9 +2,9 @@ import {VehicleTaskState} from '../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskStatus} from '../src/gen/didodoVazaz/enums/VehicleTaskStatus';
 import type {VehicleTaskType} from '../src/gen/didodoVazaz/enums/VehicleTaskType';
 import type {VehicleTask} from '../src/gen/didodoVazaz/records/VehicleTask';
+import {findNearestCity} from './cities';
 import type {DevState} from './devState';
 import type {User} from './features/users';
-import {findCity} from './findCity';
 import {getNextId} from './getNextId';
 import type {StoredVehicle} from './vehicles/StoredVehicle';
 import {withTaskDefaults} from './vehicles/withVehicleDefaults';
@@ -50,7 +50,7 @@ function updateTaskStatistics(
   const task_id = known?.task_id ?? getNextId(task_sessions);
   task_sessions[task_id] = {
     task_id,
-    city_id: findCity(state, {gps_lat: String(vehicle.lat), gps_lng: String(vehicle.lng)}).id,
+    city_id: findNearestCity(vehicle).id,
     charger_id: user.id,
     task_type: task.task_type,
     task_status,

@@ -1,5 +1,5 @@
+import {defaultCity} from '../devBackend/cities';
 import type {DevControls} from '../devBackend/DevControls';
-import {seededCities} from '../devBackend/features/cities';
 import {toUserProfile} from '../devBackend/features/users';
 import {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import {SessionRequestState} from '../src/session/SessionRequestState';
@@ -27,6 +27,6 @@ export function createLoginStorageEntries(backend: DevControls, role: ChargerTyp
     [`persist:${AsyncStorageKeys.PROFILE}`, serializeSlice({userProfile: toUserProfile(user)})],
     // Select a city, as most workers have. Otherwise, the app would reset the selection when it loads the profile, and
     // then reload some data. Tests wouldn't notice if the app failed to load that data in the first place.
-    [`persist:${AsyncStorageKeys.ACTIVE_CITY}`, serializeSlice({selected: seededCities[0]!.id})],
+    [`persist:${AsyncStorageKeys.ACTIVE_CITY}`, serializeSlice({selected: defaultCity.id})],
   ];
 }

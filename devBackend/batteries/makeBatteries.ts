@@ -3,8 +3,8 @@ import {BatteryModel} from '../../src/gen/didodoVazaz/enums/BatteryModel';
 import {BatteryState} from '../../src/gen/didodoVazaz/enums/BatteryState';
 import {VehicleModel} from '../../src/gen/didodoVazaz/enums/VehicleModel';
 import type {SparePart} from '../../src/gen/didodoVazaz/records/SparePart';
+import {defaultCity} from '../cities';
 import type {DeepPartial} from '../DevControls';
-import {seededCities} from '../features/cities';
 import type {StoredBattery} from './StoredBattery';
 
 type PartialBattery = DeepPartial<StoredBattery>;
@@ -62,7 +62,7 @@ export function makeBatteries(): Record<string, StoredBattery> {
         battery_issues: needsRepair ? makeBatteryIssues(id, [FEMALE_CONNECTOR_DAMAGED, MISSING_LABEL]) : [],
         battery_state_change_event: {
           from_state: BatteryState.INSERTED,
-          city_name: seededCities[0]!.name,
+          city_name: defaultCity.name,
           external_id: 105,
           external_details: {first_name: 'Greta', last_name: 'Moss'},
         },

@@ -1,14 +1,14 @@
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
+import {findCity} from '../cities';
 import {createIsInsideArea} from '../createIsInsideArea';
 import {type BackendFeature, createEndpointHandler} from '../feature';
-import {findCity} from '../findCity';
 
 export const areasStatistics: BackendFeature = {
   handlers: [
     createEndpointHandler(vehicleEndpoints.vehicleGetCountsByStatisticalAreas, {
       handle: ({state, query}) => {
-        const city = findCity(state, query);
+        const city = findCity(query);
         const standing = Object.values(state.vehicles).filter(
           vehicle => vehicle.city_name === city.name && vehicle.state === VehicleState.OPERATIONAL,
         );

@@ -11,9 +11,9 @@ import {snakeCaseToWords} from '../../src/utils/snakeCaseToWords';
 import {throwApiError} from '../apiError';
 import {makeBatteries, makeBatterySpareParts, withBatteryDefaults} from '../batteries/makeBatteries';
 import {getAllowedNextStates, type StoredBattery, toBatteryDetails} from '../batteries/StoredBattery';
+import {findCity} from '../cities';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
-import {findCity} from '../findCity';
 import type {User} from './users';
 
 interface BatteryRequestContext {
@@ -31,11 +31,11 @@ const getBatteryById = ({batteries}: DevState, id: string): StoredBattery =>
 const getBatteryByCode = (state: DevState, code: string): StoredBattery =>
   Object.values(state.batteries).find(({codes}) => codes?.includes(code)) ?? getBatteryById(state, code);
 
-function changeBatteryState({state, user, query}: BatteryRequestContext, battery: StoredBattery, next: BatteryState) {
+function changeBatteryState({user, query}: BatteryRequestContext, battery: StoredBattery, next: BatteryState) {
   const {battery_state} = battery;
   battery.battery_state_change_event = {
     from_state: battery_state.state,
-    city_name: findCity(state, query).name,
+    city_name: findCity(query).name,
     external_id: user.id,
     external_details: {first_name: user.first_name, last_name: user.last_name},
   };

@@ -1,9 +1,8 @@
 import {z} from 'zod';
 
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
+import {defaultCity, findCity, findNearestCity} from '../cities';
 import {type BackendFeature, createEndpointHandler} from '../feature';
-import {findCity} from '../findCity';
-import {seededCities} from './cities';
 
 export interface StoredWorkerLocation {
   lat: number;
@@ -40,7 +39,7 @@ export const chargerLocations: BackendFeature = {
       [101, 102, 103, 104, 105, 106, 107].map(id => [
         id,
         {
-          ...random.pickPositionNear(seededCities[0]!.centre, walkingWorkerIds.includes(id) ? 400 : 1500),
+          ...random.pickPositionNear(defaultCity.center, walkingWorkerIds.includes(id) ? 400 : 1500),
           stored_at: SEEDED_LOCATION_TIME,
           online_until: id === 107 ? '2025-01-01T08:01:00.000Z' : '2100-01-01T00:00:00.000Z',
         },
@@ -72,12 +71,10 @@ export const chargerLocations: BackendFeature = {
     }),
     createEndpointHandler(endpoints.chargerGetChargerLocations, {
       handle: ({state, query}) => {
-        const city = findCity(state, query);
-        const isInCity = ({lat, lng}: StoredWorkerLocation) =>
-          findCity(state, {gps_lat: String(lat), gps_lng: String(lng)}).id === city.id;
+        const city = findCity(query);
         const locations = Object.values(state.users).flatMap(({id, first_name, last_name}) => {
           const place = state.charger_locations[id];
-          if (!place || !isInCity(place)) return [];
+          if (!place || findNearestCity(place) !== city) return [];
           return [
             {
               charger_id: id,

@@ -5,11 +5,10 @@ import {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityArea
 import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {CityArea} from '../../src/gen/didodoVazaz/records/CityArea';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalCityArea/endpoints';
+import {cities, type City, findCity} from '../cities';
 import {type BackendFeature, createEndpointHandler} from '../feature';
-import {findCity} from '../findCity';
 import {BACKEND_ORIGIN} from '../origin';
 import type {GeoPosition} from '../seededRandom';
-import {type City, seededCities} from './cities';
 
 export interface StoredCityArea extends CityArea {
   city_id: number;
@@ -166,7 +165,7 @@ function toStoredArea(city: City, number: number, template: AreaTemplate): Store
     allowedVehicles,
   } = template;
   const encodeRing = (ring: PointInMeters[]) =>
-    encode([...ring, ring[0]!].map(point => toGeoPosition(city.centre, point)).map(({lat, lng}) => [lat, lng]));
+    encode([...ring, ring[0]!].map(point => toGeoPosition(city.center, point)).map(({lat, lng}) => [lat, lng]));
   return {
     id: city.id * 1000 + number,
     city_id: city.id,
@@ -183,7 +182,7 @@ function toStoredArea(city: City, number: number, template: AreaTemplate): Store
     },
     ...(iconAt && {
       icon: {
-        ...toGeoPosition(city.centre, iconAt),
+        ...toGeoPosition(city.center, iconAt),
         ...(hasIconImage && {image_url: `${BACKEND_ORIGIN}/__photos/${type}.png`}),
       },
     }),
@@ -195,7 +194,7 @@ function toStoredArea(city: City, number: number, template: AreaTemplate): Store
 }
 
 export const makeCityAreas = (): StoredCityArea[] =>
-  seededCities.flatMap(city =>
+  cities.flatMap(city =>
     [...responsibilityAreas, ...deploymentSpotAreaTemplates, ...otherAreaTemplates].map(([number, template]) =>
       toStoredArea(city, number, template),
     ),
@@ -211,7 +210,7 @@ export const cityAreas: BackendFeature = {
           .optional(),
       }),
       handle: ({state, query, body: {filters: {ids, vehicle_types} = {}}}) => {
-        const city = findCity(state, query);
+        const city = findCity(query);
         return {
           areas: Object.values(state.city_areas)
             .filter(area => area.city_id === city.id)

@@ -9,6 +9,7 @@ import type {PhotoCluster} from '../../src/gen/didodoVazaz/records/DeploySession
 import {deploySessionEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/deploySessionEndpoints';
 import {calculateDistance} from '../../src/utils/calculateDistance';
 import {throwApiError} from '../apiError';
+import {findCity} from '../cities';
 import {
   deployVehicle,
   findDeploymentArea,
@@ -18,7 +19,6 @@ import {
 } from '../deployVehicle';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
-import {findCity} from '../findCity';
 import {getNextId} from '../getNextId';
 import {makeDeploySessions} from '../makeDeploySessions';
 import type {GeoPosition} from '../seededRandom';
@@ -179,7 +179,7 @@ export const deploySession: BackendFeature = {
           const id = getNextId(state.deploy_sessions);
           state.deploy_sessions[id] = {
             id,
-            city_id: findCity(state, query).id,
+            city_id: findCity(query).id,
             photo_url,
             ...(area && {city_area_id: area.id}),
             ...place,
@@ -204,11 +204,11 @@ export const deploySession: BackendFeature = {
       },
     }),
     createEndpointHandler(deploySessionEndpoints.deploySessionGetClusteredPhotos, {
-      handle: ({state, query}) => ({clusters: clusterPhotos(listDeploySessions(state, findCity(state, query).id))}),
+      handle: ({state, query}) => ({clusters: clusterPhotos(listDeploySessions(state, findCity(query).id))}),
     }),
     createEndpointHandler(deploySessionEndpoints.deploySessionGetGalleryPhotos, {
       handle: ({state, query}) => ({
-        photos: listDeploySessions(state, findCity(state, query).id).map(({id, photo_url, created}) => ({
+        photos: listDeploySessions(state, findCity(query).id).map(({id, photo_url, created}) => ({
           id,
           photo_url,
           created,

@@ -6,12 +6,11 @@ import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {DeploymentSpot} from '../../src/gen/didodoVazaz/records/DeploymentSpot';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOpsDeploymentSpot/endpoints';
 import {throwApiError} from '../apiError';
+import {cities, type City, defaultCity, findCity} from '../cities';
 import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
-import {findCity} from '../findCity';
 import {BACKEND_ORIGIN} from '../origin';
-import {type City, seededCities} from './cities';
 import {makeCityAreas} from './cityAreas';
 
 export interface StoredSpot extends DeploymentSpot {
@@ -52,7 +51,7 @@ const spotTemplates: SpotTemplate[] = [
 
 function makeSpots(): StoredSpot[] {
   const areas = makeCityAreas().filter(({type}) => type === RentalCityAreaType.DEPLOYMENT_SPOT);
-  return seededCities.flatMap(city =>
+  return cities.flatMap(city =>
     areas
       .filter(({city_id}) => city_id === city.id)
       .map(({id, name, city_id, vehicle_types, icon}, index) => ({
@@ -85,7 +84,7 @@ function groupSpotsByArea({city_areas}: DevState, city: City, spots: StoredSpot[
     .filter(({ids}) => ids.length)
     .map(({area: {id, name, icon, display_style}, ids}) => ({
       area_id: id,
-      centroid: icon ? {lat: icon.lat, lng: icon.lng} : city.centre,
+      centroid: icon ? {lat: icon.lat, lng: icon.lng} : city.center,
       spot_ids: ids,
       name: name.slice(0, 1),
       color: display_style.icon_color,
@@ -102,12 +101,11 @@ export const deploymentSpots: BackendFeature = {
   completeRecord: {
     deployment_spots(id, given, known) {
       if (known) return given;
-      const [{id: city_id, centre}] = seededCities as [City];
       return {
         id: Number(id),
-        city_id,
-        lat: centre.lat + (Number(id) % 10) * 0.0002,
-        lng: centre.lng + 0.0005,
+        city_id: defaultCity.id,
+        lat: defaultCity.center.lat + (Number(id) % 10) * 0.0002,
+        lng: defaultCity.center.lng + 0.0005,
         vehicle_types: [VehicleType.SCOOTER, VehicleType.EBIKE],
         ...given,
       };
@@ -120,7 +118,7 @@ export const deploymentSpots: BackendFeature = {
         request_cluster_info: z.boolean(),
       }),
       handle: ({state, query, body: {filters, request_cluster_info}}) => {
-        const city = findCity(state, query);
+        const city = findCity(query);
         const requestedTypes = filters?.vehicle_types ?? [];
         const spots = Object.values(state.deployment_spots)
           .filter(({city_id}) => city_id === city.id)

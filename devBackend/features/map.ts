@@ -1,10 +1,10 @@
 import {existsSync, readFileSync} from 'node:fs';
 import path from 'node:path';
 
+import {cities} from '../cities';
 import type {BackendFeature, HttpResponse} from '../feature';
 import {createTileGenerator} from '../map/cityTiles';
 import {getMapStyle} from '../map/mapStyles';
-import {seededCities} from './cities';
 
 const MAP_ASSETS_FOLDER = path.join(__dirname, '../map/assets');
 const contentTypeByExtension: Record<string, string> = {
@@ -13,7 +13,7 @@ const contentTypeByExtension: Record<string, string> = {
   pbf: 'application/x-protobuf',
 };
 
-const generateTile = createTileGenerator(seededCities);
+const generateTile = createTileGenerator(cities);
 
 function readMapAsset(name: string): Buffer | undefined {
   const file = path.join(MAP_ASSETS_FOLDER, path.normalize(`/${name}`));

@@ -18,13 +18,12 @@ import {
   type MechanicStatisticsListRequest,
 } from '../../src/gen/didodoVazaz/rentalOrderCharger/mechanicStatisticsEndpoints';
 import {throwApiError} from '../apiError';
+import {defaultCity, findCity} from '../cities';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
-import {findCity} from '../findCity';
 import {makeRepairSessions} from '../makeRepairSessions';
 import type {RepairSession} from '../repairSessions';
 import {workshopRoles as roles} from '../workshopRoles';
-import {seededCities} from './cities';
 
 const {SERVICED, FAILED, SERVICING} = ChargerActionServiceState;
 
@@ -32,7 +31,7 @@ function withRepairSessionDefaults(service_action_id: number, given: Partial<Rep
   const now = Math.floor(Date.now() / 1000);
   return {
     service_action_id,
-    city_id: seededCities[0]!.id,
+    city_id: defaultCity.id,
     mechanic_id: 105,
     vehicle_id: 0,
     vehicle_uuid: '100-200',
@@ -63,7 +62,7 @@ const findRepairSessions = (
   Object.values(state.repair_sessions)
     .filter(
       session =>
-        session.city_id === findCity(state, query).id &&
+        session.city_id === findCity(query).id &&
         getRepairSessionTimestamp(session) >= start_ts &&
         getRepairSessionTimestamp(session) <= end_ts &&
         (mechanic_id === undefined || session.mechanic_id === mechanic_id),
@@ -196,7 +195,7 @@ export const mechanicStatistics: BackendFeature = {
       body: z.object({end_ts: z.number()}),
       handle: ({state, query, body}) => {
         if (body.end_ts * 1000 < startOfToday().getTime()) return {vehicles_remain_in_service: null};
-        const city = findCity(state, query);
+        const city = findCity(query);
         const vehicles = Object.values(state.vehicles).filter(
           vehicle => vehicle.city_name === city.name && workshopVehicleStates.includes(vehicle.state),
         );

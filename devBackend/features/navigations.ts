@@ -5,10 +5,10 @@ import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOpsNavigation/endpoints';
 import {calculateDistance} from '../../src/utils/calculateDistance';
 import {throwApiError} from '../apiError';
+import {findCity} from '../cities';
 import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
-import {findCity} from '../findCity';
 import {getNextId} from '../getNextId';
 import {getOpenTasks, isListedVehicle} from '../vehicles/filterVehicles';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
@@ -71,10 +71,10 @@ export const navigations: BackendFeature = {
         const swapped = revealed.filter(isBatterySwapped).length;
         const isDone = swapped >= tasks_to_complete;
 
-        const city = findCity(state, query);
+        const city = findCity(query);
         const area = areaId === undefined ? undefined : state.city_areas[areaId];
         const isInside = area ? createIsInsideArea(area) : () => true;
-        const place = query.gps_lat ? {lat: Number(query.gps_lat), lng: Number(query.gps_lng)} : city.centre;
+        const place = query.gps_lat ? {lat: Number(query.gps_lat), lng: Number(query.gps_lng)} : city.center;
         const missing = isDone ? 0 : Math.max(0, VEHICLES_REVEALED_PER_SWAP * (swapped + 1) - revealed.length);
         const added = Object.values(state.vehicles)
           .filter(vehicle => vehicle.city_name === city.name && !ids.includes(vehicle.vehicle_id))

@@ -1,5 +1,5 @@
+import {defaultCity} from '../cities';
 import type {BackendFeature} from '../feature';
-import {seededCities} from './cities';
 
 const jobsByUserName = {
   contractor: 'collects vehicles (001-255), deploys them again, and swaps batteries (001-131)',
@@ -9,7 +9,7 @@ const jobsByUserName = {
   city_official: 'inspects vehicles for the city (001-131)',
 };
 
-const {lat, lng} = seededCities[0]!.centre;
+const {lat, lng} = defaultCity.center;
 
 const createPage = (appUrl: string) => `<!doctype html>
 <html lang="en">

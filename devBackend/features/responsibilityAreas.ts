@@ -7,10 +7,9 @@ import {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityArea
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
 import {chargerEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/chargerEndpoints';
 import {throwApiError} from '../apiError';
+import {cities, findCity} from '../cities';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
-import {findCity} from '../findCity';
-import {seededCities} from './cities';
 import type {User} from './users';
 
 export interface StoredSchedule {
@@ -42,7 +41,7 @@ const scheduleSeeds: [areaNumber: number, chargerId: number, start: number, end:
 function makeSampleSchedules(): StoredSchedule[] {
   // Start and end schedules on the hour, as people usually do.
   const hour = Math.floor(getNowInSeconds() / 3600) * 3600;
-  return seededCities.flatMap(city =>
+  return cities.flatMap(city =>
     scheduleSeeds.map(([area, charger_id, start, end]) => ({
       area_id: city.id * 1000 + area,
       charger_id,
@@ -121,7 +120,7 @@ export const responsibilityAreas: BackendFeature = {
       roles,
       body: z.strictObject({}),
       handle: ({state, query}) => {
-        const city = findCity(state, query);
+        const city = findCity(query);
         return {
           area_list: Object.values(state.city_areas)
             .filter(({city_id, type}) => city_id === city.id && type === RentalCityAreaType.CHARGER_RESPONSIBILITY)
@@ -142,7 +141,7 @@ export const responsibilityAreas: BackendFeature = {
       roles,
       body: z.object({filter: z.strictObject({})}),
       handle: ({state, query}) => {
-        const city = findCity(state, query);
+        const city = findCity(query);
         const drivers = Object.values(state.users).filter(
           user => isDriver(user) && user.cities.some(({id}) => id === city.id),
         );

@@ -13,12 +13,11 @@ import type {
 } from '../../src/gen/didodoVazaz/records/ChargerStatistics';
 import {statisticsEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/statisticsEndpoints';
 import {throwApiError} from '../apiError';
+import {cities, type City, defaultCity, findCity} from '../cities';
 import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
-import {findCity} from '../findCity';
 import {makeTaskSessions} from '../makeTaskSessions';
-import {type City, seededCities} from './cities';
 
 /** A task that a worker has started, as shown in the statistics. Times are Unix timestamps in seconds. */
 export interface TaskSession {
@@ -46,10 +45,9 @@ const managerRoles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER];
 function withTaskSessionDefaults(task_id: number, given: Partial<TaskSession>): TaskSession {
   const now = Math.floor(Date.now() / 1000);
   const started_at = given.started_at ?? given.resolved_at ?? now;
-  const {centre, id: city_id} = seededCities[0]!;
   return {
     task_id,
-    city_id,
+    city_id: defaultCity.id,
     charger_id: 101,
     task_type: VehicleTaskType.COLLECT,
     task_status: COMPLETED,
@@ -60,7 +58,7 @@ function withTaskSessionDefaults(task_id: number, given: Partial<TaskSession>): 
     vehicle_uuid: '100-200',
     vehicle_model: given.vehicle_type === VehicleType.EBIKE ? VehicleModel.OKAI_EBIKE : VehicleModel.ES_MAX_SWAPPABLE,
     vehicle_type: VehicleType.SCOOTER,
-    ...centre,
+    ...defaultCity.center,
     task_fail_reasons: [],
     ...given,
   };
@@ -190,7 +188,7 @@ export const statistics: BackendFeature = {
   handlers: [
     createEndpointHandler(statisticsEndpoints.statisticsGetPersonalStatistic, {
       body: z.object(personalTaskFilterSchemas),
-      handle: ({state, user, query, body}) => getWorkerStatistics(state, findCity(state, query), user.id, body),
+      handle: ({state, user, query, body}) => getWorkerStatistics(state, findCity(query), user.id, body),
     }),
     createEndpointHandler(statisticsEndpoints.statisticsGetChargerStatistic, {
       body: z.object({...personalTaskFilterSchemas, charger_id: z.number()}),
@@ -198,14 +196,14 @@ export const statistics: BackendFeature = {
         if (body.charger_id !== user.id && !managerRoles.some(role => user.roles.includes(role))) {
           throwApiError(1006, 'NOT_ENOUGH_PERMISSIONS', {permissions: managerRoles, type: 'oneOf'});
         }
-        return getWorkerStatistics(state, findCity(state, query), body.charger_id, body);
+        return getWorkerStatistics(state, findCity(query), body.charger_id, body);
       },
     }),
     createEndpointHandler(statisticsEndpoints.statisticsGetCityStatisticV2, {
       roles: managerRoles,
       body: z.object({...taskFilterSchemas, is_in_house_worker: z.boolean().optional()}),
       handle: ({state, query, body}) => {
-        const city = findCity(state, query);
+        const city = findCity(query);
         const workers = Object.values(state.users).filter(
           ({cities, is_in_house_worker}) =>
             cities.some(({id}) => id === city.id) &&
@@ -291,7 +289,7 @@ export const statistics: BackendFeature = {
             },
           }),
           ...(worker && {charger_info: {first_name: worker.first_name, last_name: worker.last_name}}),
-          city_name: state.cities[session.city_id]?.name,
+          city_name: cities.find(({id}) => id === session.city_id)?.name,
           vehicle_last_update_at: vehicle?.last_update,
           vehicle_last_scan_at: vehicle?.last_scanned_ts,
           vehicle_last_order_finish_at: vehicle?.last_finished_order_time,
@@ -300,7 +298,7 @@ export const statistics: BackendFeature = {
     }),
     createEndpointHandler(statisticsEndpoints.statisticsGetVehicleModels, {
       handle: ({state, query}) => {
-        const city = findCity(state, query);
+        const city = findCity(query);
         const inCity = Object.values(state.vehicles).filter(({city_name}) => city_name === city.name);
         return {models: [...new Set(inCity.map(({vehicle_model}) => vehicle_model))].sort()};
       },

@@ -7,8 +7,8 @@ import type {UserProfile} from '../../src/gen/didodoVazaz/records/UserProfile';
 import {endpoints as operationUser} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
 import {endpoints as noAuth} from '../../src/gen/didodoVazaz/rentalOperationUserNoAuth/endpoints';
 import {throwApiError} from '../apiError';
+import {cities} from '../cities';
 import {type BackendFeature, createEndpointHandler, createPublicEndpointHandler} from '../feature';
-import {seededCities} from './cities';
 
 export interface User extends UserProfile {
   password: string;
@@ -50,7 +50,7 @@ const makeUser = ([role, first_name, last_name]: (typeof sampleWorkers)[number],
   email: `${first_name}.${last_name}@example.com`.toLowerCase(),
   roles: [role],
   is_in_house_worker: role !== ChargerType.CONTRACTOR && role !== ChargerType.ADVANCED_CONTRACTOR,
-  cities: seededCities.map(({id, name}) => ({id, name})),
+  cities: cities.map(({id, name}) => ({id, name})),
   pending_agreement_documents: [],
 });
 

@@ -7,8 +7,8 @@ import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import type {ChargerVehicleFilter} from '../../src/gen/didodoVazaz/records/ChargerVehicleFilter';
 import type {FilterValue, FilterValues} from '../../src/gen/didodoVazaz/records/FilterValues';
 import {endpoints as search} from '../../src/gen/didodoVazaz/rentalOpsSearch/endpoints';
+import {findCity} from '../cities';
 import {type BackendFeature, createEndpointHandler} from '../feature';
-import {findCity} from '../findCity';
 import {chargeRangeByLevel, filterValuesSchema, getMatchingTasks, isListedVehicle} from '../vehicles/filterVehicles';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 
@@ -109,7 +109,7 @@ export const vehicleFilters: BackendFeature = {
     createEndpointHandler(search.chargerGetVehiclesFilters, {
       body: z.object({filter_values: filterValuesSchema}),
       handle: ({state, user, query, body}) => {
-        const city = findCity(state, query);
+        const city = findCity(query);
         const vehicles = Object.values(state.vehicles).filter(
           vehicle => vehicle.city_name === city.name && isListedVehicle(vehicle),
         );

@@ -12,17 +12,16 @@ import {endpoints as search} from '../../src/gen/didodoVazaz/rentalOpsSearch/end
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {endpoints as uploader} from '../../src/gen/didodoVazaz/rentalUploader/endpoints';
 import {throwApiError} from '../apiError';
+import {type City, defaultCity, findCity, secondCity} from '../cities';
 import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
-import {findCity} from '../findCity';
 import type {SeededRandom} from '../seededRandom';
 import {filterValuesSchema, getOpenTasks, isListedVehicle, matchesFilters} from '../vehicles/filterVehicles';
 import {makeVehicles} from '../vehicles/makeVehicles';
 import {makeWorkshopVehicles} from '../vehicles/makeWorkshopVehicles';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {type PartialVehicle, withTaskDefaults, withVehicleDefaults} from '../vehicles/withVehicleDefaults';
-import {type City, seededCities} from './cities';
 
 const toVehiclesById = (vehicles: StoredVehicle[]) =>
   Object.fromEntries(vehicles.map(vehicle => [vehicle.vehicle_id, vehicle]));
@@ -103,7 +102,7 @@ function groupVehiclesByArea({city_areas}: DevState, city: City, vehicles: Store
       .filter(group => group.vehicles.length)
       .map(({area: {id, icon}, vehicles: inside}) => ({
         area_id: id,
-        centroid: icon ? {lat: icon.lat, lng: icon.lng} : city.centre,
+        centroid: icon ? {lat: icon.lat, lng: icon.lng} : city.center,
         vehicle_count: inside.length,
         vehicles: inside,
       })),
@@ -112,26 +111,23 @@ function groupVehiclesByArea({city_areas}: DevState, city: City, vehicles: Store
 }
 
 export const vehicles: BackendFeature = {
-  seed: random => {
-    const [first, second] = seededCities as [City, City];
-    return {
-      vehicles: toVehiclesById([
-        ...makeVehicles(random, first, 320),
-        ...makeVehicles(random, second, 60, 5001),
-        ...makeWorkshopVehicles(first),
-      ]),
-    };
-  },
+  seed: random => ({
+    vehicles: toVehiclesById([
+      ...makeVehicles(random, defaultCity, 320),
+      ...makeVehicles(random, secondCity, 60, 5001),
+      ...makeWorkshopVehicles(),
+    ]),
+  }),
   dataSets: {
     // Add vehicles around the worker, so that the map is full when it opens.
     'all-features': (state, random) => {
-      Object.assign(state.vehicles, toVehiclesById(makeVehicles(random, seededCities[0]!, 60, 2001, 700)));
+      Object.assign(state.vehicles, toVehiclesById(makeVehicles(random, defaultCity, 60, 2001, 700)));
     },
     ...Object.fromEntries(
       [0, 500, 5_000, 20_000].map(count => [
         `vehicles-${count}`,
         (state: DevState, random: SeededRandom) =>
-          void (state.vehicles = toVehiclesById(makeVehicles(random, seededCities[0]!, count))),
+          void (state.vehicles = toVehiclesById(makeVehicles(random, defaultCity, count))),
       ]),
     ),
   },
@@ -146,7 +142,7 @@ export const vehicles: BackendFeature = {
     createEndpointHandler(search.chargerGetVehiclesByCity, {
       body: z.object({request_cluster_info: z.boolean(), filter_values_v2: filterValuesSchema}),
       handle: ({state, query, body}) => {
-        const city = findCity(state, query);
+        const city = findCity(query);
         const inCity = Object.values(state.vehicles).filter(({city_name}) => city_name === city.name);
         const listed = inCity.filter(
           vehicle => isListedVehicle(vehicle) && matchesFilters(vehicle, body.filter_values_v2),

@@ -1,7 +1,7 @@
 import geojsonvt, {type Feature, type Options} from 'geojson-vt';
 import {fromGeojsonVt} from 'vt-pbf';
 
-import type {City} from '../features/cities';
+import type {City} from '../cities';
 import {type CityLayer, cityLayers, type CityMapFeatures, generateCityMap} from './generateCityMap';
 
 /**
@@ -35,7 +35,7 @@ class CityTiles {
   constructor(private readonly city: City) {}
 
   overlapsTile(z: number, x: number, y: number): boolean {
-    const {lat, lng} = this.city.centre;
+    const {lat, lng} = this.city.center;
     const tiles = 2 ** z;
     const column = (degrees: number) => ((degrees + 180) / 360) * tiles;
     const row = (degrees: number) => (0.5 - Math.asinh(Math.tan((degrees * Math.PI) / 180)) / (2 * Math.PI)) * tiles;
@@ -49,7 +49,7 @@ class CityTiles {
 
   getFeatures(layer: CityLayer, z: number, x: number, y: number): Feature[] {
     if (!this.layers.has(layer)) {
-      this.drawing ??= generateCityMap(this.city.name, this.city.centre);
+      this.drawing ??= generateCityMap(this.city.name, this.city.center);
       this.layers.set(layer, geojsonvt({type: 'FeatureCollection', features: this.drawing[layer]}, tilingOptions));
     }
     return this.layers.get(layer)!.getTile(z, x, y)?.features ?? [];

@@ -6,7 +6,7 @@ import {VehicleTaskPriority} from '../../src/gen/didodoVazaz/enums/VehicleTaskPr
 import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
-import type {City} from '../features/cities';
+import type {City} from '../cities';
 import {BACKEND_ORIGIN} from '../origin';
 import type {GeoPosition, SeededRandom} from '../seededRandom';
 import {sampleIssues} from '../vehicleIssues/sampleIssues';
@@ -94,12 +94,12 @@ export function makeVehicles(
   radiusMeters = 4000,
 ): StoredVehicle[] {
   const now = Math.floor(Date.now() / 1000);
-  const {lat, lng} = city.centre;
+  const {lat, lng} = city.center;
   return Array.from({length: count}, (_, index) => {
     const id = firstId + index;
     const isInTown = random.next() < 0.93;
     const position = isInTown
-      ? random.pickPositionNear(city.centre, radiusMeters)
+      ? random.pickPositionNear(city.center, radiusMeters)
       : random.pickPositionNear({lat, lng: lng + 0.078}, 500);
     const vehicle_type = random.next() < 0.3 ? VehicleType.EBIKE : VehicleType.SCOOTER;
     const condition = index === 59 ? {state: VehicleState.DEAD} : specialFieldsByVehicleIndex[index % 40];

@@ -6,7 +6,7 @@ import {VehicleTriageComplexity} from '../../src/gen/didodoVazaz/enums/VehicleTr
 import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {IotStatus} from '../../src/gen/didodoVazaz/records/IotStatus';
 import type {RepairHistoryEntry} from '../../src/gen/didodoVazaz/records/RepairHistoryEntry';
-import type {City} from '../features/cities';
+import {defaultCity} from '../cities';
 import {getIssueFields} from '../vehicleIssues/issueCatalog';
 import {sampleIssues} from '../vehicleIssues/sampleIssues';
 import {makeSparePartReport, MODEL_WITHOUT_PARTS} from './makeSpareParts';
@@ -43,7 +43,7 @@ const makeRepairHistory = (): RepairHistoryEntry[] =>
   }));
 
 /** Creates one vehicle for each case that a mechanic may encounter, with the codes 700-001, 700-002 and so on. */
-export function makeWorkshopVehicles(city: City): StoredVehicle[] {
+export function makeWorkshopVehicles(): StoredVehicle[] {
   const minutesAgo = (minutes: number) => Math.floor(Date.now() / 1000) - minutes * 60;
   const makeIotStatus = (fields: IotStatus): IotStatus => ({
     ts: minutesAgo(2),
@@ -119,7 +119,7 @@ export function makeWorkshopVehicles(city: City): StoredVehicle[] {
   return vehicles.map((vehicle, index) => {
     const id = FIRST_WORKSHOP_VEHICLE_ID + index;
     return withVehicleDefaults(id, {
-      ...city.centre,
+      ...defaultCity.center,
       features: [VehicleFeatureEnum.PHONE_HOLDER],
       in_state_since_ts: minutesAgo(60 * (index + 2)),
       vehicle_tasks: [],

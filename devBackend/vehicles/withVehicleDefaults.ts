@@ -5,8 +5,7 @@ import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {VehicleTask} from '../../src/gen/didodoVazaz/records/VehicleTask';
-import {seededCities} from '../features/cities';
-import {findCity} from '../findCity';
+import {defaultCity, findNearestCity} from '../cities';
 import type {StoredVehicle} from './StoredVehicle';
 
 /** Missing fields get default values. Set a field to null to create a vehicle without it. */
@@ -27,13 +26,11 @@ export const withTaskDefaults = (vehicleId: number, given: Partial<VehicleTask>)
   ...given,
 });
 
-/** Adds default values: the vehicle is near the center of the first city and has one open task. */
+/** Adds default values: the vehicle is near the center of the default city and has one open task. */
 export function withVehicleDefaults<Given extends PartialVehicle>(id: number, given: Given) {
   const code = String(id).padStart(6, '0');
-  const {centre} = seededCities[0]!;
-  const lat = given.lat ?? centre.lat + 0.001;
-  const lng = given.lng ?? centre.lng;
-  const cities = Object.fromEntries(seededCities.map(city => [city.id, city]));
+  const lat = given.lat ?? defaultCity.center.lat + 0.001;
+  const lng = given.lng ?? defaultCity.center.lng;
   return {
     vehicle_id: id,
     uuid: `${code.slice(0, 3)}-${code.slice(3)}`,
@@ -42,7 +39,7 @@ export function withVehicleDefaults<Given extends PartialVehicle>(id: number, gi
     name: `V${id}`,
     vehicle_type: VehicleType.SCOOTER,
     vehicle_model: given.vehicle_type === VehicleType.EBIKE ? VehicleModel.OKAI_EBIKE : VehicleModel.ES_MAX_SWAPPABLE,
-    city_name: findCity({cities}, {gps_lat: String(lat), gps_lng: String(lng)}).name,
+    city_name: findNearestCity({lat, lng}).name,
     features: [],
     state: VehicleState.OPERATIONAL,
     in_state_since_ts: getNowInSeconds() - 48 * SECONDS_PER_HOUR,
