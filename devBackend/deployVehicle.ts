@@ -7,6 +7,7 @@ import {createIsInsideArea} from './createIsInsideArea';
 import type {DevState} from './devState';
 import type {StoredSpot} from './features/deploymentSpots';
 import type {User} from './features/users';
+import {getNowInSeconds} from './getNowInSeconds';
 import type {GeoPosition} from './seededRandom';
 import type {StoredVehicle} from './vehicles/StoredVehicle';
 import {updateOpenTasks, type WorkerContext} from './vehicleTasks';
@@ -62,7 +63,7 @@ function updateSpotCountsAfterDeployment(spot: StoredSpot) {
 export function deployVehicle(context: WorkerContext, vehicle: StoredVehicle, place: GeoPosition): void {
   const conditions = evaluateRebalanceFailConditions(context.state, vehicle, place);
   const failReasons = Object.keys(rebalanceFailureMessages).filter(name => conditions[name as keyof typeof conditions]);
-  const now = Math.floor(Date.now() / 1000);
+  const now = getNowInSeconds();
   const spot = findNearbySpotForVehicle(context.state, place, vehicle);
   if (spot) updateSpotCountsAfterDeployment(spot);
   Object.assign(vehicle, {

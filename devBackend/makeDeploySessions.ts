@@ -5,6 +5,7 @@ import {VehicleType} from '../src/gen/didodoVazaz/enums/VehicleType';
 import {defaultCity} from './cities';
 import {makeCityAreas} from './features/cityAreas';
 import type {StoredDeploySession} from './features/deploySession';
+import {getNowInSeconds} from './getNowInSeconds';
 import {BACKEND_ORIGIN} from './origin';
 import type {GeoPosition, SeededRandom} from './seededRandom';
 
@@ -41,7 +42,7 @@ export function makeDeploySessions(random: SeededRandom): StoredDeploySession[] 
     city_id,
     ...place,
     photo_url: `${BACKEND_ORIGIN}/__photos/deploy-${index + 1}.png`,
-    created: Math.floor(Date.now() / 1000) - (3 + index * 5) * SECONDS_PER_HOUR,
+    created: getNowInSeconds() - (3 + index * 5) * SECONDS_PER_HOUR,
     ...(index === 1 ? namelessWorker : sampleWorkers[index % sampleWorkers.length]!),
     vehicles: Array.from({length: 1 + (index % 4)}, (_, vehicle) => ({
       vehicle_uuid: `${random.integer(100, 999)}-${random.integer(100, 999)}`,

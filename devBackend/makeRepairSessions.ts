@@ -6,6 +6,7 @@ import {VehicleIssueCategoryId as Category} from '../src/gen/didodoVazaz/enums/V
 import {VehicleIssueSubcategoryId as Part} from '../src/gen/didodoVazaz/enums/VehicleIssueSubcategoryId';
 import {VehicleState} from '../src/gen/didodoVazaz/enums/VehicleState';
 import {defaultCity} from './cities';
+import {getNowInSeconds} from './getNowInSeconds';
 import {getRunningSessionFields, type RepairSession, toFixedIssueItem} from './repairSessions';
 import {SeededRandom} from './seededRandom';
 import {getIssueFields} from './vehicleIssues/issueCatalog';
@@ -38,7 +39,7 @@ const sampleUsedPartQuantities: Record<string, number>[] = [
 
 /** Creates sample repair sessions for the last three weeks. */
 export function makeRepairSessions(random: SeededRandom): RepairSession[] {
-  const now = Math.floor(Date.now() / 1000);
+  const now = getNowInSeconds();
   // Use the same seed as the `vehicles` feature. Otherwise, the sessions would refer to vehicles that don't exist.
   const fleet = makeVehicles(new SeededRandom('vehicles'), defaultCity, 60).filter(({uuid}) => uuid) as StoredVehicle[];
   const workshop = makeWorkshopVehicles();

@@ -5,6 +5,7 @@ import {VehicleTaskStatus} from '../src/gen/didodoVazaz/enums/VehicleTaskStatus'
 import {VehicleTaskType} from '../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {defaultCity} from './cities';
 import type {TaskSession} from './features/statistics';
+import {getNowInSeconds} from './getNowInSeconds';
 import {SeededRandom} from './seededRandom';
 import {makeVehicles} from './vehicles/makeVehicles';
 
@@ -16,7 +17,7 @@ const sampleTaskFailureReasons = ['Battery still low', 'Outside the deployment s
 
 /** Creates sample task sessions for the last three weeks. */
 export function makeTaskSessions(random: SeededRandom): TaskSession[] {
-  const now = Math.floor(Date.now() / 1000);
+  const now = getNowInSeconds();
   // Use the same seed as the `vehicles` feature. Otherwise, the sessions would refer to vehicles that don't exist.
   const fleet = makeVehicles(new SeededRandom('vehicles'), defaultCity, 60).filter(({uuid}) => uuid);
   const sessions: TaskSession[] = [];

@@ -5,6 +5,7 @@ import type {SparePartReportItem} from '../src/gen/didodoVazaz/records/SparePart
 import type {InspectedIssue} from '../src/gen/didodoVazaz/records/VehicleIssueReportViews';
 import {findNearestCity} from './cities';
 import {getNextId} from './getNextId';
+import {getNowInSeconds} from './getNowInSeconds';
 import type {StoredVehicle} from './vehicles/StoredVehicle';
 import type {WorkerContext} from './vehicleTasks';
 
@@ -31,7 +32,6 @@ export interface RepairSession {
 }
 
 const {SERVICING, NOT_SERVICED, SERVICED} = ChargerActionServiceState;
-const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 
 export const toFixedIssueItem = (issue: InspectedIssue): FixedIssueItem => ({
   name: issue.vehicle_issue_subcategory_id,

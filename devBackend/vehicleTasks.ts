@@ -6,6 +6,7 @@ import {findNearestCity} from './cities';
 import type {DevState} from './devState';
 import type {User} from './features/users';
 import {getNextId} from './getNextId';
+import {getNowInSeconds} from './getNowInSeconds';
 import type {StoredVehicle} from './vehicles/StoredVehicle';
 import {withTaskDefaults} from './vehicles/withVehicleDefaults';
 
@@ -14,8 +15,6 @@ export interface WorkerContext {
   /** The worker who changes the tasks. */
   user: User;
 }
-
-const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 
 export const isTaskOpen = ({state}: VehicleTask) =>
   state === VehicleTaskState.OPENED || state === VehicleTaskState.IN_PROGRESS;

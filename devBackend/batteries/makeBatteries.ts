@@ -5,11 +5,11 @@ import {VehicleModel} from '../../src/gen/didodoVazaz/enums/VehicleModel';
 import type {SparePart} from '../../src/gen/didodoVazaz/records/SparePart';
 import {defaultCity} from '../cities';
 import type {DeepPartial} from '../DevControls';
+import {getNowInSeconds} from '../getNowInSeconds';
 import type {StoredBattery} from './StoredBattery';
 
 type PartialBattery = DeepPartial<StoredBattery>;
 
-const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 const getTimestampDaysAgo = (days: number) => getNowInSeconds() - days * 24 * 3600;
 
 export const withBatteryDefaults = (id: string, {battery_state, ...given}: PartialBattery): PartialBattery => ({

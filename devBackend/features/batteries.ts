@@ -14,6 +14,7 @@ import {getAllowedNextStates, type StoredBattery, toBatteryDetails} from '../bat
 import {findCity} from '../cities';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
+import {getNowInSeconds} from '../getNowInSeconds';
 import type {User} from './users';
 
 interface BatteryRequestContext {
@@ -22,7 +23,6 @@ interface BatteryRequestContext {
   query: Record<string, string>;
 }
 
-const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 const throwBatteryError = (title: string, text: string) => throwApiError(400, 'BATTERY_REFUSED', {title, text});
 
 const getBatteryById = ({batteries}: DevState, id: string): StoredBattery =>

@@ -8,6 +8,7 @@ import {throwApiError} from '../apiError';
 import type {DeepPartial} from '../DevControls';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
+import {getNowInSeconds} from '../getNowInSeconds';
 import {BACKEND_ORIGIN} from '../origin';
 import type {SeededRandom} from '../seededRandom';
 import type {User} from './users';
@@ -15,7 +16,6 @@ import type {User} from './users';
 type PartialBatteryReport = DeepPartial<BatteryReport>;
 
 const SECONDS_PER_HOUR = 3600;
-const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 
 const toInitiatorFields = ({id, first_name, last_name}: Pick<User, 'id' | 'first_name' | 'last_name'>) => ({
   initiator_id: id,

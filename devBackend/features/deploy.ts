@@ -11,6 +11,7 @@ import {
 } from '../deployVehicle';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
+import {getNowInSeconds} from '../getNowInSeconds';
 import type {User} from './users';
 import {findVehicleByUuid, toListedVehicle} from './vehicles';
 
@@ -43,7 +44,7 @@ export const deploy: BackendFeature = {
       body: z.object({vehicle_uuid: z.string()}),
       handle: ({state, user, body}) => {
         const vehicle = getHeldVehicle(state, user, body.vehicle_uuid);
-        if ((vehicle.last_location_ts ?? 0) < Date.now() / 1000 - SECONDS_PER_DAY)
+        if ((vehicle.last_location_ts ?? 0) < getNowInSeconds() - SECONDS_PER_DAY)
           throwApiError(400, 'CANT_DEPLOY_TOO_OLD_LOCATION');
         vehicle.booked_by = user.id;
       },

@@ -20,6 +20,7 @@ import {
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
 import {getNextId} from '../getNextId';
+import {getNowInSeconds} from '../getNowInSeconds';
 import {makeDeploySessions} from '../makeDeploySessions';
 import type {GeoPosition} from '../seededRandom';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
@@ -51,8 +52,6 @@ export interface StoredDeploySession {
 
 const UNLOCK_DURATION_SECONDS = 60;
 const LOW_CHARGE_PERCENT = 20;
-
-const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 
 function prepareVehicleForDeployment(user: User, vehicle: StoredVehicle) {
   if (!isVehicleHeldBy(user, vehicle) && vehicle.state !== VehicleState.WAITING_FOR_DEPLOYMENT) {

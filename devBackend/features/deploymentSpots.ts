@@ -10,6 +10,7 @@ import {cities, type City, defaultCity, findCity} from '../cities';
 import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
+import {getNowInSeconds} from '../getNowInSeconds';
 import {BACKEND_ORIGIN} from '../origin';
 import {makeCityAreas} from './cityAreas';
 
@@ -22,7 +23,6 @@ export interface StoredSpot extends DeploymentSpot {
 
 const {HIGH, MEDIUM, LOW} = RentalAreaDeploymentSpotPriorities;
 const SPOT_LOCK_SECONDS = 900;
-const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 
 type SpotTemplate = Omit<StoredSpot, 'id' | 'city_id' | 'lat' | 'lng'>;
 const toPhotoUrls = (...names: string[]) => names.map(name => `${BACKEND_ORIGIN}/__photos/${name}.png`);

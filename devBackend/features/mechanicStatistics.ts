@@ -21,6 +21,7 @@ import {throwApiError} from '../apiError';
 import {defaultCity, findCity} from '../cities';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
+import {getNowInSeconds} from '../getNowInSeconds';
 import {makeRepairSessions} from '../makeRepairSessions';
 import type {RepairSession} from '../repairSessions';
 import {workshopRoles as roles} from '../workshopRoles';
@@ -28,7 +29,7 @@ import {workshopRoles as roles} from '../workshopRoles';
 const {SERVICED, FAILED, SERVICING} = ChargerActionServiceState;
 
 function withRepairSessionDefaults(service_action_id: number, given: Partial<RepairSession>): RepairSession {
-  const now = Math.floor(Date.now() / 1000);
+  const now = getNowInSeconds();
   return {
     service_action_id,
     city_id: defaultCity.id,
@@ -165,7 +166,7 @@ export const mechanicStatistics: BackendFeature = {
         const performance = [...new Set(sessions.map(({mechanic_id}) => mechanic_id))].map(mechanicId => {
           const own = sessions.filter(({mechanic_id}) => mechanic_id === mechanicId);
           const ended = own.flatMap(({session_ended_ts}) => session_ended_ts ?? []);
-          const now = Date.now() / 1000;
+          const now = getNowInSeconds();
           const seconds = own.reduce(
             (sum, {session_started_ts, session_ended_ts}) => sum + (session_ended_ts ?? now) - session_started_ts,
             0,

@@ -6,6 +6,7 @@ import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/veh
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
+import {getNowInSeconds} from '../getNowInSeconds';
 import {updateOpenTasks} from '../vehicleTasks';
 import {workshopRoles as roles} from '../workshopRoles';
 import {createUuidMatcher, findVehicle, findVehicleByUuid} from './vehicles';
@@ -19,7 +20,7 @@ function replaceLicensePlate(state: DevState, {licence_plate, vehicle_uuid}: z.i
   );
   if (isTaken) throwApiError(400, 'VEHICLE_LICENSE_PLATE_NOT_UNIQUE');
   vehicle.licence_plate = licence_plate;
-  vehicle.last_licence_plate_replacement_time = Math.floor(Date.now() / 1000);
+  vehicle.last_licence_plate_replacement_time = getNowInSeconds();
   return vehicle;
 }
 

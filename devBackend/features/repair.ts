@@ -10,6 +10,7 @@ import {serviceTriageEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharg
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
+import {getNowInSeconds} from '../getNowInSeconds';
 import {
   endRepair,
   pauseRepair,
@@ -99,7 +100,7 @@ export const repair: BackendFeature = {
         vehicle.held_by = user.id;
         vehicle.repair_history = [
           {
-            created: Math.floor(Date.now() / 1000),
+            created: getNowInSeconds(),
             charger_firstname: user.first_name,
             charger_lastname: user.last_name,
             external_id: user.id,

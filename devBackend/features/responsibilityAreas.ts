@@ -10,6 +10,7 @@ import {throwApiError} from '../apiError';
 import {cities, findCity} from '../cities';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
+import {getNowInSeconds} from '../getNowInSeconds';
 import type {User} from './users';
 
 export interface StoredSchedule {
@@ -24,7 +25,6 @@ export interface StoredSchedule {
 const {PENDING, ACTIVE, INACTIVE} = ChargerResponsibilityAreaScheduleState;
 const roles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER];
 const SECONDS_PER_DAY = 86_400;
-const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 
 /** Start and end are in days from now. The area number is the last three digits of the area's ID. */
 const scheduleSeeds: [areaNumber: number, chargerId: number, start: number, end: number | null][] = [

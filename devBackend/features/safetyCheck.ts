@@ -5,6 +5,7 @@ import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {safetyCheckEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/safetyCheckEndpoints';
 import {throwApiError} from '../apiError';
 import {type BackendFeature, createEndpointHandler} from '../feature';
+import {getNowInSeconds} from '../getNowInSeconds';
 import {assertIssueReportAllowed, reportIssues} from '../vehicleIssues/reportIssues';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {unlockForTest} from '../vehicles/unlockForTest';
@@ -60,7 +61,7 @@ export const safetyCheck: BackendFeature = {
         if (report) assertIssueReportAllowed({...vehicle, safety_check_required: false}, user, report);
         delete vehicle.checked_by;
         vehicle.safety_check_required = false;
-        vehicle.last_finished_safety_check_time = Math.floor(Date.now() / 1000);
+        vehicle.last_finished_safety_check_time = getNowInSeconds();
         updateOpenTasks({state, user}, vehicle, {[VehicleTaskType.SAFETY_CHECK]: VehicleTaskState.CLOSED});
         if (report) reportIssues({state, user}, vehicle, report);
         else delete vehicle.vehicle_issues_to_inspect;

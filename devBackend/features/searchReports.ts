@@ -5,6 +5,7 @@ import type {SearchReport} from '../../src/gen/didodoVazaz/records/SearchReport'
 import {searchReportEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/searchReportEndpoints';
 import {throwApiError} from '../apiError';
 import {type BackendFeature, createEndpointHandler} from '../feature';
+import {getNowInSeconds} from '../getNowInSeconds';
 import {BACKEND_ORIGIN} from '../origin';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {findVehicleByUuid} from './vehicles';
@@ -26,7 +27,7 @@ function getOrCreateSearchReports(vehicle: StoredVehicle): SearchReport[] {
     const isUnreachable = index % 2 === 0;
     return {
       id: vehicle.vehicle_id * 1000 + index,
-      created: Math.floor(Date.now() / 1000) - (index + 1) * 8 * SECONDS_PER_HOUR,
+      created: getNowInSeconds() - (index + 1) * 8 * SECONDS_PER_HOUR,
       reason: isUnreachable ? SearchReportReason.VEHICLE_UNREACHABLE : SearchReportReason.VEHICLE_NOT_FOUND,
       comment: sampleSearchComments[index % sampleSearchComments.length],
       charger_full_name: reporterNames[index % reporterNames.length],
@@ -60,7 +61,7 @@ export const searchReports: BackendFeature = {
         const reports = getOrCreateSearchReports(vehicle);
         reports.push({
           id: Math.max(vehicle.vehicle_id * 1000 - 1, ...reports.map(({id}) => id)) + 1,
-          created: Math.floor(Date.now() / 1000),
+          created: getNowInSeconds(),
           reason,
           comment,
           photo_url,

@@ -17,6 +17,7 @@ import {cities, type City, defaultCity, findCity} from '../cities';
 import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
+import {getNowInSeconds} from '../getNowInSeconds';
 import {makeTaskSessions} from '../makeTaskSessions';
 
 /** A task that a worker has started, as shown in the statistics. Times are Unix timestamps in seconds. */
@@ -43,7 +44,7 @@ const {COMPLETED, IN_PROGRESS, FAILED} = VehicleTaskStatus;
 const managerRoles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER];
 
 function withTaskSessionDefaults(task_id: number, given: Partial<TaskSession>): TaskSession {
-  const now = Math.floor(Date.now() / 1000);
+  const now = getNowInSeconds();
   const started_at = given.started_at ?? given.resolved_at ?? now;
   return {
     task_id,

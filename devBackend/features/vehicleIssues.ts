@@ -10,6 +10,7 @@ import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/ser
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {throwApiError} from '../apiError';
 import {type BackendFeature, createEndpointHandler} from '../feature';
+import {getNowInSeconds} from '../getNowInSeconds';
 import {BACKEND_ORIGIN} from '../origin';
 import {getIssueCatalog, getIssueFields} from '../vehicleIssues/issueCatalog';
 import {assertIssueReportAllowed, reportIssues} from '../vehicleIssues/reportIssues';
@@ -95,7 +96,7 @@ function applyInspectionReport(vehicle: StoredVehicle, report: VehicleInspection
   ];
   if (put_to_service && statesAllowingRepair.includes(vehicle.state)) {
     vehicle.state = VehicleState.WAITING_FOR_SERVICE;
-    vehicle.in_state_since_ts = Math.floor(Date.now() / 1000);
+    vehicle.in_state_since_ts = getNowInSeconds();
     delete vehicle.held_by;
     delete vehicle.before_collect;
   }

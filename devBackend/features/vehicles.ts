@@ -16,6 +16,7 @@ import {type City, defaultCity, findCity, secondCity} from '../cities';
 import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
+import {getNowInSeconds} from '../getNowInSeconds';
 import type {SeededRandom} from '../seededRandom';
 import {filterValuesSchema, getOpenTasks, isListedVehicle, matchesFilters} from '../vehicles/filterVehicles';
 import {makeVehicles} from '../vehicles/makeVehicles';
@@ -83,7 +84,7 @@ function toVehicleDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
   } = vehicle;
   return {
     ...record,
-    ...((unlocked_for_test_until ?? 0) > Date.now() / 1000 && {unlocked_for_test_until}),
+    ...((unlocked_for_test_until ?? 0) > getNowInSeconds() && {unlocked_for_test_until}),
     vehicle_tasks: getOpenTasks(vehicle),
   };
 }
@@ -166,7 +167,7 @@ export const vehicles: BackendFeature = {
       handle: ({state, query, body}) => {
         const vehicle = findVehicle(state, body.vehicle_handle);
         if (body.is_scanned || body.is_scanned_by_bluetooth) {
-          vehicle.last_scanned_ts = Math.floor(Date.now() / 1000);
+          vehicle.last_scanned_ts = getNowInSeconds();
           if (query.gps_lat && query.gps_lng) {
             vehicle.last_scanned_lat = Number(query.gps_lat);
             vehicle.last_scanned_lng = Number(query.gps_lng);

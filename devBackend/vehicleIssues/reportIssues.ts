@@ -5,6 +5,7 @@ import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import type {VehicleIssueSelection} from '../../src/gen/didodoVazaz/records/VehicleIssueSelection';
 import {throwApiError} from '../apiError';
 import type {User} from '../features/users';
+import {getNowInSeconds} from '../getNowInSeconds';
 import {assertCollectAllowed, collectVehicle} from '../vehicles/collectVehicle';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {withTaskDefaults} from '../vehicles/withVehicleDefaults';
@@ -33,7 +34,7 @@ function ensureOpenCollectTask(context: WorkerContext, vehicle: StoredVehicle): 
   );
   if (isOpen || vehicle.state === VehicleState.COLLECTED) return;
   const reason = {criteria: VehicleTaskCriteriaName.CHARGER_REPORT};
-  const now = Math.floor(Date.now() / 1000);
+  const now = getNowInSeconds();
   setVehicleTasks(context, vehicle, [
     ...tasks.filter(({task_type}) => task_type !== VehicleTaskType.COLLECT),
     withTaskDefaults(vehicle.vehicle_id, {created: now, open_criteria_reasons: [reason]}),
@@ -47,7 +48,7 @@ export function reportIssues(
 ): void {
   const {id, first_name, last_name} = context.user;
   const issues = [...(vehicle.vehicle_issues_to_inspect ?? [])];
-  const reporter = {id, first_name, last_name, timestamp: Math.floor(Date.now() / 1000)};
+  const reporter = {id, first_name, last_name, timestamp: getNowInSeconds()};
   for (const category of new Set(vehicle_issues.map(issue => issue.vehicle_issue_category_id))) {
     const index = issues.findIndex(({vehicle_issue_category_id: known}) => known === category);
     if (index < 0) issues.push({...getCategoryFields(category), reporters: [reporter]});

@@ -1,10 +1,11 @@
 import {ReporterType} from '../../src/gen/didodoVazaz/enums/ReporterType';
 import {VehicleIssueCategoryId as Category} from '../../src/gen/didodoVazaz/enums/VehicleIssueCategoryId';
 import {VehicleIssueSubcategoryId as Part} from '../../src/gen/didodoVazaz/enums/VehicleIssueSubcategoryId';
+import {getNowInSeconds} from '../getNowInSeconds';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {getCategoryFields, getIssueFields} from './issueCatalog';
 
-const getTimestampHoursAgo = (hours: number) => Math.floor(Date.now() / 1000) - hours * 3600;
+const getTimestampHoursAgo = (hours: number) => getNowInSeconds() - hours * 3600;
 const resolver = {id: 105, first_name: 'Greta', last_name: 'Moss'};
 
 const issuesToInspectFields: Pick<StoredVehicle, 'vehicle_issues_to_inspect'> = {

@@ -3,6 +3,7 @@ import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {throwApiError} from '../apiError';
 import type {User} from '../features/users';
+import {getNowInSeconds} from '../getNowInSeconds';
 import {updateOpenTasks, type WorkerContext} from '../vehicleTasks';
 import type {StoredVehicle} from './StoredVehicle';
 
@@ -34,7 +35,7 @@ export function collectVehicle(context: WorkerContext, vehicle: StoredVehicle): 
   vehicle.before_collect = {state, in_state_since_ts, vehicle_tasks, missing_spare_part_report};
   vehicle.held_by = context.user.id;
   vehicle.state = VehicleState.COLLECTED;
-  vehicle.in_state_since_ts = Math.floor(Date.now() / 1000);
+  vehicle.in_state_since_ts = getNowInSeconds();
   updateOpenTasks(context, vehicle, taskStatesAfterCollecting);
   delete vehicle.missing_spare_part_report;
 }

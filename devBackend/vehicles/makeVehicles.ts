@@ -7,6 +7,7 @@ import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {City} from '../cities';
+import {getNowInSeconds} from '../getNowInSeconds';
 import {BACKEND_ORIGIN} from '../origin';
 import type {GeoPosition, SeededRandom} from '../seededRandom';
 import {sampleIssues} from '../vehicleIssues/sampleIssues';
@@ -93,7 +94,7 @@ export function makeVehicles(
   firstId = 1001,
   radiusMeters = 4000,
 ): StoredVehicle[] {
-  const now = Math.floor(Date.now() / 1000);
+  const now = getNowInSeconds();
   const {lat, lng} = city.center;
   return Array.from({length: count}, (_, index) => {
     const id = firstId + index;

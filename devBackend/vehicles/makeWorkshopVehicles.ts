@@ -7,6 +7,7 @@ import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {IotStatus} from '../../src/gen/didodoVazaz/records/IotStatus';
 import type {RepairHistoryEntry} from '../../src/gen/didodoVazaz/records/RepairHistoryEntry';
 import {defaultCity} from '../cities';
+import {getNowInSeconds} from '../getNowInSeconds';
 import {getIssueFields} from '../vehicleIssues/issueCatalog';
 import {sampleIssues} from '../vehicleIssues/sampleIssues';
 import {makeSparePartReport, MODEL_WITHOUT_PARTS} from './makeSpareParts';
@@ -28,7 +29,7 @@ const sampleRepairedParts = [Part.TIRE_FRONT, Part.BRAKE_LEVER_LEFT, Part.LIGHT_
  */
 const makeRepairHistory = (): RepairHistoryEntry[] =>
   [0, 1, 2, 3, 5, 11, 21].map((count, index) => ({
-    created: Math.floor(Date.now() / 1000) - (index * 9 + 2) * 24 * 3600,
+    created: getNowInSeconds() - (index * 9 + 2) * 24 * 3600,
     ...(index % 3 !== 2 && {charger_firstname: 'Greta', charger_lastname: 'Moss'}),
     external_id: 105,
     issues: Array.from({length: count}, (_, issueIndex) => {
@@ -44,7 +45,7 @@ const makeRepairHistory = (): RepairHistoryEntry[] =>
 
 /** Creates one vehicle for each case that a mechanic may encounter, with the codes 700-001, 700-002 and so on. */
 export function makeWorkshopVehicles(): StoredVehicle[] {
-  const minutesAgo = (minutes: number) => Math.floor(Date.now() / 1000) - minutes * 60;
+  const minutesAgo = (minutes: number) => getNowInSeconds() - minutes * 60;
   const makeIotStatus = (fields: IotStatus): IotStatus => ({
     ts: minutesAgo(2),
     imei: '356938035643809',

@@ -6,6 +6,7 @@ import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {VehicleTask} from '../../src/gen/didodoVazaz/records/VehicleTask';
 import {defaultCity, findNearestCity} from '../cities';
+import {getNowInSeconds} from '../getNowInSeconds';
 import type {StoredVehicle} from './StoredVehicle';
 
 /** Missing fields get default values. Set a field to null to create a vehicle without it. */
@@ -14,7 +15,6 @@ export type PartialVehicle = {[K in keyof Omit<StoredVehicle, 'vehicle_tasks'>]?
 };
 
 const SECONDS_PER_HOUR = 3600;
-const getNowInSeconds = () => Math.floor(Date.now() / 1000);
 
 export const withTaskDefaults = (vehicleId: number, given: Partial<VehicleTask>): VehicleTask => ({
   vehicle_id: vehicleId,

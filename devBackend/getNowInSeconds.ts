@@ -1,0 +1,1 @@
+export const getNowInSeconds = () => Math.floor(Date.now() / 1000);
