@@ -11,6 +11,7 @@ import type {User} from './features/users';
 import {loadFeatures} from './loadFeatures';
 import {BACKEND_HOST, BACKEND_ORIGIN} from './origin';
 import {type ParsedRequestBody, readRequestBody} from './readRequestBody';
+import {assertHasRole} from './roles';
 import {serveWebApp} from './serveWebApp';
 
 const API_URL_PATH = '/__virtual/didodovazaz';
@@ -51,9 +52,7 @@ function authenticateUser({roles}: EndpointHandler, header: string | undefined, 
   const token = /^Bearer (.+)$/.exec(header ?? '')?.[1];
   const user = token && controls.liveState.users[controls.accessTokens.verify(token)];
   if (!user) throwApiError(503, 'NOT_AUTHORIZED');
-  if (roles && !roles.some(role => user.roles.includes(role))) {
-    throwApiError(1006, 'NOT_ENOUGH_PERMISSIONS', {permissions: roles, type: 'oneOf'});
-  }
+  if (roles) assertHasRole(user, roles);
   return user;
 }
 

@@ -16,8 +16,17 @@ export interface WorkerContext {
   user: User;
 }
 
-export const isTaskOpen = ({state}: VehicleTask) =>
+const isTaskOpen = ({state}: VehicleTask) =>
   state === VehicleTaskState.OPENED || state === VehicleTaskState.IN_PROGRESS;
+
+export const getOpenTasks = ({vehicle_tasks = []}: StoredVehicle) => vehicle_tasks.filter(isTaskOpen);
+
+export const hasOpenTask = (vehicle: StoredVehicle, type: VehicleTaskType) =>
+  getOpenTasks(vehicle).some(({task_type}) => task_type === type);
+
+/** True if the vehicle has an open task of this type that no worker has started yet. */
+export const hasUnstartedTask = ({vehicle_tasks = []}: StoredVehicle, type: VehicleTaskType) =>
+  vehicle_tasks.some(({task_type, state}) => task_type === type && state === VehicleTaskState.OPENED);
 
 const statisticsStatusByTaskState: Partial<Record<VehicleTaskState, VehicleTaskStatus>> = {
   [VehicleTaskState.IN_PROGRESS]: VehicleTaskStatus.IN_PROGRESS,
@@ -103,9 +112,9 @@ export function updateOpenTasks(
 
 /** Sets the vehicle's open task of this type to "in progress". If there is no such task, creates one. */
 export function startTask(context: WorkerContext, vehicle: StoredVehicle, type: VehicleTaskType): void {
-  const {vehicle_tasks: tasks = [], vehicle_id} = vehicle;
-  if (!tasks.some(task => task.task_type === type && isTaskOpen(task))) {
-    vehicle.vehicle_tasks = [...tasks, withTaskDefaults(vehicle_id, {task_type: type, created: getNowInSeconds()})];
+  if (!hasOpenTask(vehicle, type)) {
+    const task = withTaskDefaults(vehicle.vehicle_id, {task_type: type, created: getNowInSeconds()});
+    vehicle.vehicle_tasks = [...(vehicle.vehicle_tasks ?? []), task];
   }
   updateOpenTasks(context, vehicle, {[type]: VehicleTaskState.IN_PROGRESS});
 }

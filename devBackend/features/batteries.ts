@@ -1,3 +1,4 @@
+import keyBy from 'lodash/keyBy';
 import {z} from 'zod';
 
 import {BatteryIssueType} from '../../src/gen/didodoVazaz/enums/BatteryIssueType';
@@ -14,7 +15,9 @@ import {getAllowedNextStates, type StoredBattery, toBatteryDetails} from '../bat
 import {findCity} from '../cities';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
+import {getNextId} from '../getNextId';
 import {getNowInSeconds} from '../getNowInSeconds';
+import {sparePartItemsSchema} from './spareParts';
 import type {User} from './users';
 
 interface BatteryRequestContext {
@@ -42,16 +45,15 @@ function changeBatteryState({user, query}: BatteryRequestContext, battery: Store
   Object.assign(battery_state, {state: next, version: battery_state.version + 1, last_update: getNowInSeconds()});
 }
 
-const getNextId = (records: {id: number}[]) => Math.max(0, ...records.map(({id}) => id)) + 1;
 const getIssueName = (type: BatteryIssueType) => texts.batteryIssues[type];
 
 function addBatteryIssue({battery_issues, battery_state: {battery_id}}: StoredBattery, type: BatteryIssueType) {
   if (battery_issues.some(issue => issue.type === type)) return;
-  battery_issues.push({id: getNextId(battery_issues), type, created: getNowInSeconds(), battery_id});
+  battery_issues.push({id: getNextId(keyBy(battery_issues, 'id')), type, created: getNowInSeconds(), battery_id});
 }
 
 const addRepairHistoryEntry = (list: StoredBattery['battery_repairs'], type_name: string) =>
-  void list.push({id: getNextId(list), type_name, created: getNowInSeconds()});
+  void list.push({id: getNextId(keyBy(list, 'id')), type_name, created: getNowInSeconds()});
 
 /** Returns the batteries whose state couldn't be changed, each with an error message. */
 function changeBatteryStates<Battery extends BatteryToChange>(
@@ -248,17 +250,7 @@ export const batteries: BackendFeature = {
       handle: ({state, body}) => ({report: getBatteryById(state, body.battery_id).used_spare_part_report ?? null}),
     }),
     createEndpointHandler(endpoints.serviceBatteryUsedSparePartReportLog, {
-      body: batteryIdBodySchema.extend({
-        items: z.array(
-          z.object({
-            item_id: z.string(),
-            item_code: z.string(),
-            item_name: z.string(),
-            item_tag: z.string(),
-            quantity: z.number().int().nonnegative(),
-          }),
-        ),
-      }),
+      body: batteryIdBodySchema.extend({items: sparePartItemsSchema}),
       handle: ({state, body: {battery_id, items}}) => {
         const battery = getBatteryById(state, battery_id);
         assertBatteryState(battery, BatteryState.BEING_SERVICED);

@@ -1,6 +1,6 @@
+import keyBy from 'lodash/keyBy';
 import {z} from 'zod';
 
-import {ChargerType} from '../../src/gen/didodoVazaz/enums/ChargerType';
 import {ReportStatus} from '../../src/gen/didodoVazaz/enums/ReportStatus';
 import type {BatteryReport, BatteryReportPair} from '../../src/gen/didodoVazaz/records/BatteryReport';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalBatteryReport/endpoints';
@@ -8,8 +8,10 @@ import {throwApiError} from '../apiError';
 import type {DeepPartial} from '../DevControls';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
+import {getNextId} from '../getNextId';
 import {getNowInSeconds} from '../getNowInSeconds';
 import {BACKEND_ORIGIN} from '../origin';
+import {workshopRoles} from '../roles';
 import type {SeededRandom} from '../seededRandom';
 import type {User} from './users';
 
@@ -133,7 +135,7 @@ function createReport(state: DevState, user: User, {image_ids, ...sent}: ReportR
   if (charged_batteries + discharged_batteries + damaged_batteries === 0)
     throwInvalidReportError('A report needs batteries.');
   return {
-    id: Math.max(0, ...getAllReports(state).map(({id}) => id)) + 1,
+    id: getNextId(keyBy(getAllReports(state), 'id')),
     status: ReportStatus.PENDING,
     version: 1,
     ...toInitiatorFields(user),
@@ -176,7 +178,6 @@ const returnReportBodySchema = pickupReportBodySchema.extend({
   damaged_batteries: batteryCountSchema,
 });
 const id = z.number();
-const reviewerRoles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER, ChargerType.MECHANIC];
 
 export const batteryReports: BackendFeature = {
   seed: random => ({battery_reports: makeSampleReports(random)}),
@@ -229,13 +230,13 @@ export const batteryReports: BackendFeature = {
       },
     }),
     createEndpointHandler(endpoints.rentalBatteryInventoryReportConfirmPickup, {
-      roles: reviewerRoles,
+      roles: workshopRoles,
       body: pickupReportBodySchema.extend({id}),
       handle: ({state, user, body, findFileUrl}) =>
         confirmReport(getReportById(state, 'pickup_report', body.id), user, body, findFileUrl),
     }),
     createEndpointHandler(endpoints.rentalBatteryInventoryReportConfirmReturn, {
-      roles: reviewerRoles,
+      roles: workshopRoles,
       body: returnReportBodySchema.extend({id}),
       handle: ({state, user, body, findFileUrl}) =>
         confirmReport(getReportById(state, 'return_report', body.id), user, body, findFileUrl),

@@ -10,7 +10,7 @@ import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
 import type {BatteryCompartmentSimulationOptions, StoredVehicle} from '../vehicles/StoredVehicle';
-import {updateOpenTasks} from '../vehicleTasks';
+import {hasUnstartedTask, updateOpenTasks} from '../vehicleTasks';
 import {seededUsers} from './users';
 import {findVehicleByUuid} from './vehicles';
 
@@ -32,9 +32,6 @@ const body = z.object({vehicle_uuid: z.string()});
 
 const {BATTERY_SWAP} = VehicleTaskType;
 const {OPENED, IN_PROGRESS, CLOSED} = VehicleTaskState;
-
-const hasOpenSwapTask = ({vehicle_tasks = []}: StoredVehicle) =>
-  vehicle_tasks.some(({task_type, state}) => task_type === BATTERY_SWAP && state === OPENED);
 
 export const batterySwap: BackendFeature = {
   seed: () => ({
@@ -93,7 +90,7 @@ export const batterySwap: BackendFeature = {
               closed.is_battery_compartment_open = false;
               // If the task is open again, the worker has canceled the swap. The vehicle still has its old battery, so
               // leave its charge and task unchanged.
-              if (hasOpenSwapTask(closed)) return;
+              if (hasUnstartedTask(closed, BATTERY_SWAP)) return;
               closed.charge = 100;
               updateOpenTasks({state: currentState, user}, closed, {[BATTERY_SWAP]: CLOSED});
             });

@@ -7,10 +7,10 @@ import type {DeploymentSpot} from '../../src/gen/didodoVazaz/records/DeploymentS
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOpsDeploymentSpot/endpoints';
 import {throwApiError} from '../apiError';
 import {cities, type City, defaultCity, findCity} from '../cities';
-import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
 import {getNowInSeconds} from '../getNowInSeconds';
+import {groupByResponsibilityArea} from '../groupByResponsibilityArea';
 import {BACKEND_ORIGIN} from '../origin';
 import {makeCityAreas} from './cityAreas';
 
@@ -71,25 +71,16 @@ function toListedSpot({city_id: _city, images: _images, spot_block: block, ...sp
   return {...spot, ...((block?.active_until ?? 0) > getNowInSeconds() && {spot_block: block})};
 }
 
-/** Groups spots by responsibility area. Spots outside all of these areas are returned ungrouped. */
-function groupSpotsByArea({city_areas}: DevState, city: City, spots: StoredSpot[]) {
-  const groups = Object.values(city_areas)
-    .filter(({city_id, type}) => city_id === city.id && type === RentalCityAreaType.CHARGER_RESPONSIBILITY)
-    .map(area => ({area, isInside: createIsInsideArea(area), ids: [] as number[]}));
-  const non_clustered_spot_ids: number[] = [];
-  for (const spot of spots) {
-    (groups.find(({isInside}) => isInside(spot))?.ids ?? non_clustered_spot_ids).push(spot.id);
-  }
-  const clusters = groups
-    .filter(({ids}) => ids.length)
-    .map(({area: {id, name, icon, display_style}, ids}) => ({
-      area_id: id,
-      centroid: icon ? {lat: icon.lat, lng: icon.lng} : city.center,
-      spot_ids: ids,
-      name: name.slice(0, 1),
-      color: display_style.icon_color,
-    }));
-  return {clusters, non_clustered_spot_ids};
+function createSpotClusterInfo(state: DevState, city: City, spots: StoredSpot[]) {
+  const {groups, outside} = groupByResponsibilityArea(state, city, spots);
+  const clusters = groups.map(({area, centroid, items}) => ({
+    area_id: area.id,
+    centroid,
+    spot_ids: items.map(({id}) => id),
+    name: area.name.charAt(0),
+    color: area.display_style.icon_color,
+  }));
+  return {clusters, non_clustered_spot_ids: outside.map(({id}) => id)};
 }
 
 const getSpotById = ({deployment_spots}: DevState, id: number) =>
@@ -128,7 +119,7 @@ export const deploymentSpots: BackendFeature = {
           );
         return {
           list: spots.map(toListedSpot),
-          ...(request_cluster_info && {cluster_info: groupSpotsByArea(state, city, spots)}),
+          ...(request_cluster_info && {cluster_info: createSpotClusterInfo(state, city, spots)}),
         };
       },
     }),

@@ -4,8 +4,8 @@ import type {IotErrorInfo, IotLogEntry, IotStatus} from '../../src/gen/didodoVaz
 import {serviceIotEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceIotEndpoints';
 import {throwApiError} from '../apiError';
 import {type BackendFeature, createEndpointHandler} from '../feature';
+import {workshopRoles as roles} from '../roles';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
-import {workshopRoles as roles} from '../workshopRoles';
 import {findVehicleByUuid} from './vehicles';
 
 /**

@@ -24,7 +24,7 @@ import {type BackendFeature, createEndpointHandler} from '../feature';
 import {getNowInSeconds} from '../getNowInSeconds';
 import {makeRepairSessions} from '../makeRepairSessions';
 import type {RepairSession} from '../repairSessions';
-import {workshopRoles as roles} from '../workshopRoles';
+import {hasRole, workshopRoles as roles} from '../roles';
 
 const {SERVICED, FAILED, SERVICING} = ChargerActionServiceState;
 
@@ -76,7 +76,7 @@ const findRepairSessions = (
 
 function getMechanicById({users}: DevState, mechanicId: number): StatisticsMechanic {
   const user = users[mechanicId];
-  if (!user || !roles.some(role => user.roles.includes(role))) throwApiError(404, 'MECHANIC_NOT_FOUND');
+  if (!user || !hasRole(user, roles)) throwApiError(404, 'MECHANIC_NOT_FOUND');
   return {id: user.id, first_name: user.first_name, last_name: user.last_name};
 }
 

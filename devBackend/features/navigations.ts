@@ -1,6 +1,5 @@
 import {z} from 'zod';
 
-import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOpsNavigation/endpoints';
 import {calculateDistance} from '../../src/utils/calculateDistance';
@@ -10,8 +9,8 @@ import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
 import {getNextId} from '../getNextId';
-import {getOpenTasks, isListedVehicle} from '../vehicles/filterVehicles';
-import type {StoredVehicle} from '../vehicles/StoredVehicle';
+import {isListedVehicle} from '../vehicles/filterVehicles';
+import {hasOpenTask, hasUnstartedTask} from '../vehicleTasks';
 import type {User} from './users';
 import {toListedVehicle} from './vehicles';
 
@@ -24,6 +23,7 @@ export interface BatterySwapNavigation {
   is_ended: boolean;
 }
 
+const {BATTERY_SWAP} = VehicleTaskType;
 const VEHICLES_REVEALED_PER_SWAP = 2;
 
 export const findRunningNavigation = ({navigations: all}: DevState, {id}: User) =>
@@ -33,15 +33,6 @@ function getRunningNavigation(state: DevState, user: User, id: number | string):
   const found = findRunningNavigation(state, user);
   return found && String(found.id) === String(id) ? found : throwApiError(400, 'NOT_EXISTS');
 }
-
-const isBatterySwapped = (vehicle: StoredVehicle) =>
-  !getOpenTasks(vehicle).some(({task_type}) => task_type === VehicleTaskType.BATTERY_SWAP);
-
-const isWaitingForSwap = (vehicle: StoredVehicle) =>
-  isListedVehicle(vehicle) &&
-  getOpenTasks(vehicle).some(
-    ({task_type, state}) => task_type === VehicleTaskType.BATTERY_SWAP && state === VehicleTaskState.OPENED,
-  );
 
 const navigationIdSchema = z.object({navigation_id: z.union([z.number(), z.string()])});
 
@@ -68,7 +59,7 @@ export const navigations: BackendFeature = {
         const navigation = getRunningNavigation(state, user, body.navigation_id);
         const {revealed_vehicle_ids: ids, charger_responsibility_area_id: areaId, tasks_to_complete} = navigation;
         const revealed = ids.flatMap(id => state.vehicles[id] ?? []);
-        const swapped = revealed.filter(isBatterySwapped).length;
+        const swapped = revealed.filter(vehicle => !hasOpenTask(vehicle, BATTERY_SWAP)).length;
         const isDone = swapped >= tasks_to_complete;
 
         const city = findCity(query);
@@ -78,7 +69,7 @@ export const navigations: BackendFeature = {
         const missing = isDone ? 0 : Math.max(0, VEHICLES_REVEALED_PER_SWAP * (swapped + 1) - revealed.length);
         const added = Object.values(state.vehicles)
           .filter(vehicle => vehicle.city_name === city.name && !ids.includes(vehicle.vehicle_id))
-          .filter(vehicle => isWaitingForSwap(vehicle) && isInside(vehicle))
+          .filter(vehicle => isListedVehicle(vehicle) && hasUnstartedTask(vehicle, BATTERY_SWAP) && isInside(vehicle))
           .sort((a, b) => calculateDistance(place, a) - calculateDistance(place, b))
           .slice(0, missing);
         if (!revealed.length && !added.length) throwApiError(400, 'NO_JOBS_IN_THE_AREA');

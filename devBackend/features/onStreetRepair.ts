@@ -8,18 +8,15 @@ import {throwApiError} from '../apiError';
 import {type BackendFeature, createEndpointHandler} from '../feature';
 import {assertIssueReportAllowed, reportIssues} from '../vehicleIssues/reportIssues';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
-import {updateOpenTasks, type WorkerContext} from '../vehicleTasks';
+import {hasOpenTask, updateOpenTasks, type WorkerContext} from '../vehicleTasks';
 import {issueSelectionSchema} from './vehicleIssues';
 import {findVehicleByUuid} from './vehicles';
 
 const body = z.object({vehicle_uuid: z.string()});
-const openTaskStates: VehicleTaskState[] = [VehicleTaskState.OPENED, VehicleTaskState.IN_PROGRESS];
 
-const isOpenRepairTask = ({task_type, state}: {task_type: VehicleTaskType; state: VehicleTaskState}) =>
-  task_type === VehicleTaskType.ON_STREET_REPAIR && openTaskStates.includes(state);
-
-function assertHasOpenRepairTask({vehicle_tasks}: StoredVehicle): void {
-  if (!vehicle_tasks?.some(isOpenRepairTask)) throwApiError(400, 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION');
+function assertHasOpenRepairTask(vehicle: StoredVehicle): void {
+  if (!hasOpenTask(vehicle, VehicleTaskType.ON_STREET_REPAIR))
+    throwApiError(400, 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION');
 }
 
 function setRepairTaskState(context: WorkerContext, vehicle: StoredVehicle, to: VehicleTaskState): void {

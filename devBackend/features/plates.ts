@@ -7,8 +7,8 @@ import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
 import {getNowInSeconds} from '../getNowInSeconds';
+import {workshopRoles as roles} from '../roles';
 import {updateOpenTasks} from '../vehicleTasks';
-import {workshopRoles as roles} from '../workshopRoles';
 import {createUuidMatcher, findVehicle, findVehicleByUuid} from './vehicles';
 
 const body = z.object({licence_plate: z.string(), vehicle_uuid: z.string()});

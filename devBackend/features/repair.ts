@@ -19,10 +19,10 @@ import {
   toFixedIssueItem,
   unfreezeRepairs,
 } from '../repairSessions';
+import {workshopRoles as roles} from '../roles';
 import {getIssueCatalog} from '../vehicleIssues/issueCatalog';
 import {releaseVehicleFromWorker, setVehicleState} from '../vehicles/setVehicleState';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
-import {workshopRoles as roles} from '../workshopRoles';
 import {issueSelectionSchema} from './vehicleIssues';
 import {findVehicleByUuid} from './vehicles';
 

@@ -10,7 +10,10 @@ import {throwApiError} from '../apiError';
 import {cities, findCity} from '../cities';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
+import {getNextId} from '../getNextId';
 import {getNowInSeconds} from '../getNowInSeconds';
+import {getResponsibilityAreas} from '../groupByResponsibilityArea';
+import {managerRoles as roles} from '../roles';
 import type {User} from './users';
 
 export interface StoredSchedule {
@@ -23,7 +26,6 @@ export interface StoredSchedule {
 }
 
 const {PENDING, ACTIVE, INACTIVE} = ChargerResponsibilityAreaScheduleState;
-const roles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER];
 const SECONDS_PER_DAY = 86_400;
 
 /** Start and end are in days from now. The area number is the last three digits of the area's ID. */
@@ -122,18 +124,15 @@ export const responsibilityAreas: BackendFeature = {
       handle: ({state, query}) => {
         const city = findCity(query);
         return {
-          area_list: Object.values(state.city_areas)
-            .filter(({city_id, type}) => city_id === city.id && type === RentalCityAreaType.CHARGER_RESPONSIBILITY)
-            .map(({id, name, index, icon, display_style}) => ({
-              id,
-              name,
-              index: index === undefined ? undefined : Number(index),
-              icon: icon && {lat: icon.lat, lng: icon.lng},
-              // The color is almost transparent, because it is meant for the map. The list shows it as a solid badge,
-              // so remove the alpha channel.
-              display_style: {fill_color: display_style.fill_color.slice(0, 7)},
-              area_schedules: listSchedules(state, id),
-            })),
+          area_list: getResponsibilityAreas(state, city).map(({id, name, index, icon, display_style}) => ({
+            id,
+            name,
+            index: index === undefined ? undefined : Number(index),
+            icon: icon && {lat: icon.lat, lng: icon.lng},
+            // Areas are translucent on the map, but the list shows their color as a solid badge.
+            display_style: {fill_color: display_style.icon_color},
+            area_schedules: listSchedules(state, id),
+          })),
         };
       },
     }),
@@ -159,8 +158,7 @@ export const responsibilityAreas: BackendFeature = {
         const {start_datetime, end_datetime} = rule;
         const schedule = {area_id, charger_id, start_datetime, end_datetime};
         assertValidSchedulePeriod(state, schedule);
-        const id = Math.max(0, ...Object.keys(state.responsibility_schedules).map(Number)) + 1;
-        state.responsibility_schedules[id] = schedule;
+        state.responsibility_schedules[getNextId(state.responsibility_schedules)] = schedule;
       },
     }),
     createEndpointHandler(endpoints.chargerResponsibilityAreaScheduleUpdate, {

@@ -1,15 +1,14 @@
 import {z} from 'zod';
 
-import {VehicleHandleType} from '../../src/gen/didodoVazaz/enums/VehicleHandleType';
 import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceEndpoints';
 import {type BackendFeature, createEndpointHandler} from '../feature';
-import {findVehicle} from './vehicles';
+import {findVehicle, vehicleHandleSchema} from './vehicles';
 
 export const service: BackendFeature = {
   handlers: [
     createEndpointHandler(serviceEndpoints.serviceGetVehicleState, {
       body: z.object({
-        vehicle_handle: z.object({type: z.enum(VehicleHandleType), value: z.union([z.string(), z.number()])}),
+        vehicle_handle: vehicleHandleSchema,
         is_scanned: z.boolean().optional(),
         inBackground: z.boolean().optional(),
       }),

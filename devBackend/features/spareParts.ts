@@ -1,8 +1,6 @@
 import {z} from 'zod';
 
-import {ChargerType} from '../../src/gen/didodoVazaz/enums/ChargerType';
 import {TrackableSparePartType} from '../../src/gen/didodoVazaz/enums/TrackableSparePartType';
-import {VehicleHandleType} from '../../src/gen/didodoVazaz/enums/VehicleHandleType';
 import {VehicleModel} from '../../src/gen/didodoVazaz/enums/VehicleModel';
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import type {SparePartReportItem} from '../../src/gen/didodoVazaz/records/SparePartReportItem';
@@ -12,17 +10,16 @@ import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
 import {recordSparePartChanges} from '../repairSessions';
+import {workshopRoles as roles} from '../roles';
 import {makeSpareParts} from '../vehicles/makeSpareParts';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import type {WorkerContext} from '../vehicleTasks';
 import {assertInRepair} from './repair';
-import {findVehicle, findVehicleByUuid} from './vehicles';
+import {findVehicle, findVehicleByUuid, vehicleHandleSchema} from './vehicles';
 
 type SparePartReport = {items: SparePartReportItem[]} | undefined;
 
-const roles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER, ChargerType.MECHANIC];
-const vehicleHandleSchema = z.object({type: z.enum(VehicleHandleType), value: z.union([z.string(), z.number()])});
-const items = z.array(
+export const sparePartItemsSchema = z.array(
   z.object({
     item_id: z.string(),
     item_code: z.string(),
@@ -32,7 +29,7 @@ const items = z.array(
   }),
 );
 const vehicleModelBodySchema = z.object({vehicle_model: z.enum(VehicleModel)});
-const sparePartReportBodySchema = z.object({vehicle_uuid: z.string(), items});
+const sparePartReportBodySchema = z.object({vehicle_uuid: z.string(), items: sparePartItemsSchema});
 const trackedPartBodySchema = z.object({
   vehicle_uuid: z.string(),
   spare_part_type: z.enum(TrackableSparePartType),
@@ -174,7 +171,7 @@ export const spareParts: BackendFeature = {
     createEndpointHandler(endpoints.serviceMissingSparePartReportBulkUpdate, {
       roles,
       body: z.object({
-        reports: z.array(z.object({vehicle_handle: vehicleHandleSchema, items})),
+        reports: z.array(z.object({vehicle_handle: vehicleHandleSchema, items: sparePartItemsSchema})),
         with_available_sp_validation: z.boolean().optional(),
       }),
       handle: ({state, user, body}) => {

@@ -1,7 +1,6 @@
 import {format} from 'date-fns/format';
 import {z} from 'zod';
 
-import {ChargerType} from '../../src/gen/didodoVazaz/enums/ChargerType';
 import {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityAreaType';
 import {VehicleModel} from '../../src/gen/didodoVazaz/enums/VehicleModel';
 import {VehicleTaskStatus} from '../../src/gen/didodoVazaz/enums/VehicleTaskStatus';
@@ -19,6 +18,7 @@ import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
 import {getNowInSeconds} from '../getNowInSeconds';
 import {makeTaskSessions} from '../makeTaskSessions';
+import {assertHasRole, managerRoles} from '../roles';
 
 /** A task that a worker has started, as shown in the statistics. Times are Unix timestamps in seconds. */
 export interface TaskSession {
@@ -41,7 +41,6 @@ export interface TaskSession {
 }
 
 const {COMPLETED, IN_PROGRESS, FAILED} = VehicleTaskStatus;
-const managerRoles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER];
 
 function withTaskSessionDefaults(task_id: number, given: Partial<TaskSession>): TaskSession {
   const now = getNowInSeconds();
@@ -194,9 +193,7 @@ export const statistics: BackendFeature = {
     createEndpointHandler(statisticsEndpoints.statisticsGetChargerStatistic, {
       body: z.object({...personalTaskFilterSchemas, charger_id: z.number()}),
       handle: ({state, user, query, body}) => {
-        if (body.charger_id !== user.id && !managerRoles.some(role => user.roles.includes(role))) {
-          throwApiError(1006, 'NOT_ENOUGH_PERMISSIONS', {permissions: managerRoles, type: 'oneOf'});
-        }
+        if (body.charger_id !== user.id) assertHasRole(user, managerRoles);
         return getWorkerStatistics(state, findCity(query), body.charger_id, body);
       },
     }),
@@ -282,12 +279,7 @@ export const statistics: BackendFeature = {
           vehicle_type,
           ...(hasPlace && {lat, lng}),
           ...(area && {
-            // The area's color is translucent, because it is meant for the map. The statistics show it as a solid
-            // color, so remove the alpha channel.
-            charger_responsibility_area: {
-              name: area.name,
-              display_fill_color: area.display_style.fill_color.slice(0, 7),
-            },
+            charger_responsibility_area: {name: area.name, display_fill_color: area.display_style.icon_color},
           }),
           ...(worker && {charger_info: {first_name: worker.first_name, last_name: worker.last_name}}),
           city_name: cities.find(({id}) => id === session.city_id)?.name,

@@ -1,6 +1,5 @@
 import {z} from 'zod';
 
-import {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityAreaType';
 import {VehicleDetailsContext} from '../../src/gen/didodoVazaz/enums/VehicleDetailsContext';
 import {VehicleHandleType} from '../../src/gen/didodoVazaz/enums/VehicleHandleType';
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
@@ -13,16 +12,17 @@ import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/veh
 import {endpoints as uploader} from '../../src/gen/didodoVazaz/rentalUploader/endpoints';
 import {throwApiError} from '../apiError';
 import {type City, defaultCity, findCity, secondCity} from '../cities';
-import {createIsInsideArea} from '../createIsInsideArea';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
 import {getNowInSeconds} from '../getNowInSeconds';
+import {groupByResponsibilityArea} from '../groupByResponsibilityArea';
 import type {SeededRandom} from '../seededRandom';
-import {filterValuesSchema, getOpenTasks, isListedVehicle, matchesFilters} from '../vehicles/filterVehicles';
+import {filterValuesSchema, isListedVehicle, matchesFilters} from '../vehicles/filterVehicles';
 import {makeVehicles} from '../vehicles/makeVehicles';
 import {makeWorkshopVehicles} from '../vehicles/makeWorkshopVehicles';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {type PartialVehicle, withTaskDefaults, withVehicleDefaults} from '../vehicles/withVehicleDefaults';
+import {getOpenTasks} from '../vehicleTasks';
 
 const toVehiclesById = (vehicles: StoredVehicle[]) =>
   Object.fromEntries(vehicles.map(vehicle => [vehicle.vehicle_id, vehicle]));
@@ -32,6 +32,11 @@ export const createUuidMatcher = (code: string) => {
   const digits = code.replace('-', '');
   return ({uuid}: StoredVehicle) => uuid?.replace('-', '') === digits;
 };
+
+export const vehicleHandleSchema = z.object({
+  type: z.enum(VehicleHandleType),
+  value: z.union([z.string(), z.number()]),
+});
 
 export function findVehicle({vehicles}: Pick<DevState, 'vehicles'>, {type, value}: VehicleHandle): StoredVehicle {
   const isSought =
@@ -89,26 +94,15 @@ function toVehicleDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
   };
 }
 
-/** Groups vehicles by responsibility area. Vehicles outside all of these areas are returned ungrouped. */
-function groupVehiclesByArea({city_areas}: DevState, city: City, vehicles: StoredVehicle[]) {
-  const groups = Object.values(city_areas)
-    .filter(({city_id, type}) => city_id === city.id && type === RentalCityAreaType.CHARGER_RESPONSIBILITY)
-    .map(area => ({area, isInside: createIsInsideArea(area), vehicles: [] as CollectableVehicle[]}));
-  const others: CollectableVehicle[] = [];
-  for (const vehicle of vehicles) {
-    (groups.find(({isInside}) => isInside(vehicle))?.vehicles ?? others).push(toListedVehicle(vehicle));
-  }
-  return {
-    clusters: groups
-      .filter(group => group.vehicles.length)
-      .map(({area: {id, icon}, vehicles: inside}) => ({
-        area_id: id,
-        centroid: icon ? {lat: icon.lat, lng: icon.lng} : city.center,
-        vehicle_count: inside.length,
-        vehicles: inside,
-      })),
-    non_clustered_vehicles: others,
-  };
+function createVehicleClusterInfo(state: DevState, city: City, vehicles: StoredVehicle[]) {
+  const {groups, outside} = groupByResponsibilityArea(state, city, vehicles);
+  const clusters = groups.map(({area, centroid, items}) => ({
+    area_id: area.id,
+    centroid,
+    vehicle_count: items.length,
+    vehicles: items.map(toListedVehicle),
+  }));
+  return {clusters, non_clustered_vehicles: outside.map(toListedVehicle)};
 }
 
 export const vehicles: BackendFeature = {
@@ -151,7 +145,7 @@ export const vehicles: BackendFeature = {
         const lost = inCity.filter(({state: itsState, iot_id}) => itsState === VehicleState.LOST && iot_id);
         return {
           ...(body.request_cluster_info
-            ? {cluster_info: groupVehiclesByArea(state, city, listed)}
+            ? {cluster_info: createVehicleClusterInfo(state, city, listed)}
             : {vehicles: listed.map(toListedVehicle)}),
           lost_vehicles: Object.fromEntries(lost.map(vehicle => [vehicle.iot_id, toListedVehicle(vehicle)])),
         };
@@ -159,7 +153,7 @@ export const vehicles: BackendFeature = {
     }),
     createEndpointHandler(vehicleEndpoints.vehicleGetDetailsByIdentifier, {
       body: z.object({
-        vehicle_handle: z.object({type: z.enum(VehicleHandleType), value: z.union([z.string(), z.number()])}),
+        vehicle_handle: vehicleHandleSchema,
         is_scanned: z.boolean().optional(),
         is_scanned_by_bluetooth: z.boolean().optional(),
         context: z.enum(VehicleDetailsContext).optional(),

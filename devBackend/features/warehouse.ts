@@ -10,8 +10,8 @@ import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/veh
 import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
 import {type BackendFeature, createEndpointHandler} from '../feature';
+import {workshopRoles as roles} from '../roles';
 import {releaseVehicleFromWorker, setVehicleState} from '../vehicles/setVehicleState';
-import {workshopRoles as roles} from '../workshopRoles';
 import type {User} from './users';
 import {createUuidMatcher, findVehicleByUuid} from './vehicles';
 

@@ -1,6 +1,5 @@
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import {VehicleTaskCriteriaName} from '../../src/gen/didodoVazaz/enums/VehicleTaskCriteriaName';
-import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import type {VehicleIssueSelection} from '../../src/gen/didodoVazaz/records/VehicleIssueSelection';
 import {throwApiError} from '../apiError';
@@ -9,7 +8,7 @@ import {getNowInSeconds} from '../getNowInSeconds';
 import {assertCollectAllowed, collectVehicle} from '../vehicles/collectVehicle';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {withTaskDefaults} from '../vehicles/withVehicleDefaults';
-import {setVehicleTasks, type WorkerContext} from '../vehicleTasks';
+import {hasUnstartedTask, setVehicleTasks, type WorkerContext} from '../vehicleTasks';
 import {getCategoryFields} from './issueCatalog';
 
 interface IssueReport {
@@ -28,17 +27,14 @@ export function assertIssueReportAllowed(
 }
 
 function ensureOpenCollectTask(context: WorkerContext, vehicle: StoredVehicle): void {
-  const tasks = vehicle.vehicle_tasks ?? [];
-  const isOpen = tasks.some(
-    ({task_type, state}) => task_type === VehicleTaskType.COLLECT && state === VehicleTaskState.OPENED,
-  );
-  if (isOpen || vehicle.state === VehicleState.COLLECTED) return;
-  const reason = {criteria: VehicleTaskCriteriaName.CHARGER_REPORT};
-  const now = getNowInSeconds();
-  setVehicleTasks(context, vehicle, [
-    ...tasks.filter(({task_type}) => task_type !== VehicleTaskType.COLLECT),
-    withTaskDefaults(vehicle.vehicle_id, {created: now, open_criteria_reasons: [reason]}),
-  ]);
+  if (hasUnstartedTask(vehicle, VehicleTaskType.COLLECT) || vehicle.state === VehicleState.COLLECTED) return;
+  const otherTasks = (vehicle.vehicle_tasks ?? []).filter(({task_type}) => task_type !== VehicleTaskType.COLLECT);
+  const collectTask = withTaskDefaults(vehicle.vehicle_id, {
+    task_type: VehicleTaskType.COLLECT,
+    created: getNowInSeconds(),
+    open_criteria_reasons: [{criteria: VehicleTaskCriteriaName.CHARGER_REPORT}],
+  });
+  setVehicleTasks(context, vehicle, [...otherTasks, collectTask]);
 }
 
 export function reportIssues(

@@ -2,9 +2,9 @@ import {z} from 'zod';
 
 import {ChargerVehicleFilterGroupType as Group} from '../../src/gen/didodoVazaz/enums/ChargerVehicleFilterGroupType';
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
-import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
 import type {FilterValue, FilterValues} from '../../src/gen/didodoVazaz/records/FilterValues';
 import type {VehicleTask} from '../../src/gen/didodoVazaz/records/VehicleTask';
+import {getOpenTasks} from '../vehicleTasks';
 import type {StoredVehicle} from './StoredVehicle';
 
 export const filterValuesSchema: z.ZodType<FilterValues> = z.lazy(() =>
@@ -18,10 +18,6 @@ export const filterValuesSchema: z.ZodType<FilterValues> = z.lazy(() =>
     }),
   ),
 );
-
-const openTaskStates: VehicleTaskState[] = [VehicleTaskState.OPENED, VehicleTaskState.IN_PROGRESS];
-export const getOpenTasks = ({vehicle_tasks = []}: StoredVehicle) =>
-  vehicle_tasks.filter(({state}) => openTaskStates.includes(state));
 
 /** Vehicles in these states aren't on the street, so the API leaves them out of the list for the app's map. */
 const unlistedStates: VehicleState[] = [
