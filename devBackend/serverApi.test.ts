@@ -13,17 +13,12 @@ import {createGenericSessionReducer} from '../src/session/createGenericSessionRe
 import {CredentialsAuthActions} from '../src/session/CredentialsAuthActions';
 import {credentialsEpic} from '../src/session/credentialsEpic';
 import {sessionEpic} from '../src/session/sessionEpic';
-import {type DevBackend, startDevBackend} from './startDevBackend';
+import {startTestBackend} from './startTestBackend';
 
 const credentials = {username: 'mechanic', password: 'Password1'};
-let backend: DevBackend;
+const backend = startTestBackend();
 let serverApi: RentalChargerApiClient;
 let store: Store<RootState>;
-
-beforeAll(async () => {
-  backend = await startDevBackend({webRoot: '.'});
-});
-afterAll(() => backend.close());
 
 /** Creates the API client and the session store in the same way as the app does at startup. */
 function createApiClientAndStore() {
@@ -59,7 +54,6 @@ function createApiClientAndStore() {
 }
 
 beforeEach(() => {
-  backend.controls.reset();
   ({api: serverApi, store} = createApiClientAndStore());
 });
 

@@ -1,11 +1,6 @@
-import {type DevBackend, startDevBackend} from './startDevBackend';
+import {startTestBackend} from './startTestBackend';
 
-let backend: DevBackend;
-beforeAll(async () => {
-  backend = await startDevBackend({webRoot: 'no-build'});
-});
-afterAll(() => backend.close());
-beforeEach(() => callControlEndpoint('POST', 'reset', {}));
+const backend = startTestBackend();
 
 async function callControlEndpoint(method: string, name: string, body?: unknown) {
   const response = await fetch(`${backend.url}/__dev/${name}`, {method, body: body ? JSON.stringify(body) : undefined});

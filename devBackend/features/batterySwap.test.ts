@@ -1,35 +1,21 @@
-import {type DevBackend, startDevBackend} from '../startDevBackend';
+import {startTestBackend} from '../startTestBackend';
 
-let backend: DevBackend;
-let callApi: (path: string, body?: object) => Promise<{code: number; data?: Record<string, unknown>; message?: string}>;
+const backend = startTestBackend('vehicles-0');
 const vehicle_uuid = '123-456';
+const callApi = (path: string, body: object = {vehicle_uuid}) => backend.callApi('contractor', path, body);
 const openCompartmentApiPath = '/vehicle/openBatteryCompartment';
 const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 const patchTestVehicle = (vehicle: object) => backend.controls.patchState({vehicles: {11: vehicle}});
 const getTestVehicle = () => backend.controls.getState().vehicles[11]!;
 
-beforeAll(async () => {
-  backend = await startDevBackend({webRoot: 'no-build'});
-});
-afterAll(() => backend.close());
-beforeEach(() => {
-  backend.controls.reset({scenario: 'vehicles-0'});
+beforeEach(() =>
   patchTestVehicle({
     uuid: vehicle_uuid,
     vehicle_tasks: [{task_type: 'battery_swap'}],
     battery_compartment: {opens_after_seconds: 0.05, closes_after_seconds: 0.1},
-  });
-  const token = backend.controls.accessTokens.issue(101);
-  callApi = async (path, body = {vehicle_uuid}) => {
-    const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}`, {
-      method: 'POST',
-      headers: {authorization: `Bearer ${token}`},
-      body: JSON.stringify(body),
-    });
-    return response.json();
-  };
-});
+  }),
+);
 
 it('opens the compartment and closes it with a full battery, unless the swap was canceled', async () => {
   expect(await callApi(openCompartmentApiPath)).toMatchObject({
@@ -58,7 +44,7 @@ it('unlocks a vehicle for a test only through the endpoint for its state', async
   const wrongState = {message: 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION'};
   expect(await callApi('/service/unlockForTest')).toMatchObject(wrongState);
   const {data} = await callApi('/vehicle/unlockForTest', {vehicle_uuid, to_park: true});
-  expect(getTestVehicle().unlocked_for_test_until).toBe(data?.unlocked_for_test_until);
+  expect(getTestVehicle().unlocked_for_test_until).toBe(data.unlocked_for_test_until);
   patchTestVehicle({state: 'collected'});
   expect(await callApi('/vehicle/lockAfterTest')).toMatchObject(wrongState);
   await callApi('/service/lockAfterTest');

@@ -1,32 +1,12 @@
-import {type DevBackend, startDevBackend} from '../startDevBackend';
+import {startTestBackend} from '../startTestBackend';
 
-let backend: DevBackend;
-beforeAll(async () => {
-  backend = await startDevBackend({webRoot: 'no-build'});
-});
-afterAll(() => backend.close());
-
-async function callApi(path: string, body?: unknown, token?: string) {
-  const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}`, {
-    method: body ? 'POST' : 'GET',
-    headers: token ? {authorization: `Bearer ${token}`} : {},
-    body: body ? JSON.stringify(body) : undefined,
-  });
-  return (await response.json()).data;
-}
-
-async function getAccessTokenFor(username: string): Promise<string> {
-  const session = await callApi('/charger/authenticate', {username, password: 'Password1'});
-  return (await callApi('/charger/getAccessToken', session)).access_token;
-}
-
+const backend = startTestBackend();
 const positionQuery = 'gps_lat=54.6872&gps_lng=25.2797';
 
 it('returns the areas of the given or nearest city, filtered by vehicle type and IDs', async () => {
-  const token = await getAccessTokenFor('mechanic');
   const idsOf = async (query: string, filters?: object) => {
-    const {areas} = await callApi(`/charger/cityArea/getList/v2?${query}`, {filters}, token);
-    return areas.map(({id}: {id: number}) => id);
+    const {data} = await backend.callApi('mechanic', `/charger/cityArea/getList/v2?${query}`, {filters});
+    return data.areas.map(({id}: {id: number}) => id);
   };
   const all = await idsOf(positionQuery);
   expect(all).toHaveLength(30);
@@ -38,10 +18,9 @@ it('returns the areas of the given or nearest city, filtered by vehicle type and
 });
 
 it('shows the uploaded position of a worker to co-workers in the same city', async () => {
-  const [official, mechanic] = [await getAccessTokenFor('city_official'), await getAccessTokenFor('mechanic')];
   const find = async (query: string) => {
-    const {locations} = await callApi(`/charger/getChargerLocations?${query}`, undefined, mechanic);
-    return locations.find(({charger_id}: {charger_id: number}) => charger_id === 108);
+    const {data} = await backend.callApi('mechanic', `/charger/getChargerLocations?${query}`);
+    return data.locations.find(({charger_id}: {charger_id: number}) => charger_id === 108);
   };
   expect(await find(positionQuery)).toBeUndefined();
   const device = {
@@ -52,8 +31,12 @@ it('shows the uploaded position of a worker to co-workers in the same city', asy
     device_type: 'c',
     device_os_version: 'd',
   };
-  const reply = await callApi('/charger/storeLocation', {...device, gps_lat: 54.69, gps_lng: 25.28}, official);
-  expect(reply.next_update_in_seconds).toBeGreaterThan(0);
+  const {data} = await backend.callApi('city_official', '/charger/storeLocation', {
+    ...device,
+    gps_lat: 54.69,
+    gps_lng: 25.28,
+  });
+  expect(data.next_update_in_seconds).toBeGreaterThan(0);
   expect(await find(positionQuery)).toMatchObject({
     lat: 54.69,
     lng: 25.28,

@@ -1,46 +1,26 @@
-import {type DevBackend, startDevBackend} from '../startDevBackend';
+import {startTestBackend} from '../startTestBackend';
 
-let backend: DevBackend;
-
-async function callApi(path: string, body: object, token?: string) {
-  const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}?gps_lat=54.7&gps_lng=25.3`, {
-    method: 'POST',
-    headers: token ? {authorization: `Bearer ${token}`} : {},
-    body: JSON.stringify(body),
-  });
-  return response.json();
-}
-
-async function createApiCallerFor(username: string) {
-  const {data} = await callApi('/charger/authenticate', {username, password: 'Password1'});
-  const {access_token} = (await callApi('/charger/getAccessToken', data)).data;
-  return (path: string, body: object) => callApi(path, body, access_token);
-}
+const backend = startTestBackend('vehicles-0');
+const callApi = (username: string, path: string, body: object) =>
+  backend.callApi(username, `${path}?gps_lat=54.7&gps_lng=25.3`, body);
 
 const vehicle_uuid = '123-456';
 const task = (task_type: string, state = 'opened') => ({task_type, state});
 const patchTestVehicle = (vehicle: object) => backend.controls.patchState({vehicles: {11: vehicle}});
 const getTestVehicle = () => backend.controls.getState().vehicles[11]!;
 
-beforeAll(async () => {
-  backend = await startDevBackend({webRoot: 'no-build'});
-});
-beforeEach(() => {
-  backend.controls.reset({scenario: 'vehicles-0'});
-  patchTestVehicle({uuid: vehicle_uuid, state: 'lost', iot_id: 131075});
-});
-afterAll(() => backend.close());
+beforeEach(() => patchTestVehicle({uuid: vehicle_uuid, state: 'lost', iot_id: 131075}));
 
 it('assigns a collected vehicle to the worker, and restores everything if collecting is canceled', async () => {
-  const [worker, other] = [await createApiCallerFor('contractor'), await createApiCallerFor('patrol')];
   const vehicle_tasks = [task('collect'), task('rebalance'), task('search'), task('battery_swap')];
   patchTestVehicle({vehicle_tasks, missing_spare_part_report: {items: [{item_id: 'bell', quantity: 1}]}});
   const before = getTestVehicle();
   const getList = async () =>
-    (await worker('/charger/getVehiclesByCity', {request_cluster_info: false, filter_values_v2: {}})).data;
+    (await callApi('contractor', '/charger/getVehiclesByCity', {request_cluster_info: false, filter_values_v2: {}}))
+      .data;
   expect(await getList()).toMatchObject({vehicles: [{vehicle_id: 11}], lost_vehicles: {131075: {vehicle_id: 11}}});
 
-  expect(await worker('/collect/collect', {vehicle_uuid})).toMatchObject({code: 0});
+  expect(await callApi('contractor', '/collect/collect', {vehicle_uuid})).toMatchObject({code: 0});
   expect(getTestVehicle()).toMatchObject({
     state: 'collected',
     vehicle_tasks: [
@@ -61,11 +41,13 @@ it('assigns a collected vehicle to the worker, and restores everything if collec
     ['search', 'COMPLETED', 101],
   ]);
 
-  expect(await other('/collect/collect', {vehicle_uuid})).toMatchObject({
+  expect(await callApi('patrol', '/collect/collect', {vehicle_uuid})).toMatchObject({
     message: 'VEHICLE_WAS_COLLECTED_NOT_BY_CHARGER',
   });
-  expect(await other('/collect/cancel', {vehicle_uuid})).toMatchObject({message: 'VEHICLE_IS_NOT_IN_COLLECTED_STATE'});
-  expect(await worker('/collect/cancel', {vehicle_uuid})).toMatchObject({code: 0});
+  expect(await callApi('patrol', '/collect/cancel', {vehicle_uuid})).toMatchObject({
+    message: 'VEHICLE_IS_NOT_IN_COLLECTED_STATE',
+  });
+  expect(await callApi('contractor', '/collect/cancel', {vehicle_uuid})).toMatchObject({code: 0});
   expect(getTestVehicle()).toEqual(before);
   expect(getWork()).toEqual([]);
 });
@@ -75,19 +57,16 @@ it.each([
   ['that was sold', {state: 'sold'}, {message: 'SCOOTER_CANNOT_BE_COLLECTED'}],
 ])('does not let a worker collect a vehicle %s', async (_name, vehicle, expectedError) => {
   patchTestVehicle(vehicle);
-  expect(await (await createApiCallerFor('contractor'))('/collect/collect', {vehicle_uuid})).toMatchObject(
-    expectedError,
-  );
+  expect(await callApi('contractor', '/collect/collect', {vehicle_uuid})).toMatchObject(expectedError);
   expect(getTestVehicle()).toMatchObject(vehicle);
 });
 
 it('returns the last scan with the vehicle details, and missing parts only with the vehicle state', async () => {
-  const worker = await createApiCallerFor('mechanic');
   const vehicle_handle = {type: 'uuid', value: vehicle_uuid};
   const missing_spare_part_report = {items: [{item_id: 'bell', quantity: 1}]};
   patchTestVehicle({missing_spare_part_report});
   const getDetails = async (scan: object) =>
-    (await worker('/vehicle/getDetailsByIdentifier', {vehicle_handle, ...scan})).data;
+    (await callApi('mechanic', '/vehicle/getDetailsByIdentifier', {vehicle_handle, ...scan})).data;
 
   expect(await getDetails({is_scanned: false, is_scanned_by_bluetooth: false})).not.toHaveProperty('last_scanned_ts');
   const scanned = await getDetails({is_scanned: false, is_scanned_by_bluetooth: true});
@@ -98,7 +77,7 @@ it('returns the last scan with the vehicle details, and missing parts only with 
     last_scanned_lng: 25.3,
   });
   expect(scanned).not.toHaveProperty('missing_spare_part_report');
-  expect((await worker('/service/getVehicleState', {vehicle_handle})).data).toMatchObject({
+  expect((await callApi('mechanic', '/service/getVehicleState', {vehicle_handle})).data).toMatchObject({
     vehicle: {uuid: vehicle_uuid, state: 'lost', charge: 80},
     missing_spare_part_report,
   });

@@ -1,21 +1,10 @@
-import {type DevBackend, startDevBackend} from '../startDevBackend';
+import {defaultCity} from '../cities';
+import type {GeoPosition} from '../seededRandom';
+import {startTestBackend} from '../startTestBackend';
 
-let backend: DevBackend;
-const cityCenter = {lat: 54.6872, lng: 25.2797};
-
-async function createApiCallerFor(username: string) {
-  const user = Object.values(backend.controls.getState().users).find(one => one.username === username)!;
-  const authorization = `Bearer ${backend.controls.accessTokens.issue(user.id)}`;
-  return async (path: string, body?: object, place = cityCenter) => {
-    const url = `${backend.url}/__virtual/didodovazaz${path}?gps_lat=${place.lat}&gps_lng=${place.lng}`;
-    const response = await fetch(url, {
-      method: body ? 'POST' : 'GET',
-      headers: {authorization},
-      body: body && JSON.stringify(body),
-    });
-    return response.json();
-  };
-}
+const backend = startTestBackend('vehicles-0');
+const callApi = (username: string, path: string, body?: object, {lat, lng}: GeoPosition = defaultCity.center) =>
+  backend.callApi(username, `${path}?gps_lat=${lat}&gps_lng=${lng}`, body);
 
 const uuid = '123-456';
 const rebalanceTask = {task_type: 'rebalance', state: 'in_progress'} as const;
@@ -25,65 +14,56 @@ const patchTestVehicle = (fields: object) =>
   });
 const getTestVehicle = () => backend.controls.getState().vehicles[11]!;
 
-beforeAll(async () => {
-  backend = await startDevBackend({webRoot: 'no-build'});
-});
-beforeEach(() => backend.controls.reset({scenario: 'vehicles-0'}));
-afterAll(() => backend.close());
-
 it.each([
-  ['inside a spot', cityCenter, {failTaskOutsideOfSpot: false, failTaskDeployNearby: false}, 'closed'],
+  ['inside a spot', defaultCity.center, {failTaskOutsideOfSpot: false, failTaskDeployNearby: false}, 'closed'],
   [
     'outside all spots',
-    {...cityCenter, lat: 54.6892},
+    {...defaultCity.center, lat: 54.6892},
     {failTaskOutsideOfSpot: true, failTaskDeployNearby: false},
     'failed',
   ],
   [
     'close to where it was collected',
-    {...cityCenter, lat: 54.6882},
+    {...defaultCity.center, lat: 54.6882},
     {failTaskOutsideOfSpot: true, failTaskDeployNearby: true},
     'failed',
   ],
 ])('deploys a vehicle %s', async (_name, place, conditions, taskState) => {
   patchTestVehicle({held_by: 101});
-  const [worker, other] = [await createApiCallerFor('contractor'), await createApiCallerFor('mechanic')];
-  expect((await worker('/vehicle/getCollectedList')).data.vehicles).toEqual([
+  expect((await callApi('contractor', '/vehicle/getCollectedList')).data.vehicles).toEqual([
     expect.objectContaining({vehicle_id: 11}),
   ]);
-  expect((await other('/vehicle/getCollectedList')).data.vehicles).toEqual([]);
+  expect((await callApi('mechanic', '/vehicle/getCollectedList')).data.vehicles).toEqual([]);
 
   const evaluate = '/deploy/evaluateRebalanceTaskFailConditions';
-  expect((await worker(evaluate, {vehicle_uuid: uuid, is_scanned: true}, place)).data).toEqual(conditions);
-  expect(await other('/deploy/bookForDeployment', {vehicle_uuid: uuid})).toMatchObject({
+  expect((await callApi('contractor', evaluate, {vehicle_uuid: uuid, is_scanned: true}, place)).data).toEqual(
+    conditions,
+  );
+  expect(await callApi('mechanic', '/deploy/bookForDeployment', {vehicle_uuid: uuid})).toMatchObject({
     message: 'VEHICLE_IS_NOT_IN_COLLECTED_STATE',
   });
-  expect(await worker('/deploy/deployed', {vehicle_uuid: uuid}, place)).toMatchObject({
+  expect(await callApi('contractor', '/deploy/deployed', {vehicle_uuid: uuid}, place)).toMatchObject({
     message: 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION',
   });
-  expect(await worker('/deploy/bookForDeployment', {vehicle_uuid: uuid})).toMatchObject({code: 0});
-  expect(await worker('/deploy/deployed', {vehicle_uuid: uuid}, place)).toMatchObject({code: 0});
+  expect(await callApi('contractor', '/deploy/bookForDeployment', {vehicle_uuid: uuid})).toMatchObject({code: 0});
+  expect(await callApi('contractor', '/deploy/deployed', {vehicle_uuid: uuid}, place)).toMatchObject({code: 0});
   expect(getTestVehicle()).toMatchObject({...place, state: 'operational', vehicle_tasks: [{state: taskState}]});
   expect(getTestVehicle()).not.toHaveProperty('held_by');
 });
 
 it('does not book a vehicle whose location is more than a day old', async () => {
   patchTestVehicle({last_location_ts: Date.now() / 1000 - 25 * 3600});
-  expect(
-    await (
-      await createApiCallerFor('contractor')
-    )('/deploy/bookForDeployment', {vehicle_uuid: uuid}),
-  ).toMatchObject({
+  expect(await callApi('contractor', '/deploy/bookForDeployment', {vehicle_uuid: uuid})).toMatchObject({
     message: 'CANT_DEPLOY_TOO_OLD_LOCATION',
   });
 });
 
 it('deploys the prepared vehicles of a session, but outside of spots only if failures are ignored', async () => {
   patchTestVehicle({charge: 12});
-  const worker = await createApiCallerFor('contractor');
-  const outside = {...cityCenter, lat: 54.6892};
+  const outside = {...defaultCity.center, lat: 54.6892};
   const finish = (ignore_failures: boolean, fields: object = {}) =>
-    worker(
+    callApi(
+      'contractor',
       '/deploySession/finish',
       {
         vehicle_uuids: [uuid, '000-000'],
@@ -93,7 +73,9 @@ it('deploys the prepared vehicles of a session, but outside of spots only if fai
       },
       outside,
     );
-  expect((await worker('/deploySession/prepare', {vehicle_uuid: uuid, is_scanned: true})).data).toMatchObject({
+  expect(
+    (await callApi('contractor', '/deploySession/prepare', {vehicle_uuid: uuid, is_scanned: true})).data,
+  ).toMatchObject({
     unlocked_for_sec: 60,
     vehicle_charge: 12,
     warnings: [{title: 'Low battery'}],
@@ -116,7 +98,7 @@ it('deploys the prepared vehicles of a session, but outside of spots only if fai
       vehicles: [{vehicle_uuid: uuid, task_type: 'rebalance', task_state: 'failed'}],
     },
   ]);
-  expect(await worker('/deploySession/prepare', {vehicle_uuid: uuid, is_scanned: true})).toMatchObject({
+  expect(await callApi('contractor', '/deploySession/prepare', {vehicle_uuid: uuid, is_scanned: true})).toMatchObject({
     message: 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION',
   });
 });

@@ -1,17 +1,8 @@
-import {type DevBackend, startDevBackend} from '../startDevBackend';
+import {startTestBackend} from '../startTestBackend';
 
-let backend: DevBackend;
-
-const createApiCallerFor = (id: number) => async (path: string, body: object) => {
-  const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}?gps_lat=54.7&gps_lng=25.3`, {
-    method: 'POST',
-    headers: {authorization: `Bearer ${backend.controls.accessTokens.issue(id)}`},
-    body: JSON.stringify(body),
-  });
-  return response.json();
-};
-const callApiAsGreta = createApiCallerFor(105);
-const callApiAsRosa = createApiCallerFor(110);
+const backend = startTestBackend();
+const callApiAsGreta = (path: string, body: object) => backend.callApi('mechanic', path, body);
+const callApiAsRosa = (path: string, body: object) => backend.callApi('all_rounder', path, body);
 
 const vehicle_uuid = '123-456';
 const vehicle_issue = {
@@ -20,12 +11,6 @@ const vehicle_issue = {
 } as const;
 const brakeCablePart = {item_id: '10102', item_code: 'BRK-CB', item_name: 'Brake cable', item_tag: 'Brakes'};
 const getAllTimePeriod = () => ({start_ts: 0, end_ts: Math.ceil(Date.now() / 1000)});
-
-beforeAll(async () => {
-  backend = await startDevBackend({webRoot: 'no-build'});
-});
-beforeEach(() => backend.controls.reset());
-afterAll(() => backend.close());
 
 it('reports the same totals in the overview, for each mechanic and in the lists', async () => {
   const period = getAllTimePeriod();
@@ -103,7 +88,7 @@ it('credits each mechanic only with their own work on a repair that was paused',
 
 it('rejects other roles, unknown mechanics and unknown repairs', async () => {
   const period = getAllTimePeriod();
-  expect(await createApiCallerFor(101)('/mechanic/statistic/city', period)).toMatchObject({code: 1006});
+  expect(await backend.callApi('contractor', '/mechanic/statistic/city', period)).toMatchObject({code: 1006});
   expect(await callApiAsGreta('/mechanic/statistic/personal', {...period, mechanic_id: 101})).toMatchObject({
     message: 'MECHANIC_NOT_FOUND',
   });

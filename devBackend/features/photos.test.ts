@@ -1,31 +1,13 @@
 import {createSamplePhoto} from '../createSamplePhoto';
-import {type DevBackend, startDevBackend} from '../startDevBackend';
+import {startTestBackend} from '../startTestBackend';
 
-let backend: DevBackend;
-let token: string;
-
-async function postToApi(path: string, body: FormData | string) {
-  const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}`, {
-    method: 'POST',
-    headers: {authorization: `Bearer ${token}`},
-    body,
-  });
-  return response.json();
-}
+const backend = startTestBackend();
 
 function uploadPhoto(path: string, name: string, content: BlobPart) {
   const form = new FormData();
   form.append(name, new Blob([content], {type: 'image/png'}), 'photo.png');
-  return postToApi(path, form);
+  return backend.callApi('mechanic', path, form);
 }
-
-beforeAll(async () => {
-  backend = await startDevBackend({webRoot: 'no-build'});
-  const login = await postToApi('/charger/authenticate', JSON.stringify({username: 'mechanic', password: 'Password1'}));
-  const renewal = await postToApi('/charger/getAccessToken', JSON.stringify({refresh_token: login.data.refresh_token}));
-  token = renewal.data.access_token;
-});
-afterAll(() => backend.close());
 
 const photo = new Uint8Array(createSamplePhoto('test', 8, 6));
 const fetchBytes = async (url: string) => new Uint8Array(await (await fetch(url)).arrayBuffer());

@@ -1,33 +1,16 @@
-import {type DevBackend, startDevBackend} from '../startDevBackend';
+import {startTestBackend} from '../startTestBackend';
 
-let backend: DevBackend;
-
-async function callApi(path: string, body: object, token?: string) {
-  const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}?gps_lat=54.7&gps_lng=25.3`, {
-    method: 'POST',
-    headers: token ? {authorization: `Bearer ${token}`} : {},
-    body: JSON.stringify(body),
-  });
-  return response.json();
-}
-const createApiCallerFor = (id: number) => (path: string, body: object) =>
-  callApi(path, body, backend.controls.accessTokens.issue(id));
-
+const backend = startTestBackend();
+const {callApi} = backend;
 const now = Math.floor(Date.now() / 1000);
 const allTasksFilter = {start_ts: 0, end_ts: now, task_statuses: ['COMPLETED', 'IN_PROGRESS', 'FAILED']};
 
-beforeAll(async () => {
-  backend = await startDevBackend({webRoot: 'no-build'});
-});
-beforeEach(() => backend.controls.reset());
-afterAll(() => backend.close());
-
 it('returns the same statistics to the worker and to a manager', async () => {
-  const own = (await createApiCallerFor(101)('/statistics/getPersonalStatistic', allTasksFilter)).data;
+  const own = (await callApi('contractor', '/statistics/getPersonalStatistic', allTasksFilter)).data;
   const {start_ts, end_ts} = allTasksFilter;
-  const team = (await createApiCallerFor(104)('/statistics/getCityStatistic/v2', {start_ts, end_ts})).data;
+  const team = (await callApi('admin', '/statistics/getCityStatistic/v2', {start_ts, end_ts})).data;
   expect(
-    (await createApiCallerFor(104)('/statistics/getChargerStatistic', {...allTasksFilter, charger_id: 101})).data,
+    (await callApi('admin', '/statistics/getChargerStatistic', {...allTasksFilter, charger_id: 101})).data,
   ).toEqual(own);
   expect(team.chargers_performance.find(({id}: {id: number}) => id === 101)).toMatchObject(own.summary);
 
@@ -43,15 +26,15 @@ it('returns the same statistics to the worker and to a manager', async () => {
 
 it('shows the statistics of other workers only to managers', async () => {
   const {start_ts, end_ts} = allTasksFilter;
-  expect(await createApiCallerFor(101)('/statistics/getCityStatistic/v2', {start_ts, end_ts})).toMatchObject({
+  expect(await callApi('contractor', '/statistics/getCityStatistic/v2', {start_ts, end_ts})).toMatchObject({
     code: 1006,
   });
   expect(
-    await createApiCallerFor(101)('/statistics/getChargerStatistic', {...allTasksFilter, charger_id: 102}),
+    await callApi('contractor', '/statistics/getChargerStatistic', {...allTasksFilter, charger_id: 102}),
   ).toMatchObject({
     code: 1006,
   });
-  expect(await createApiCallerFor(101)('/statistics/getSessionDetail', {task_id: 1e9})).toMatchObject({
+  expect(await callApi('contractor', '/statistics/getSessionDetail', {task_id: 1e9})).toMatchObject({
     message: 'TASK_NOT_FOUND',
   });
 });
@@ -70,10 +53,10 @@ it('counts a task on the day it was resolved, and hours from the first to the la
     },
   });
   const period = {start_ts: noon - 60, end_ts: noon + 90_000};
-  const {data} = await createApiCallerFor(101)('/statistics/getPersonalStatistic', {...allTasksFilter, ...period});
+  const {data} = await callApi('contractor', '/statistics/getPersonalStatistic', {...allTasksFilter, ...period});
   expect(data.summary).toEqual({total_completed_tasks: 2, average_task_per_hour: 1.3, hours_worked: 1.5});
   expect(Object.keys(data.session_history)).toEqual(['03-04-2026', '03-03-2026']);
-  expect((await createApiCallerFor(104)('/statistics/getCityStatistic/v2', period)).data.per_task).toEqual({
+  expect((await callApi('admin', '/statistics/getCityStatistic/v2', period)).data.per_task).toEqual({
     search: expect.objectContaining({total_tasks: 1, total_tasks_failed_in_period: 1}),
     deploy: expect.objectContaining({
       total_tasks: 2,

@@ -1,16 +1,7 @@
-import {type DevBackend, startDevBackend} from '../startDevBackend';
+import {startTestBackend} from '../startTestBackend';
 
-let backend: DevBackend;
-let token: string;
-
-async function callApi(path: string, body: object) {
-  const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}`, {
-    method: 'POST',
-    headers: token ? {authorization: `Bearer ${token}`} : {},
-    body: JSON.stringify(body),
-  });
-  return response.json();
-}
+const backend = startTestBackend('vehicles-0');
+const callApi = (path: string, body: object) => backend.callApi('mechanic', path, body);
 
 const vehicle_uuid = '123-456';
 const patchTestVehicle = (vehicle: object) => backend.controls.patchState({vehicles: {11: vehicle}});
@@ -18,16 +9,7 @@ const getTestVehicle = () => backend.controls.getState().vehicles[11]!;
 const brakesCategory = {vehicle_issue_category_id: 'brakes_system'};
 const brakeLeverIssue = {...brakesCategory, vehicle_issue_subcategory_id: 'brake_lever_left'};
 
-beforeAll(async () => {
-  backend = await startDevBackend({webRoot: 'no-build'});
-  const {data} = await callApi('/charger/authenticate', {username: 'mechanic', password: 'Password1'});
-  token = (await callApi('/charger/getAccessToken', data)).data.access_token;
-});
-beforeEach(() => {
-  backend.controls.reset({scenario: 'vehicles-0'});
-  patchTestVehicle({uuid: vehicle_uuid, vehicle_tasks: [{task_type: 'on_street_repair'}]});
-});
-afterAll(() => backend.close());
+beforeEach(() => patchTestVehicle({uuid: vehicle_uuid, vehicle_tasks: [{task_type: 'on_street_repair'}]}));
 
 it('stores a report with its reporter, and collects the vehicle or creates a collect task', async () => {
   const report = {vehicle_uuid, vehicle_issues: [brakeLeverIssue]};

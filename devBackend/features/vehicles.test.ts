@@ -1,24 +1,7 @@
-import {type DevBackend, startDevBackend} from '../startDevBackend';
+import {startTestBackend} from '../startTestBackend';
 
-let backend: DevBackend;
-let token: string;
-
-async function callApi(path: string, body?: object) {
-  const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}`, {
-    method: body ? 'POST' : 'GET',
-    headers: token ? {authorization: `Bearer ${token}`} : {},
-    body: body ? JSON.stringify(body) : undefined,
-  });
-  return response.json();
-}
-
-beforeAll(async () => {
-  backend = await startDevBackend({webRoot: 'no-build'});
-  const {data} = await callApi('/charger/authenticate', {username: 'mechanic', password: 'Password1'});
-  token = (await callApi('/charger/getAccessToken', data)).data.access_token;
-});
-beforeEach(() => backend.controls.reset({scenario: 'vehicles-0'}));
-afterAll(() => backend.close());
+const backend = startTestBackend('vehicles-0');
+const callApi = (path: string, body?: object) => backend.callApi('mechanic', path, body);
 
 const positionQuery = 'gps_lat=54.6872&gps_lng=25.2797';
 const listVehicles = async (isGrouped = false, query = positionQuery) =>
