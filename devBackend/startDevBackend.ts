@@ -1,6 +1,5 @@
 import {createServer, type IncomingMessage, type ServerResponse} from 'node:http';
 import type {AddressInfo} from 'node:net';
-import path from 'node:path';
 import {setTimeout as sleep} from 'node:timers/promises';
 
 import {ApiError, type ResponseEnvelope, throwApiError} from './apiError';
@@ -21,8 +20,6 @@ const toUploadUrl = (id: number) => `${BACKEND_ORIGIN}${UPLOADS_URL_PATH}${id}`;
 interface DevBackendOptions {
   /** Defaults to 0, which picks a free port. */
   port?: number;
-  /** Folder that contains the built web app. */
-  webRoot: string;
   scenario?: string;
 }
 
@@ -83,7 +80,7 @@ async function applyScriptedResponse(
   return scripted?.drop === 'answer' ? undefined : response;
 }
 
-export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendOptions): Promise<DevBackend> {
+export async function startDevBackend({port = 0, scenario}: DevBackendOptions = {}): Promise<DevBackend> {
   const features = loadFeatures();
   const handlerByOperation = new Map(
     Object.values(features)
@@ -228,7 +225,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
     }
     if (url.pathname.startsWith('/__'))
       return createJsonResponse({error: `The backend serves no ${url.pathname}`}, 404);
-    return serveWebApp(path.resolve(webRoot), decodeURIComponent(url.pathname));
+    return serveWebApp(decodeURIComponent(url.pathname));
   }
 
   async function handle(request: IncomingMessage, response: ServerResponse): Promise<void> {

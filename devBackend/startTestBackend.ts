@@ -10,7 +10,7 @@ const {lat, lng} = defaultCity.center;
 export function startTestBackend(scenario = 'city') {
   let backend: DevBackend;
   beforeAll(async () => {
-    backend = await startDevBackend({webRoot: 'no-build'});
+    backend = await startDevBackend();
   });
   beforeEach(() => backend.controls.reset({scenario}));
   afterAll(() => backend.close());

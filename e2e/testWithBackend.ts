@@ -2,7 +2,6 @@ import {test as base} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
 import {type DevBackend, startDevBackend} from '../devBackend/startDevBackend';
-import {webRoot} from '../scripts/buildApp';
 
 export interface BackendFixtures {
   /** Lets tests read and change the backend's state directly. The state is reset before each test. */
@@ -13,7 +12,7 @@ export interface BackendFixtures {
 export const testWithBackend = base.extend<BackendFixtures, {devBackend: DevBackend}>({
   devBackend: [
     async ({}, use) => {
-      const devBackend = await startDevBackend({webRoot});
+      const devBackend = await startDevBackend();
       await use(devBackend);
       await devBackend.close();
     },

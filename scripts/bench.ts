@@ -7,7 +7,7 @@ import {deploymentMapBenchmark} from './bench/deploymentMapBenchmark';
 import {firstScreenBenchmark} from './bench/firstScreenBenchmark';
 import {mapOpeningBenchmark} from './bench/mapOpeningBenchmark';
 import {phoneStartBenchmark} from './bench/phoneStartBenchmark';
-import {buildApp, webRoot} from './buildApp';
+import {buildApp} from './buildApp';
 import {chromiumArgs, findOrInstallChromium} from './findOrInstallChromium';
 
 /**
@@ -24,7 +24,7 @@ const benchmarks: Benchmark[] = [
 
 async function runBenchmarks() {
   buildApp('web');
-  const backend = await startDevBackend({webRoot});
+  const backend = await startDevBackend();
   const browser = await chromium.launch({executablePath: findOrInstallChromium(), args: chromiumArgs});
   try {
     for (const {name, measure} of benchmarks) {

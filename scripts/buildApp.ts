@@ -6,7 +6,6 @@ import path from 'node:path';
 import {getConfig} from 'expo/config';
 
 export const projectRoot = path.resolve(__dirname, '..');
-export const webRoot = path.join(projectRoot, 'dist/web');
 
 const SOURCE_PATHS = [
   'src',

@@ -1,11 +1,9 @@
-import type {DevBackend} from '../devBackend/startDevBackend';
-import {startDevBackend} from '../devBackend/startDevBackend';
-import {webRoot} from './buildApp';
+import {type DevBackend, startDevBackend} from '../devBackend/startDevBackend';
 
 /** Starts the development backend and prints the available logins. */
 export async function startBackendAndPrintLogins(port: number, scenario?: string): Promise<DevBackend> {
   try {
-    const backend = await startDevBackend({port, webRoot, scenario});
+    const backend = await startDevBackend({port, scenario});
     const logins = Object.values(backend.controls.liveState.users).map(
       ({roles, username, password}) => `  ${roles.join(', ').padEnd(22)} ${username.padEnd(22)} ${password}`,
     );

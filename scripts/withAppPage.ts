@@ -2,7 +2,6 @@ import {type BrowserContextOptions, chromium, type Page} from '@playwright/test'
 
 import type {DevControls} from '../devBackend/DevControls';
 import {startDevBackend} from '../devBackend/startDevBackend';
-import {webRoot} from './buildApp';
 import {chromiumArgs, findOrInstallChromium} from './findOrInstallChromium';
 
 /**
@@ -13,7 +12,7 @@ export async function withAppPage(
   {scenario, ...options}: BrowserContextOptions & {scenario?: string},
   callback: (page: Page, backend: DevControls) => Promise<void>,
 ): Promise<void> {
-  const backend = await startDevBackend({webRoot, scenario});
+  const backend = await startDevBackend({scenario});
   // Without GPU compositing, parts of the map are sometimes missing in screenshots.
   const args = chromiumArgs.filter(arg => arg !== '--disable-gpu-compositing');
   const browser = await chromium.launch({executablePath: findOrInstallChromium(), args});
