@@ -5,12 +5,12 @@ import {AndroidConfig, type ConfigPlugin, withAndroidManifest} from 'expo/config
  * the phone's location, which makes Android hide beacons. This plugin removes the declaration.
  */
 const withBeaconScans: ConfigPlugin = config =>
-  withAndroidManifest(config, ({modResults, ...mod}) => {
-    AndroidConfig.Manifest.ensureToolsAvailable(modResults);
-    (modResults.manifest['uses-permission'] ??= []).push({
+  withAndroidManifest(config, mod => {
+    AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults);
+    (mod.modResults.manifest['uses-permission'] ??= []).push({
       $: {'android:name': 'android.permission.BLUETOOTH_SCAN', 'tools:remove': 'android:usesPermissionFlags'} as never,
     });
-    return {modResults, ...mod};
+    return mod;
   });
 
 export default withBeaconScans;

@@ -15,17 +15,17 @@ const withHttpClient: ConfigPlugin = config => {
       return mod;
     },
   ]);
-  return withMainApplication(withFactory, ({modResults, ...mod}) => {
-    const {contents} = CodeGenerator.mergeContents({
-      src: modResults.contents,
+  return withMainApplication(withFactory, mod => {
+    mod.modResults.contents = CodeGenerator.mergeContents({
+      src: mod.modResults.contents,
       newSrc:
         '    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(lumora.HttpClientFactory())',
       tag: 'http-client',
       anchor: /^ {4}loadReactNative\(this\)$/,
       offset: 0,
       comment: '    //',
-    });
-    return {modResults: {...modResults, contents}, ...mod};
+    }).contents;
+    return mod;
   });
 };
 

@@ -31,24 +31,15 @@ const keepEarlyLinkCode = `\
  * reopens it from the list of recent apps.
  */
 const withLatestLink: ConfigPlugin = config =>
-  withMainActivity(config, ({modResults, ...mod}) => {
-    const insert = (src: string, tag: string, newSrc: string, anchor: RegExp, offset: number) =>
-      CodeGenerator.mergeContents({src, newSrc, tag, anchor, offset, comment: '  //'}).contents;
-    const withoutFirst = insert(
-      modResults.contents,
-      'first-link',
-      ignoreOldLinkCode,
-      /^ {4}super\.onCreate\(null\)$/,
-      0,
-    );
-    const contents = insert(
-      withoutFirst,
-      'early-link',
-      keepEarlyLinkCode,
-      /^class MainActivity : ReactActivity\(\) \{$/,
-      1,
-    );
-    return {modResults: {...modResults, contents}, ...mod};
+  withMainActivity(config, mod => {
+    const insertCode = (tag: string, newSrc: string, anchor: RegExp, offset: number) => {
+      const src = mod.modResults.contents;
+      const merged = CodeGenerator.mergeContents({src, newSrc, tag, anchor, offset, comment: '  //'});
+      mod.modResults.contents = merged.contents;
+    };
+    insertCode('first-link', ignoreOldLinkCode, /^ {4}super\.onCreate\(null\)$/, 0);
+    insertCode('early-link', keepEarlyLinkCode, /^class MainActivity : ReactActivity\(\) \{$/, 1);
+    return mod;
   });
 
 export default withLatestLink;

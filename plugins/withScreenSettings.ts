@@ -13,17 +13,17 @@ const themeItems = {
  * disconnects. Also prevents Android from cutting off texts and from changing the app's colors.
  */
 const withScreenSettings: ConfigPlugin = config => {
-  const withActivity = withAndroidManifest(config, ({modResults, ...mod}) => {
+  const withActivity = withAndroidManifest(config, mod => {
     // Android restarts the activity after any change that isn't listed here.
-    AndroidConfig.Manifest.getMainActivityOrThrow(modResults).$['android:configChanges'] += '|fontScale|navigation';
-    return {modResults, ...mod};
+    AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults).$['android:configChanges'] += '|fontScale|navigation';
+    return mod;
   });
-  return withAndroidStyles(withActivity, ({modResults, ...mod}) => {
+  return withAndroidStyles(withActivity, mod => {
     const parent = AndroidConfig.Styles.getAppThemeGroup();
     for (const [name, value] of Object.entries(themeItems)) {
-      AndroidConfig.Styles.assignStylesValue(modResults, {add: true, parent, name, value});
+      AndroidConfig.Styles.assignStylesValue(mod.modResults, {add: true, parent, name, value});
     }
-    return {modResults, ...mod};
+    return mod;
   });
 };
 

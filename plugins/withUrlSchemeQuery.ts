@@ -5,13 +5,13 @@ import {type ConfigPlugin, withAndroidManifest} from 'expo/config-plugins';
  * that are listed in the manifest.
  */
 const withUrlSchemeQuery: ConfigPlugin<string> = (config, scheme) =>
-  withAndroidManifest(config, ({modResults, ...mod}) => {
-    modResults.manifest.queries.push({
+  withAndroidManifest(config, mod => {
+    mod.modResults.manifest.queries.push({
       intent: [
         {action: [{$: {'android:name': 'android.intent.action.VIEW'}}], data: [{$: {'android:scheme': scheme}}]},
       ],
     });
-    return {modResults, ...mod};
+    return mod;
   });
 
 export default withUrlSchemeQuery;
