@@ -4,6 +4,11 @@ import {defineConfig} from '@playwright/test';
 
 import {chromiumArgs, findOrInstallChromium} from './scripts/findOrInstallChromium';
 
+// Run the tests in a time zone where it is noon now. Some tests check today's work, so they would fail if the date
+// changed while they run.
+const hoursUntilNoon = 12 - new Date().getUTCHours();
+process.env.TZ = `Etc/GMT${hoursUntilNoon > 0 ? '-' : '+'}${Math.abs(hoursUntilNoon)}`;
+
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results/browser',

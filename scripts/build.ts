@@ -1,5 +1,6 @@
-import {buildApp} from './buildApp';
+import {buildApp, type BuildName} from './buildApp';
 
-const name = process.argv[2];
-if (name !== 'web' && name !== 'android') throw new Error('Usage: build.ts web|android');
+const buildNames: BuildName[] = ['web', 'android', 'phoneTests'];
+const name = buildNames.find(one => one === process.argv[2]);
+if (!name) throw new Error(`Usage: build.ts ${buildNames.join('|')}`);
 buildApp(name);
