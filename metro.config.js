@@ -2,6 +2,7 @@ const {createHash} = require('node:crypto');
 
 const {getConfig} = require('expo/config');
 const {getDefaultConfig} = require('expo/metro-config');
+const escapeRegExp = require('lodash/escapeRegExp');
 
 const {fillOpenSourceLicenses} = require('./scripts/fillOpenSourceLicenses');
 
@@ -9,9 +10,7 @@ const {fillOpenSourceLicenses} = require('./scripts/fillOpenSourceLicenses');
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
 const config = getDefaultConfig(__dirname);
-config.resolver.blockList = [/\/(dist|e2e|devBackend|test-results|android)\/.*/].map(
-  pattern => new RegExp(`^${__dirname.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}${pattern.source}`),
-);
+config.resolver.blockList = new RegExp(`^${escapeRegExp(__dirname)}/(dist|e2e|devBackend|test-results|android)/`);
 config.resolver.assetExts.push('wasm');
 // The web build inlines the app's settings into the code. Without this, Metro would reuse cached code with the settings
 // of an earlier build.
