@@ -6,11 +6,11 @@ import {expect} from '@playwright/test';
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import {delayFirstGeolocation} from './delayFirstGeolocation';
 import {openAppAs} from './openAppAs';
-import {type BackendFixtures, testWithBackend} from './testWithBackend';
+import {testWithBackend} from './testWithBackend';
 
 export {expect};
 
-export interface TestFixtures extends BackendFixtures {
+export interface TestFixtures {
   /**
    * Opens the app at `path` (default: "/") as a logged-in user with this role. If the test needs a certain backend
    * state, set it up first.
@@ -23,7 +23,7 @@ export interface TestFixtures extends BackendFixtures {
   allowedHosts: string[];
 }
 
-export const test = testWithBackend.extend<Omit<TestFixtures, keyof BackendFixtures>>({
+export const test = testWithBackend.extend<TestFixtures>({
   openAs: ({page, backend}, use) => use((role, path) => openAppAs(page, backend, role, path)),
   baseURL: ({devBackend}, use) => use(devBackend.url),
   allowedHosts: [[], {option: true}],

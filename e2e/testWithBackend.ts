@@ -3,7 +3,7 @@ import {test as base} from '@playwright/test';
 import type {DevControls} from '../devBackend/DevControls';
 import {type DevBackend, startDevBackend} from '../devBackend/startDevBackend';
 
-export interface BackendFixtures {
+interface BackendFixtures {
   /** Lets tests read and change the backend's state directly. The state is reset before each test. */
   backend: DevControls;
 }
