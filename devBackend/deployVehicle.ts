@@ -9,14 +9,11 @@ import type {StoredSpot} from './features/deploymentSpots';
 import type {User} from './features/users';
 import {getNowInSeconds} from './getNowInSeconds';
 import type {GeoPosition} from './seededRandom';
+import {releaseVehicleFromWorker} from './vehicles/setVehicleState';
 import type {StoredVehicle} from './vehicles/StoredVehicle';
 import {updateOpenTasks, type WorkerContext} from './vehicleTasks';
 
 const NEARBY_RADIUS_METERS = 50;
-const rebalanceFailureMessages = {
-  failTaskOutsideOfSpot: 'Deployed outside of a spot',
-  failTaskDeployNearby: 'Deployed where it was collected',
-};
 
 /** True if the vehicle is collected and this worker has it. If `held_by` isn't set, this is true for every worker. */
 export const isVehicleHeldBy = ({id}: User, {state, held_by}: StoredVehicle) =>
@@ -61,11 +58,15 @@ function updateSpotCountsAfterDeployment(spot: StoredSpot) {
 
 /** Deploys the vehicle at this place and ends its collect, rebalance and deploy tasks. */
 export function deployVehicle(context: WorkerContext, vehicle: StoredVehicle, place: GeoPosition): void {
-  const conditions = evaluateRebalanceFailConditions(context.state, vehicle, place);
-  const failReasons = Object.keys(rebalanceFailureMessages).filter(name => conditions[name as keyof typeof conditions]);
-  const now = getNowInSeconds();
+  const {failTaskOutsideOfSpot, failTaskDeployNearby} = evaluateRebalanceFailConditions(context.state, vehicle, place);
+  const failReasons: string[] = [];
+  if (failTaskOutsideOfSpot) failReasons.push('Deployed outside of a spot');
+  if (failTaskDeployNearby) failReasons.push('Deployed where it was collected');
+
   const spot = findNearbySpotForVehicle(context.state, place, vehicle);
   if (spot) updateSpotCountsAfterDeployment(spot);
+
+  const now = getNowInSeconds();
   Object.assign(vehicle, {
     ...place,
     state: VehicleState.OPERATIONAL,
@@ -73,15 +74,9 @@ export function deployVehicle(context: WorkerContext, vehicle: StoredVehicle, pl
     last_location_ts: now,
     last_update: now,
   });
-  const next = failReasons.length ? VehicleTaskState.FAILED : VehicleTaskState.CLOSED;
-  updateOpenTasks(
-    context,
-    vehicle,
-    {collect: VehicleTaskState.CLOSED, rebalance: next, deploy: next},
-    failReasons.map(name => rebalanceFailureMessages[name as keyof typeof conditions]),
-  );
-  delete vehicle.held_by;
-  delete vehicle.booked_by;
+  const result = failReasons.length ? VehicleTaskState.FAILED : VehicleTaskState.CLOSED;
+  const nextTaskStates = {collect: VehicleTaskState.CLOSED, rebalance: result, deploy: result};
+  updateOpenTasks(context, vehicle, nextTaskStates, failReasons);
+  releaseVehicleFromWorker(vehicle);
   delete vehicle.prepared_by;
-  delete vehicle.before_collect;
 }

@@ -43,8 +43,6 @@ export interface DevState {
    */
   city_areas: Record<string, StoredCityArea>;
   configuration: AppConfiguration;
-  /** Latest device data that each worker's app has sent, keyed by user ID. */
-  user_devices: Record<string, Record<string, unknown>>;
   /** Finished deploy sessions, keyed by ID. */
   deploy_sessions: Record<string, StoredDeploySession>;
   /**
@@ -63,8 +61,6 @@ export interface DevState {
   navigations: Record<string, BatterySwapNavigation>;
   /** Keyed by the token in the emailed link. */
   password_reset_requests: Record<string, {charger_id: number; expires_at: string; is_used: boolean}>;
-  /** License plates, keyed by the text that the app reads when it scans the plate's label. */
-  licence_plate_labels: Record<string, string>;
   /** Keyed by schedule ID. */
   responsibility_schedules: Record<string, StoredSchedule>;
   /** Keyed by vehicle model. */

@@ -30,7 +30,7 @@ const defaultConfiguration: AppConfiguration = {
 };
 
 export const configurations: BackendFeature = {
-  seed: () => ({configuration: defaultConfiguration, user_devices: {}}),
+  seed: () => ({configuration: defaultConfiguration}),
   dataSets: {
     'all-features': ({configuration}) => {
       configuration.search.is_cra_clusterization_enabled = true;
@@ -52,9 +52,7 @@ export const configurations: BackendFeature = {
     }),
     createEndpointHandler(operationUser.chargerStoreUserDevice, {
       body: z.record(z.string(), z.unknown()),
-      handle: ({state, user, body}) => {
-        state.user_devices[user.id] = body;
-      },
+      handle: () => undefined,
     }),
   ],
 };

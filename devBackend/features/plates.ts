@@ -11,6 +11,12 @@ import {workshopRoles as roles} from '../roles';
 import {updateOpenTasks} from '../vehicleTasks';
 import {createUuidMatcher, findVehicle, findVehicleByUuid} from './vehicles';
 
+/** Keyed by the text that the app reads when it scans a license plate's label. */
+const licensePlateByLabel: Record<string, string> = {
+  QR77: 'AB12',
+  ...Object.fromEntries(Array.from({length: 9}, (_, index) => [`PLATE-${index + 1}`, `KTM 90${index + 1}`])),
+};
+
 const body = z.object({licence_plate: z.string(), vehicle_uuid: z.string()});
 
 function replaceLicensePlate(state: DevState, {licence_plate, vehicle_uuid}: z.infer<typeof body>) {
@@ -26,12 +32,6 @@ function replaceLicensePlate(state: DevState, {licence_plate, vehicle_uuid}: z.i
 
 /** Endpoints that assign new codes and license plates to vehicles. */
 export const plates: BackendFeature = {
-  seed: () => ({
-    licence_plate_labels: {
-      QR77: 'AB12',
-      ...Object.fromEntries(Array.from({length: 9}, (_, index) => [`PLATE-${index + 1}`, `KTM 90${index + 1}`])),
-    },
-  }),
   handlers: [
     createEndpointHandler(vehicleEndpoints.vehicleUpdate, {
       roles,
@@ -49,7 +49,7 @@ export const plates: BackendFeature = {
       handle: ({state, body: {licence_plate: label, vehicle_uuid}}) => {
         findVehicleByUuid(state, vehicle_uuid);
         return {
-          licence_plate: state.licence_plate_labels[label] ?? throwApiError(400, 'INVALID_LICENCE_PLATE_NUMBER_FORMAT'),
+          licence_plate: licensePlateByLabel[label] ?? throwApiError(400, 'INVALID_LICENCE_PLATE_NUMBER_FORMAT'),
         };
       },
     }),
