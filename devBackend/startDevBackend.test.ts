@@ -11,7 +11,7 @@ function sendRequest(path: string, body?: unknown, token?: string) {
   return fetch(`${backend.url}/__virtual/didodovazaz${path}`, {
     method: body ? 'POST' : 'GET',
     headers: token ? {authorization: `Bearer ${token}`} : {},
-    body: body instanceof FormData ? body : body ? JSON.stringify(body) : undefined,
+    body: body instanceof FormData ? body : JSON.stringify(body),
   });
 }
 

@@ -37,12 +37,11 @@ async function drawQrCodeFrame({text, size, centerX, centerY}: QrCodeScene): Pro
       const column = Math.floor(((x - left) / size) * modules);
       const row = Math.floor(((y - top) / size) * modules);
       const isInsideCode = column >= 0 && column < modules && row >= 0 && row < modules;
-      const table = 90 + ((x + y) % 32);
-      frameBytes[y * VIDEO_WIDTH + x] = !isInsideCode
-        ? table
-        : isDark(column - margin, row - margin)
-          ? CODE_FOREGROUND_BRIGHTNESS
-          : CODE_BACKGROUND_BRIGHTNESS;
+      const codeBrightness = isDark(column - margin, row - margin)
+        ? CODE_FOREGROUND_BRIGHTNESS
+        : CODE_BACKGROUND_BRIGHTNESS;
+      const tableBrightness = 90 + ((x + y) % 32);
+      frameBytes[y * VIDEO_WIDTH + x] = isInsideCode ? codeBrightness : tableBrightness;
     }
   }
   return frameBytes;

@@ -55,6 +55,19 @@ function addBatteryIssue({battery_issues, battery_state: {battery_id}}: StoredBa
 const addRepairHistoryEntry = (list: StoredBattery['battery_repairs'], type_name: string) =>
   void list.push({id: getNextId(keyBy(list, 'id')), type_name, created: getNowInSeconds()});
 
+/** Returns undefined if the battery can be moved to the target state. */
+function getStateChangeError(
+  battery: StoredBattery | undefined,
+  {state_version}: BatteryToChange,
+  target: BatteryState,
+): string | undefined {
+  if (!battery) return 'There is no such battery';
+  const {state, version} = battery.battery_state;
+  if (version !== state_version) return 'Somebody else has changed it meanwhile';
+  if (!getAllowedNextStates(battery).includes(target)) return `It is in the state "${snakeCaseToWords(state)}"`;
+  return undefined;
+}
+
 /** Returns the batteries whose state couldn't be changed, each with an error message. */
 function changeBatteryStates<Battery extends BatteryToChange>(
   context: BatteryRequestContext,
@@ -62,21 +75,18 @@ function changeBatteryStates<Battery extends BatteryToChange>(
   target: BatteryState,
   onStateChanged: (battery: StoredBattery, sent: Battery) => void = () => undefined,
 ): {failed_batteries: FailedBattery[]} {
-  const failed = batteries.flatMap(sent => {
+  const failed_batteries: FailedBattery[] = [];
+  for (const sent of batteries) {
     const battery = context.state.batteries[sent.battery_id];
-    const error_message = !battery
-      ? 'There is no such battery'
-      : battery.battery_state.version !== sent.state_version
-        ? 'Somebody else has changed it meanwhile'
-        : !getAllowedNextStates(battery).includes(target)
-          ? `It is in the state "${snakeCaseToWords(battery.battery_state.state)}"`
-          : undefined;
-    if (error_message) return [{battery_id: sent.battery_id, error_message}];
-    changeBatteryState(context, battery!, target);
-    onStateChanged(battery!, sent);
-    return [];
-  });
-  return {failed_batteries: failed};
+    const error_message = getStateChangeError(battery, sent, target);
+    if (error_message) {
+      failed_batteries.push({battery_id: sent.battery_id, error_message});
+    } else {
+      changeBatteryState(context, battery!, target);
+      onStateChanged(battery!, sent);
+    }
+  }
+  return {failed_batteries};
 }
 
 const getBatteryIssue = ({battery_issues}: StoredBattery, type: BatteryIssueType) =>

@@ -38,10 +38,10 @@ const vehicleDrawings = {
 };
 
 const pinColorsByPriority = {
-  low: {body: white, glyph: '#566170', edge: '#7d8896'},
-  normal: {body: '#17895a', glyph: white, edge: white},
-  high: {body: '#ffb020', glyph: darkColor, edge: white},
-  critical: {body: '#d81f30', glyph: white, edge: white},
+  low: {body: white, glyph: '#566170', edge: '#7d8896', onBlack: white},
+  normal: {body: '#17895a', glyph: white, edge: white, onBlack: '#3ddc97'},
+  high: {body: '#ffb020', glyph: darkColor, edge: white, onBlack: '#ffb020'},
+  critical: {body: '#d81f30', glyph: white, edge: white, onBlack: '#ff5262'},
 };
 
 const vehiclePinSizes = {
@@ -126,17 +126,16 @@ function createVehiclePins(): SpriteImage[] {
         });
         if (sizeName === 'small') continue;
         // Pins for lost vehicles are black. Their question mark and edge have the color of the priority.
-        const bright =
-          priority === 'low' ? white : priority === 'normal' ? '#3ddc97' : priority === 'high' ? '#ffb020' : '#ff5262';
+        const {onBlack} = colors;
         const {radius} = size;
         images.push({
           name: `vehicle-lost${type}-${sizeName}-${priority}`,
           ...createPin(
             shape,
             size,
-            {body: darkColor, edge: bright, ring: darkColor},
+            {body: darkColor, edge: onBlack, ring: darkColor},
             drawGlyph(vehicleDrawings[type], white, size.glyph, 0, 0) +
-              createBadge('help', darkColor, bright, radius * 0.42, -radius * 0.74, radius * 0.62),
+              createBadge('help', darkColor, onBlack, radius * 0.42, -radius * 0.74, radius * 0.62),
           ),
         });
       }
