@@ -23,23 +23,17 @@ import {workshopRoles as roles} from '../roles';
 import {getIssueCatalog} from '../vehicleIssues/issueCatalog';
 import {releaseVehicleFromWorker, setVehicleState} from '../vehicles/setVehicleState';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
-import {issueSelectionSchema} from './vehicleIssues';
+import {isSameIssue, issueSelectionSchema} from './vehicleIssues';
 import {findVehicleByUuid} from './vehicles';
 
 const body = z.object({vehicle_uuid: z.string()});
 
 const {COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE, BEING_SERVICED} = VehicleState;
 
-const createIsSameIssue =
-  (selection: VehicleIssueSelection) =>
-  (issue: VehicleIssueSelection): boolean =>
-    issue.vehicle_issue_category_id === selection.vehicle_issue_category_id &&
-    issue.vehicle_issue_subcategory_id === selection.vehicle_issue_subcategory_id;
-
 /** Removes an issue from the vehicle's issues to resolve and returns it. */
 function removeIssueToResolve(vehicle: StoredVehicle, selection: VehicleIssueSelection): InspectedIssue {
   const issues = vehicle.vehicle_issues_to_resolve ?? [];
-  const issue = issues.find(createIsSameIssue(selection)) ?? throwApiError(400, 'VEHICLE_ISSUE_NOT_FOUND');
+  const issue = issues.find(one => isSameIssue(one, selection)) ?? throwApiError(400, 'VEHICLE_ISSUE_NOT_FOUND');
   vehicle.vehicle_issues_to_resolve = issues.filter(one => one !== issue);
   return issue;
 }
@@ -119,7 +113,7 @@ export const repair: BackendFeature = {
       body: body.extend({rejected_vehicle_issues: z.array(issueSelectionSchema)}),
       handle: ({state, body: {vehicle_uuid, rejected_vehicle_issues: rejected}}) => {
         const vehicle = getVehicleInState(state, vehicle_uuid, COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE);
-        const isLeft = (issue: VehicleIssueSelection) => !rejected.some(createIsSameIssue(issue));
+        const isLeft = (issue: VehicleIssueSelection) => !rejected.some(one => isSameIssue(one, issue));
         vehicle.vehicle_issues_to_inspect = vehicle.vehicle_issues_to_inspect?.filter(isLeft);
         vehicle.vehicle_issues_to_resolve = vehicle.vehicle_issues_to_resolve?.filter(isLeft);
         delete vehicle.triage;

@@ -5,15 +5,16 @@ import {VehicleIssueCategoryId as Category} from '../../src/gen/didodoVazaz/enum
 import {VehicleIssueSubcategoryId as Part} from '../../src/gen/didodoVazaz/enums/VehicleIssueSubcategoryId';
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import type {VehicleInspectionReport} from '../../src/gen/didodoVazaz/records/VehicleInspectionReport';
+import type {VehicleIssueSelection} from '../../src/gen/didodoVazaz/records/VehicleIssueSelection';
 import type {VehicleIssueToReport} from '../../src/gen/didodoVazaz/records/VehicleIssueToReport';
 import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceEndpoints';
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {throwApiError} from '../apiError';
 import {type BackendFeature, createEndpointHandler} from '../feature';
-import {getNowInSeconds} from '../getNowInSeconds';
 import {BACKEND_ORIGIN} from '../origin';
 import {getIssueCatalog, getIssueFields} from '../vehicleIssues/issueCatalog';
 import {assertIssueReportAllowed, reportIssues} from '../vehicleIssues/reportIssues';
+import {releaseVehicleFromWorker, setVehicleState} from '../vehicles/setVehicleState';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {findVehicleByUuid} from './vehicles';
 
@@ -50,6 +51,10 @@ export const issueSelectionSchema = z.object({
   vehicle_issue_subcategory_id: z.enum(Part).optional(),
 });
 
+export const isSameIssue = (one: VehicleIssueSelection, other: VehicleIssueSelection) =>
+  one.vehicle_issue_category_id === other.vehicle_issue_category_id &&
+  one.vehicle_issue_subcategory_id === other.vehicle_issue_subcategory_id;
+
 function assertKnownIssues(vehicle: StoredVehicle, report: VehicleInspectionReport): void {
   const isInCatalog = (category: Category, part?: Part) =>
     getIssueCatalog(vehicle).some(
@@ -73,32 +78,25 @@ function assertKnownIssues(vehicle: StoredVehicle, report: VehicleInspectionRepo
 const statesAllowingRepair: VehicleState[] = [VehicleState.COLLECTED, VehicleState.WAITING_FOR_DEPLOYMENT];
 
 function applyInspectionReport(vehicle: StoredVehicle, report: VehicleInspectionReport): void {
-  const {vehicle_issues: added, rejected_vehicle_issues: rejected, put_to_service} = report;
-  const isAmong = (list: {vehicle_issue_category_id: Category; vehicle_issue_subcategory_id?: Part}[]) => {
-    const pairs = new Set(list.map(one => `${one.vehicle_issue_category_id} ${one.vehicle_issue_subcategory_id}`));
-    return (category: Category, part?: Part) => pairs.has(`${category} ${part}`);
-  };
-  const isRejected = isAmong(rejected);
-  const isAdded = isAmong(added);
-  const confirmed = new Set(added.map(({vehicle_issue_category_id: id}) => id));
-  vehicle.vehicle_issues_to_inspect = vehicle.vehicle_issues_to_inspect?.filter(
-    ({vehicle_issue_category_id: id}) => !confirmed.has(id) && !isRejected(id),
+  const {vehicle_issues: confirmed, rejected_vehicle_issues: rejected, put_to_service} = report;
+  const {vehicle_issues_to_inspect: toInspect, vehicle_issues_to_resolve: toResolve = []} = vehicle;
+  const isRejected = (issue: VehicleIssueSelection) => rejected.some(one => isSameIssue(one, issue));
+  const isConfirmed = (issue: VehicleIssueSelection) => confirmed.some(one => isSameIssue(one, issue));
+  const confirmedCategories = confirmed.map(issue => issue.vehicle_issue_category_id);
+
+  vehicle.vehicle_issues_to_inspect = toInspect?.filter(
+    issue => !confirmedCategories.includes(issue.vehicle_issue_category_id) && !isRejected(issue),
   );
   vehicle.vehicle_issues_to_resolve = [
-    ...(vehicle.vehicle_issues_to_resolve ?? []).filter(
-      ({vehicle_issue_category_id: id, vehicle_issue_subcategory_id: part}) =>
-        !isRejected(id, part) && !isAdded(id, part),
-    ),
-    ...added.map(({vehicle_issue_category_id, vehicle_issue_subcategory_id, is_vandalized}) => ({
+    ...toResolve.filter(issue => !isRejected(issue) && !isConfirmed(issue)),
+    ...confirmed.map(({vehicle_issue_category_id, vehicle_issue_subcategory_id, is_vandalized}) => ({
       ...getIssueFields(vehicle_issue_category_id, vehicle_issue_subcategory_id),
       is_vandalized,
     })),
   ];
   if (put_to_service && statesAllowingRepair.includes(vehicle.state)) {
-    vehicle.state = VehicleState.WAITING_FOR_SERVICE;
-    vehicle.in_state_since_ts = getNowInSeconds();
-    delete vehicle.held_by;
-    delete vehicle.before_collect;
+    releaseVehicleFromWorker(vehicle);
+    setVehicleState(vehicle, VehicleState.WAITING_FOR_SERVICE);
   }
 }
 
