@@ -59,7 +59,7 @@ export const Button = memo(function Button({
   disableScaleOnPress = false,
   ...touchableProps
 }: ButtonProps): ReactNode {
-  const onPress = usePressAfterRender(touchableProps.disabled ? undefined : touchableProps.onPress);
+  const press = usePressAfterRender(touchableProps.disabled ? undefined : touchableProps.onPress);
   const [isTouched, setIsTouched] = useState(false);
   const [isHovering, setIsHovering] = useState(false);
   const isHoverEnabled = useIsHoverEnabled();
@@ -108,7 +108,7 @@ export const Button = memo(function Button({
         accessibilityLiveRegion="polite"
         {...(isHoverEnabled && {onHoverIn: () => setIsHovering(true), onHoverOut: () => setIsHovering(false)})}
         {...touchableProps}
-        onPress={onPress}
+        onPress={press}
       >
         {animationType === ButtonAnimationType.zelvo ? (
           <View>

@@ -8,14 +8,17 @@ type WithRef<Props> = Props & {ref?: Ref<ReactNative.View>};
 
 // The same components as in React Native, but each press sees the result of the previous one.
 
-export const TouchableOpacity = ({onPress, ...rest}: WithRef<ReactNative.TouchableOpacityProps>) => (
-  <ReactNative.TouchableOpacity {...rest} onPress={usePressAfterRender(rest.disabled ? undefined : onPress)} />
-);
+export function TouchableOpacity({onPress, ...rest}: WithRef<ReactNative.TouchableOpacityProps>) {
+  const press = usePressAfterRender(rest.disabled ? undefined : onPress);
+  return <ReactNative.TouchableOpacity {...rest} onPress={press} />;
+}
 
-export const TouchableHighlight = ({onPress, ...rest}: WithRef<ReactNative.TouchableHighlightProps>) => (
-  <ReactNative.TouchableHighlight {...rest} onPress={usePressAfterRender(rest.disabled ? undefined : onPress)} />
-);
+export function TouchableHighlight({onPress, ...rest}: WithRef<ReactNative.TouchableHighlightProps>) {
+  const press = usePressAfterRender(rest.disabled ? undefined : onPress);
+  return <ReactNative.TouchableHighlight {...rest} onPress={press} />;
+}
 
-export const Pressable = ({onPress, ...rest}: WithRef<ReactNative.PressableProps>) => (
-  <ReactNative.Pressable {...rest} onPress={usePressAfterRender(rest.disabled ? undefined : onPress)} />
-);
+export function Pressable({onPress, ...rest}: WithRef<ReactNative.PressableProps>) {
+  const press = usePressAfterRender(rest.disabled ? undefined : onPress);
+  return <ReactNative.Pressable {...rest} onPress={press} />;
+}

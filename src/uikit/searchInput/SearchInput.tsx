@@ -44,27 +44,21 @@ interface IconButtonProps extends Pick<TextProps, 'allowFontScaling' | 'maxFontS
   hitSlop: ReturnType<typeof getHitSlop>;
 }
 
-const IconButton = ({
-  iconName,
-  size,
-  color,
-  onPress,
-  disabled = false,
-  label,
-  hitSlop,
-  ...textProps
-}: IconButtonProps) => (
-  <TouchableOpacity
-    onPress={usePressAfterRender(disabled ? undefined : onPress)}
-    disabled={disabled}
-    hitSlop={hitSlop}
-    {...getTouchableAccessibilityProps(label, disabled)}
-  >
-    <Text noDefaults {...textProps}>
-      <Icon name={iconName} size={size} color={color} />
-    </Text>
-  </TouchableOpacity>
-);
+function IconButton({iconName, size, color, onPress, disabled = false, label, hitSlop, ...textProps}: IconButtonProps) {
+  const press = usePressAfterRender(disabled ? undefined : onPress);
+  return (
+    <TouchableOpacity
+      onPress={press}
+      disabled={disabled}
+      hitSlop={hitSlop}
+      {...getTouchableAccessibilityProps(label, disabled)}
+    >
+      <Text noDefaults {...textProps}>
+        <Icon name={iconName} size={size} color={color} />
+      </Text>
+    </TouchableOpacity>
+  );
+}
 
 /** Search field that calls `onChangeText` on every change, and `onSearch` when typing pauses. */
 export const SearchInput = memo(function SearchInput({
