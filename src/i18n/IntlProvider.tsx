@@ -9,7 +9,8 @@ import {useLoadedLocale} from './useLoadedLocale';
 
 /** Provides the translations for the selected language. Renders nothing until the first translations have loaded. */
 export function IntlProvider({children}: {children?: ReactNode}) {
-  const locale = useLoadedLocale(useSelector(selectAppLocale));
+  const selectedLocale = useSelector(selectAppLocale);
+  const locale = useLoadedLocale(selectedLocale);
   const isActive = useSelector(isCurrentAppStateActive);
   const isConnected = useSelector(selectIsConnectedToNetwork);
   // Also run this when the app becomes active or the connection returns. If the translations failed to load, they are

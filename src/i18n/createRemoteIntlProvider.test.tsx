@@ -30,9 +30,10 @@ function createTestProvider() {
     project: 'project',
     folderName: 'folder',
   });
-  const Shown = ({id, values}: {id: string; values?: MessageValues}) => (
-    <Text testID="text">{useIntl().formatMessage({id}, values)}</Text>
-  );
+  const Shown = ({id, values}: {id: string; values?: MessageValues}) => {
+    const {formatMessage} = useIntl();
+    return <Text testID="text">{formatMessage({id}, values)}</Text>;
+  };
   const ui = (locale: string, id: string, values?: MessageValues) => (
     <RemoteIntlProvider locale={locale}>
       <Shown id={id} values={values} />

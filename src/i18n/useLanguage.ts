@@ -5,5 +5,6 @@ import {type LanguageOption, useLanguageOptions} from './useLanguageOptions';
 
 export function useLanguage(): LanguageOption | undefined {
   const locale = useSelector(selectAppLocale);
-  return useLanguageOptions().find(({value}) => value === locale);
+  const options = useLanguageOptions();
+  return options.find(({value}) => value === locale);
 }

@@ -4,5 +4,7 @@ import {useSelector} from 'react-redux';
 import {selectIsBugButtonEnabled} from '../../rdx/charger/selectors';
 
 /** Renders its children only if the server has enabled the bug button. */
-export const BugButtonGateway = ({children}: {children: ReactNode}) =>
-  useSelector(selectIsBugButtonEnabled) ? children : null;
+export function BugButtonGateway({children}: {children: ReactNode}) {
+  const isEnabled = useSelector(selectIsBugButtonEnabled);
+  return isEnabled ? children : null;
+}

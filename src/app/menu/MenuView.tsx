@@ -21,6 +21,7 @@ interface MenuViewProps {
 export function MenuView({state, testID = $tid.components.MenuView.mainMenu}: MenuViewProps) {
   const navigation = useNavigation();
   const isOpen = useDrawerStatus() === 'open';
+  const menuItems = useMainDrawerMenuItems();
   const menu = useRef<View>(null);
   useEffect(() => (isOpen && menu.current ? moveFocusInto(menu.current) : undefined), [isOpen]);
   const activeItemKey = state.routes[state.index]?.name ?? '';
@@ -35,8 +36,8 @@ export function MenuView({state, testID = $tid.components.MenuView.mainMenu}: Me
     <InertView ref={menu} isInert={!isOpen} style={styles.menu} testID={testID}>
       <MenuHeader />
       <ScrollView contentContainerStyle={styles.rows}>
-        {useMainDrawerMenuItems().map(row => (
-          <MenuItem key={row.id} {...row} isSelected={row.id === activeItemKey} onPress={openRoute} />
+        {menuItems.map(item => (
+          <MenuItem key={item.id} {...item} isSelected={item.id === activeItemKey} onPress={openRoute} />
         ))}
       </ScrollView>
       <MenuFooter activeItemKey={activeItemKey} onItemPress={openRoute} />

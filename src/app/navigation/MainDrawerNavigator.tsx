@@ -66,11 +66,14 @@ const getDrawerScreenOptions = ({route}: DrawerScreenProps<AppParamList>) => ({
 });
 
 /** Disables the screen behind the open menu. Part of it stays visible, but pressing it only closes the menu. */
-const InertWhileMenuOpen = ({children}: {children: ReactNode}) => (
-  <InertView isInert={useDrawerStatus() === 'open'} style={styles.screen}>
-    {children}
-  </InertView>
-);
+function InertWhileMenuOpen({children}: {children: ReactNode}) {
+  const isMenuOpen = useDrawerStatus() === 'open';
+  return (
+    <InertView isInert={isMenuOpen} style={styles.screen}>
+      {children}
+    </InertView>
+  );
+}
 
 /** Main navigator of the logged-in app, with one route for each feature that the worker has access to. */
 export function MainDrawerNavigator() {

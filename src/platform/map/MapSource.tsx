@@ -11,9 +11,10 @@ export function MapSource({id, data, onPress, hitSlop = 0, children, ...options}
   // The engine expects JSON text. Memoize it, because this component also re-renders when only a layer has changed.
   const text = useMemo(() => stringifyMapData(data), [data]);
   const press = usePressAfterRender(onPress);
+  const isMapStyleLoaded = useContext(MapStyleLoadedContext);
   // After a style change, the engine would restore the sources in random order. Unmount them until the style has
   // loaded, so that they are added in the right order.
-  if (!useContext(MapStyleLoadedContext)) return null;
+  if (!isMapStyleLoaded) return null;
   return (
     <GeoJSONSource
       {...options}

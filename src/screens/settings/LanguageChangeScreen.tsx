@@ -7,11 +7,13 @@ import {SingleChoiceScreen} from './SingleChoiceScreen';
 
 export function LanguageChangeScreen() {
   const dispatch = useDispatch();
+  const languages = useLanguageOptions();
+  const selectedLocale = useSelector(selectAppLocale);
   return (
     <SingleChoiceScreen
       headingIntlId={$tk.global.language}
-      items={useLanguageOptions()}
-      selected={useSelector(selectAppLocale)}
+      items={languages}
+      selected={selectedLocale}
       onSelect={locale => dispatch(setLocaleAction(locale))}
       testID={$tid.screens.LanguageScreen.scrollView}
     />

@@ -1,4 +1,3 @@
-import {useMemo} from 'react';
 import {useIntl} from 'react-intl';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -14,10 +13,7 @@ export function NavigationAppChangeScreen() {
   const {formatMessage} = useIntl();
   const {showErrorDialog} = useErrorDialog();
   const availableApps = useSelector(getAvailableMapsApps);
-  const availableNavApps = useMemo(
-    () => availableApps.map(value => ({value, label: getNavigationAppName(value)})),
-    [availableApps],
-  );
+  const selectedApp = useSelector(getSelectedMapsApp);
   const choose = async (app: NavigationAppId) => {
     if (await isNavigationAppInstalled(app)) {
       dispatch(setExternalMapApplicationAction(app));
@@ -32,8 +28,8 @@ export function NavigationAppChangeScreen() {
   return (
     <SingleChoiceScreen
       headingIntlId={$tk.views.Profile.navigationapp}
-      items={availableNavApps}
-      selected={useSelector(getSelectedMapsApp)}
+      items={availableApps.map(value => ({value, label: getNavigationAppName(value)}))}
+      selected={selectedApp}
       onSelect={choose}
       testID={$tid.screens.NavigationAppScreen.view}
     />

@@ -25,8 +25,9 @@ function LicenseRow({libraryName, version, license, repositoryDirectory, authorN
 }
 
 export function OpenSourceLicensesScreen() {
+  const navigation = useNavigation();
   return (
-    <AppScreen headingIntlId={$tk.views.Profile.licenses} navigation={useNavigation()}>
+    <AppScreen headingIntlId={$tk.views.Profile.licenses} navigation={navigation}>
       <FlatList
         data={openSourceLicenses}
         keyExtractor={({libraryName, version}) => `${libraryName} ${version}`}

@@ -12,6 +12,9 @@ import {ListItem} from '../../uikit';
 export function PreferencesSection() {
   const {navigate} = useNavigation();
   const {formatMessage} = useIntl();
+  const activeCity = useActiveCity();
+  const language = useLanguage();
+  const navigationApp = useSelector(getSelectedMapsApp);
   const intlIds = $tk.views.Profile;
   const ids = $tid.screens.SettingsScreen;
   const row = {subtitlePosition: 'above', right: 'chevron-right'} as const;
@@ -19,21 +22,21 @@ export function PreferencesSection() {
     <Section>
       <ListItem
         {...row}
-        title={useActiveCity()?.label ?? formatMessage({id: intlIds.defaultActiveCityOptionName})}
+        title={activeCity?.label ?? formatMessage({id: intlIds.defaultActiveCityOptionName})}
         subtitleIntlId={intlIds.activeCity}
         onPress={() => navigate('ActiveCityChangeScreen')}
         testID={ids.activeCitySelector}
       />
       <ListItem
         {...row}
-        title={useLanguage()?.label}
+        title={language?.label}
         subtitleIntlId={$tk.global.language}
         onPress={() => navigate('LanguageChangeScreen')}
         testID={ids.languageSelector}
       />
       <ListItem
         {...row}
-        title={getNavigationAppName(useSelector(getSelectedMapsApp))}
+        title={getNavigationAppName(navigationApp)}
         subtitleIntlId={intlIds.navigationapp}
         hideDivider
         onPress={() => navigate('NavigationAppChangeScreen')}

@@ -7,9 +7,10 @@ import {Colors, ListItem, Text} from '../../uikit';
 import {useUserFullName} from '../../utils/hooks/useUserFullName';
 
 function ProfileRows({profile}: {profile: UserProfile}) {
+  const fullName = useUserFullName(profile);
   const ids = $tid.screens.SettingsScreen;
   const rows = [
-    [ids.name, $tk.global.name, useUserFullName(profile)],
+    [ids.name, $tk.global.name, fullName],
     [ids.userName, $tk.global.username, profile.username],
     [ids.phoneNumber, $tk.global.phone, profile.phone],
     [ids.email, $tk.global.email, profile.email],

@@ -11,8 +11,9 @@ import {SwitchesSection} from './SwitchesSection';
 import {ThemeSwitcher} from './ThemeSwitcher';
 
 export function SettingsScreen() {
+  const navigation = useNavigation();
   return (
-    <AppScreen headingIntlId={$tk.views.Profile.title} navigation={useNavigation()}>
+    <AppScreen headingIntlId={$tk.views.Profile.title} navigation={navigation}>
       <ScrollView testID={$tid.screens.SettingsScreen.scrollView} contentContainerStyle={styles.content}>
         <ProfileSection />
         <SwitchesSection />

@@ -45,10 +45,11 @@ const SettingsSwitchRow = ({intlId, isOn, ...touchableProps}: SettingsSwitchRowP
 
 function BugButtonSwitch() {
   const dispatch = useDispatch();
+  const isBugButtonVisible = useSelector(selectIsBugButtonVisible);
   return (
     <SettingsSwitchRow
       intlId={intlIds.bugButton}
-      isOn={useSelector(selectIsBugButtonVisible)}
+      isOn={isBugButtonVisible}
       onPress={() => dispatch(toggleBugButtonAction())}
       testID={$tid.screens.SettingsScreen.bugButtonToggle}
     />

@@ -8,7 +8,8 @@ import {useAndroidThemeNeedsRestartHandler} from './useAndroidThemeNeedsRestartH
 import {useAppColorScheme} from './useAppColorScheme';
 
 function ActiveColorSchemeText() {
-  return <Text testID="scheme">{useAppColorScheme()}</Text>;
+  const colorScheme = useAppColorScheme();
+  return <Text testID="scheme">{colorScheme}</Text>;
 }
 
 describe('UIKitProvider', () => {

@@ -2,4 +2,7 @@ import {useIntl} from 'react-intl';
 
 import {formatUserFullName, type NamedUser} from '../formatUserFullName';
 
-export const useUserFullName = (user: NamedUser): string => formatUserFullName(user, useIntl().formatMessage);
+export function useUserFullName(user: NamedUser): string {
+  const {formatMessage} = useIntl();
+  return formatUserFullName(user, formatMessage);
+}
