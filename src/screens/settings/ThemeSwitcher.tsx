@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector, useStore} from 'react-redux';
 
@@ -16,10 +15,9 @@ const appearanceModes: AppearancePreference[] = ['system', 'light', 'dark'];
 export function ThemeSwitcher() {
   const store = useStore();
   const {show} = useDialog();
-  const [highlighted, setHighlighted] = useState(useSelector(selectAppColorTheme));
+  const selectedMode = useSelector(selectAppColorTheme);
 
   const restartWith = (mode: AppearancePreference) => {
-    setHighlighted(mode);
     store.dispatch(setUserPreferredAppearanceAction(mode));
     // Before reloading, wait until `UIKitProvider` has applied the choice and everything has been saved. Otherwise, the
     // old theme would come back.
@@ -42,7 +40,7 @@ export function ThemeSwitcher() {
         <ThemeSwitcherButton
           key={mode}
           mode={mode}
-          isActive={mode === highlighted}
+          isActive={mode === selectedMode}
           onPress={askToRestart}
           labelIntlId={$tk.views.Profile.theme[mode]}
         />
