@@ -1,4 +1,18 @@
-import {catchError, defer, EMPTY, map, merge, type Observable, of, share, switchMap, take, tap, timer} from 'rxjs';
+import {
+  catchError,
+  defer,
+  delay,
+  EMPTY,
+  from,
+  ignoreElements,
+  merge,
+  type Observable,
+  of,
+  switchMap,
+  take,
+  tap,
+  timeout,
+} from 'rxjs';
 
 const NO_RESPONSE_TIMEOUT_MS = 5000;
 const MAX_RETRY_DELAY_MS = 30_000;
@@ -17,30 +31,21 @@ export function retryUntilResponse<ResponseBody>({
   backOnline$,
   onNoResponse,
 }: RetryUntilResponseOptions<ResponseBody>): Observable<ResponseBody> {
-  const sendFromAttempt = (attempt: number): Observable<ResponseBody> => {
-    const result$ = defer(sendRequest).pipe(
-      map(response => ({response})),
-      catchError(() => of(undefined)),
-      share(),
+  const sendAttempt = (attempt: number): Observable<ResponseBody> => {
+    const request = sendRequest();
+    const response$ = from(request).pipe(catchError(() => EMPTY));
+    const noResponse$ = from(request).pipe(
+      timeout(NO_RESPONSE_TIMEOUT_MS),
+      ignoreElements(),
+      catchError(() => of('no response')),
     );
-    const response$ = result$.pipe(switchMap(result => (result ? of(result.response) : EMPTY)));
-    const noResponse$ = merge(
-      result$.pipe(switchMap(result => (result ? EMPTY : of(undefined)))),
-      timer(NO_RESPONSE_TIMEOUT_MS),
-    );
-    const retrySignal$ = merge(
-      noResponse$.pipe(
-        take(1),
-        tap(onNoResponse),
-        switchMap(() => timer(Math.min(attempt ** 2 * 1000, MAX_RETRY_DELAY_MS))),
-      ),
-      backOnline$,
-    );
-    const retry$ = retrySignal$.pipe(
+    const retryDelay$ = noResponse$.pipe(tap(onNoResponse), delay(Math.min(attempt ** 2 * 1000, MAX_RETRY_DELAY_MS)));
+    const retry$ = merge(retryDelay$, backOnline$).pipe(
       take(1),
-      switchMap(() => sendFromAttempt(attempt + 1)),
+      switchMap(() => sendAttempt(attempt + 1)),
     );
-    return merge(retry$, response$);
+    // Keep waiting for this response during the next attempts, because it may only be late.
+    return merge(response$, retry$);
   };
-  return sendFromAttempt(1).pipe(take(1));
+  return defer(() => sendAttempt(1)).pipe(take(1));
 }

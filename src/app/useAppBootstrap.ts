@@ -17,9 +17,10 @@ import {SessionSelectors} from '../session/SessionSelectors';
 import {retryUntilResponse} from './retryUntilResponse';
 
 /**
- * Reports to the backend that the app was opened, and disables the app if the backend rejects its version. Anything
- * that works without the server starts after 5 seconds even if there is no response. Restoring the session needs the
- * server, so it waits for the response.
+ * Reports to the backend that the app was opened. If the backend accepts the app's version, starts the app and restores
+ * the session. If it rejects the version, disables the app. If there is no response after 5 seconds, starts the app
+ * anyway, because the worker can already do some things without a connection. The session is only restored after the
+ * response, because that needs the server.
  */
 export function useAppBootstrap(): void {
   const store = useStore<RootState>();
@@ -28,24 +29,22 @@ export function useAppBootstrap(): void {
     dispatch(loadSelectedExternalMapsAppAction());
     dispatch(setAvailableMapAppsListAction(getAvailableNavigationApps()));
 
-    const startWithoutServer = () => void dispatch(appStateInitAction());
-    const isReopened = selectArePermissionRequestsFinished(store.getState());
-    // Only the permission prompts and restoring the session wait for the response. If the app is reopened in the same
-    // process, both have already been done, so it can start immediately.
-    if (isReopened) startWithoutServer();
+    const startApp = () => void dispatch(appStateInitAction());
+    // If the app is reopened in the same process, start immediately, because permissions have already been requested.
+    if (selectArePermissionRequestsFinished(store.getState())) startApp();
     const wasConfigurationRequested = selectIsChargerConfigurationRequested(store.getState());
     const subscription = retryUntilResponse({
       sendRequest: () => serverApi.rentalOperationUserNoAuth.chargerAppOpened({}),
       backOnline$: watchReconnects(from(store)),
-      onNoResponse: startWithoutServer,
+      onNoResponse: startApp,
     }).subscribe(response => {
       translationsService.startRemoteLoading();
-      const state = response?.app_version_state;
-      if (state === 'disabled' || state === 'invalid') {
+      const versionState = response?.app_version_state;
+      if (versionState === 'disabled' || versionState === 'invalid') {
         dispatch(disableAppAction());
         return;
       }
-      startWithoutServer();
+      startApp();
       // On a cold start, the first position or the restored session triggers this request. If it was already sent before
       // the app was reopened, neither does, so send the request here.
       if (wasConfigurationRequested && SessionSelectors.selectIsUserLoggedIn(store.getState())) {
