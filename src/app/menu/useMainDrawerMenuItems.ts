@@ -1,5 +1,3 @@
-import {useMemo} from 'react';
-
 import type {IconName} from '../../uikit';
 import type {DrawerRouteName} from '../navigation/AppParamList';
 import {useMainDrawerScreenNames} from '../navigation/useMainDrawerScreenNames';
@@ -46,5 +44,5 @@ const allMenuItems: MenuItemData[] = [
 /** Returns the menu items for the features that the worker has access to. */
 export function useMainDrawerMenuItems(): MenuItemData[] {
   const allowedRoutes = useMainDrawerScreenNames();
-  return useMemo(() => allMenuItems.filter(({id}) => allowedRoutes.includes(id)), [allowedRoutes]);
+  return allMenuItems.filter(({id}) => allowedRoutes.includes(id));
 }

@@ -57,7 +57,8 @@ export function AppNavigationComponent({onStateChange, initialState}: AppNavigat
   const [isReady, setIsReady] = useState(false);
   const isLoggedIn = useSelector(SessionSelectors.selectIsUserLoggedIn);
   useResetNavigationOnRootRouteChange(rootRoute, isReady);
-  useEffect(() => navigationService.cancelPendingNavigations, [isLoggedIn]);
+  // This cleanup runs after each login and logout, but not at startup.
+  useEffect(() => () => navigationService.cancelPendingNavigations(), [isLoggedIn]);
   return (
     <NavigationContainer
       ref={navigationRef}

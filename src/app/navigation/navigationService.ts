@@ -36,7 +36,10 @@ function isNonMapScreenAboveMap(state: AnyNavigationState | undefined): boolean 
   return isAboveMap || isNonMapScreenAboveMap(routes[index]?.state);
 }
 
-const getCurrentRouteNames = () => (navigationRef.isReady() ? getFocusedRouteNames(navigationRef.getRootState()) : []);
+/** Returns undefined until the navigation has mounted. */
+const getRootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+
+const getCurrentRouteNames = () => getFocusedRouteNames(getRootState());
 
 /** Navigation calls waiting for their navigator to mount, oldest first. Only the latest call for each route is kept. */
 const pendingNavigations = new Map<string, () => void>();
@@ -52,7 +55,7 @@ const getMountedNavigatorStates = (state: AnyNavigationState | undefined): Navig
  */
 function canNavigateToRoute(name: string): boolean {
   if (navigationService.getCurrentRoute() === 'BugReporterIssueScreen') return false;
-  const states = navigationRef.isReady() ? getMountedNavigatorStates(navigationRef.getRootState()) : [];
+  const states = getMountedNavigatorStates(getRootState());
   const app = states.find(({routeNames}) => routeNames.includes('MainStack'));
   // In the main stack, all routes wait for the menu. Otherwise, a navigation that is still waiting for the menu would
   // later close screens that were opened in the meantime.
@@ -98,11 +101,11 @@ export const navigationService = {
    */
   replace<Name extends keyof AppParamList>(name: Name, params?: AppParamList[Name]): void {
     navigateWhenMounted(name, () => {
-      if (isNonMapScreenAboveMap(navigationRef.getRootState())) navigationService.goBack();
+      if (isNonMapScreenAboveMap(getRootState())) navigationService.goBack();
       navigationService.navigate(name, params);
     });
   },
-  getOpenRouteNames: (): string[] => (navigationRef.isReady() ? getOpenRouteNames(navigationRef.getRootState()) : []),
+  getOpenRouteNames: (): string[] => getOpenRouteNames(getRootState()),
   /** True if the focused feature shows its first screen, with no other screen open on top of it. */
   isAtFirstScreen: (): boolean =>
     navigationService.getOpenRouteNames().length === getCurrentRouteNames().length &&
@@ -110,7 +113,7 @@ export const navigationService = {
     navigationService.getCurrentRoute() !== 'BatteryInventoryCreateReportScreen',
   /** True if the menu covers the focused screen. */
   isMenuOpen(): boolean {
-    const rootState = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+    const rootState = getRootState();
     const history = rootState?.routes[rootState.index]?.state?.history as {type: string}[] | undefined;
     // The drawer navigator adds an entry for the menu when it opens, and removes it when it closes.
     return history?.some(({type}) => type === 'drawer') ?? false;

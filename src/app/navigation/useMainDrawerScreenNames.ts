@@ -1,5 +1,4 @@
-import {useMemo} from 'react';
-import {useSelector} from 'react-redux';
+import {shallowEqual, useSelector} from 'react-redux';
 
 import {selectIsAreasStatisticsEnabled} from '../../rdx/charger/selectors';
 import {
@@ -9,6 +8,7 @@ import {
   isUserManager,
   isUserManagerOrMechanic,
 } from '../../rdx/profile/selectors';
+import type {RootState} from '../../rdx/rootState';
 import type {DrawerRouteName} from './AppParamList';
 
 const contractorRoutes: DrawerRouteName[] = [
@@ -22,24 +22,19 @@ const contractorRoutes: DrawerRouteName[] = [
   'NewsStack',
 ];
 
-/** Returns the routes of the features that the worker's roles allow. The app opens the first one at startup. */
-export function useMainDrawerScreenNames(): DrawerRouteName[] {
-  const isElectronicTechnician = useSelector(isUserElectronicTechnician);
-  const isCityOfficial = useSelector(isUserCityOfficial);
-  const isContractor = useSelector(isUserContractor);
-  const isManagerOrMechanic = useSelector(isUserManagerOrMechanic);
-  const isManager = useSelector(isUserManager);
-  const hasAreasStatistics = useSelector(selectIsAreasStatisticsEnabled);
-  return useMemo(() => {
-    const areasStatistics: DrawerRouteName[] = hasAreasStatistics ? ['AreasStatisticsStack'] : [];
-    const names = new Set<DrawerRouteName>();
-    const add = (isAllowed: boolean, ...routes: DrawerRouteName[]) =>
-      isAllowed && routes.forEach(name => names.add(name));
-    add(isElectronicTechnician, 'BatteryMaintenanceStack', 'NewsStack');
-    add(isCityOfficial, 'OfficialsInspectionStack');
-    add(isContractor, ...contractorRoutes, ...areasStatistics);
-    add(isManagerOrMechanic, ...contractorRoutes, 'RepairStack', ...areasStatistics);
-    add(isManager, 'ResponsibilityAreasStack');
-    return [...names];
-  }, [isElectronicTechnician, isCityOfficial, isContractor, isManagerOrMechanic, isManager, hasAreasStatistics]);
+function selectMainDrawerScreenNames(state: RootState): DrawerRouteName[] {
+  const areasStatisticsRoutes: DrawerRouteName[] = selectIsAreasStatisticsEnabled(state)
+    ? ['AreasStatisticsStack']
+    : [];
+  const names: DrawerRouteName[] = [];
+  if (isUserElectronicTechnician(state)) names.push('BatteryMaintenanceStack', 'NewsStack');
+  if (isUserCityOfficial(state)) names.push('OfficialsInspectionStack');
+  if (isUserContractor(state)) names.push(...contractorRoutes, ...areasStatisticsRoutes);
+  if (isUserManagerOrMechanic(state)) names.push(...contractorRoutes, 'RepairStack', ...areasStatisticsRoutes);
+  if (isUserManager(state)) names.push('ResponsibilityAreasStack');
+  // Workers can have several roles that allow the same routes.
+  return [...new Set(names)];
 }
+
+/** Returns the routes of the features that the worker's roles allow. The app opens the first one at startup. */
+export const useMainDrawerScreenNames = (): DrawerRouteName[] => useSelector(selectMainDrawerScreenNames, shallowEqual);
