@@ -1,14 +1,11 @@
-import type {UnknownAction} from 'redux';
 import {
   catchError,
   defer,
-  EMPTY,
   filter,
   finalize,
   map,
   merge,
   mergeMap,
-  type Observable,
   of,
   retry,
   switchMap,
@@ -19,7 +16,6 @@ import {
 
 import {isResponseLost} from '../http/isResponseLost';
 import type {EpicDependencies} from '../rdx/epicDependencies';
-import type {AsyncActionCreators} from '../rdx/helpers/actions';
 import {type AppEpic, ofAction} from '../rdx/helpers/epics';
 import {accessTokenUpdateFailureHook, accessTokenUpdateSuccessHook} from './accessTokenUpdateBridge';
 import type {CommonSessionActions} from './createCommonActions';
@@ -28,7 +24,7 @@ import {requireTokenFromResponse} from './requireTokenFromResponse';
 import {selectLoginTypeState} from './selectLoginTypeState';
 import {SessionActions} from './SessionActions';
 import type {RefreshTokenLoginAdapter} from './SessionAdapters';
-import type {SessionRootState} from './sessionState';
+import type {SessionRootState, SessionTokens} from './sessionState';
 import type {SessionType} from './SessionType';
 
 const RESTORE_RETRY_DELAY_MS = 10_000;
@@ -40,53 +36,40 @@ interface CommonSessionEpicsOptions {
 }
 
 /**
- * Returns functions that emit the result of a session request. Each result consists of two actions: one for the login
- * type (`own`) and one for the session as a whole (`session`).
- */
-function createResultActionEmitters<Request, Success>(
-  own: AsyncActionCreators<Request, Success>,
-  session: AsyncActionCreators<Request, Success>,
-) {
-  const both = <Payload>(key: 'success' | 'failure', payload?: Payload): Observable<UnknownAction> =>
-    of(...[own, session].map(creators => (creators[key] as (payload?: Payload) => UnknownAction)(payload)));
-  return {
-    succeed: (payload?: Success) => both('success', payload),
-    fail: (error: Error) => both('failure', error),
-  };
-}
-
-/**
  * Creates the epics that update the access token, restore the session and log out for one login type. They ignore a
  * response if another session has started since the request, except for a failed logout.
  */
 export function createCommonSessionEpics({type, actions, getAdapter}: CommonSessionEpicsOptions) {
   const getRefreshToken = (state: SessionRootState) => selectLoginTypeState(state, type)?.refreshToken;
+  /** Each result is dispatched twice: for the login type and for the session as a whole. */
+  const actionSets = [actions, SessionActions];
 
   const logoutEpic: AppEpic = (action$, state$, dependencies) => {
-    const {succeed, fail} = createResultActionEmitters(actions.logoutAsync, SessionActions.logoutAsync);
+    const succeed = () => actionSets.map(({logoutAsync}) => logoutAsync.success());
+    const fail = (error: Error) => actionSets.map(({logoutAsync}) => logoutAsync.failure(error));
     return action$.pipe(
       ofAction(actions.logoutAsync.request),
       switchMap(({payload: {shouldResetToken}}) => {
         if (!shouldResetToken) return succeed();
         const refreshToken = getRefreshToken(state$.value);
         if (!refreshToken) return fail(new Error('No refresh_token available'));
-        const isOtherSession = () => ![undefined, refreshToken].includes(getRefreshToken(state$.value));
+        const succeedUnlessOtherSession = () => {
+          const currentToken = getRefreshToken(state$.value);
+          return currentToken === undefined || currentToken === refreshToken ? succeed() : [];
+        };
         return defer(() => getAdapter(dependencies).logout({refresh_token: refreshToken})).pipe(
-          mergeMap(() => (isOtherSession() ? EMPTY : succeed())),
+          mergeMap(succeedUnlessOtherSession),
           // If the server has already ended the session, the logout counts as successful.
-          catchError((error: Error) =>
-            isRevokedSessionError(error) ? (isOtherSession() ? EMPTY : succeed()) : fail(error),
-          ),
+          catchError((error: Error) => (isRevokedSessionError(error) ? succeedUnlessOtherSession() : fail(error))),
         );
       }),
     );
   };
 
   const updateAccessTokenEpic: AppEpic = (action$, state$, dependencies) => {
-    const {succeed, fail} = createResultActionEmitters(
-      actions.updateAccessTokenAsync,
-      SessionActions.updateAccessTokenAsync,
-    );
+    const succeed = (accessToken: string) =>
+      actionSets.map(({updateAccessTokenAsync}) => updateAccessTokenAsync.success({accessToken}));
+    const fail = (error: Error) => actionSets.map(({updateAccessTokenAsync}) => updateAccessTokenAsync.failure(error));
     return action$.pipe(
       ofAction(actions.updateAccessTokenAsync.request),
       switchMap(({payload: {updateId}}) => {
@@ -101,11 +84,11 @@ export function createCommonSessionEpics({type, actions, getAdapter}: CommonSess
           mergeMap(response => {
             const accessToken = requireTokenFromResponse(response, 'access_token');
             accessTokenUpdateSuccessHook(accessToken, updateId);
-            return isSameSession() ? succeed({accessToken}) : EMPTY;
+            return isSameSession() ? succeed(accessToken) : [];
           }),
           catchError((error: Error) => {
             accessTokenUpdateFailureHook(error, updateId);
-            return isSameSession() ? fail(error) : EMPTY;
+            return isSameSession() ? fail(error) : [];
           }),
           // If an error in another epic restarts all epics, this update is interrupted. Report that as a failure.
           // Otherwise, the HTTP request that needs the token would wait forever.
@@ -116,7 +99,9 @@ export function createCommonSessionEpics({type, actions, getAdapter}: CommonSess
   };
 
   const restoreSessionEpic: AppEpic = (action$, state$, dependencies) => {
-    const {succeed, fail} = createResultActionEmitters(actions.restoreSessionAsync, SessionActions.restoreSessionAsync);
+    const succeed = (tokens: SessionTokens) =>
+      actionSets.map(({restoreSessionAsync}) => restoreSessionAsync.success(tokens));
+    const fail = (error: Error) => actionSets.map(({restoreSessionAsync}) => restoreSessionAsync.failure(error));
     return action$.pipe(
       ofAction(actions.restoreSessionAsync.request),
       switchMap(() => {
@@ -129,7 +114,7 @@ export function createCommonSessionEpics({type, actions, getAdapter}: CommonSess
           }),
           map(response => succeed({refreshToken, accessToken: requireTokenFromResponse(response, 'access_token')})),
           catchError((error: Error) => of(fail(error))),
-          map(outcome => (getRefreshToken(state$.value) === refreshToken ? outcome : EMPTY)),
+          map(outcome => (getRefreshToken(state$.value) === refreshToken ? outcome : [])),
         );
         // If the server rejects the refresh token during an access token update, the token is removed from the store.
         // The result of this restore is then ignored, so report a failure here. Otherwise, the restore would never end.

@@ -1,8 +1,6 @@
-import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
 import {filter, map, startWith, withLatestFrom} from 'rxjs';
 
-import type {AsyncActionCreators} from '../rdx/helpers/actions';
 import {type AppEpic, ofAction} from '../rdx/helpers/epics';
 import {accessTokenUpdateFailureHook} from './accessTokenUpdateBridge';
 import type {CommonSessionActions} from './createCommonActions';
@@ -24,30 +22,26 @@ const actionsBySessionType: Partial<Record<SessionType, CommonSessionActions>> =
  * Forwards session requests to the active login type. The request fails if there is no active login type or if that
  * login type doesn't support the operation.
  */
-function createSessionRequestForwardingEpic<Request, Success>(
-  operation: keyof CommonSessionActions,
-  pick: (actions: CommonSessionActions) => AsyncActionCreators<Request, Success>,
-  onUnsupported?: (error: Error, payload: Request) => void,
-): AppEpic {
-  const {request, failure} = pick(SessionActions);
+function createSessionRequestForwardingEpic(operation: keyof CommonSessionActions): AppEpic {
+  const {request, failure} = SessionActions[operation];
   return (action$, state$) =>
     action$.pipe(
       ofAction(request),
-      map(({payload}): UnknownAction => {
-        const type = selectSessionType(state$.value);
-        const actions = type && actionsBySessionType[type];
-        if (actions) return (pick(actions).request as (payload: Request) => UnknownAction)(payload);
-        const error = new Error(`Session type ${type} does not support ${operation} action`);
-        onUnsupported?.(error, payload);
+      map(action => {
+        const sessionType = selectSessionType(state$.value);
+        const loginTypeActions = sessionType && actionsBySessionType[sessionType];
+        if (loginTypeActions) return {...action, type: loginTypeActions[operation].request.type};
+        const error = new Error(`Session type ${sessionType} does not support ${operation} action`);
+        if (SessionActions.updateAccessTokenAsync.request.match(action)) {
+          // An HTTP request is waiting for the new token.
+          accessTokenUpdateFailureHook(error, action.payload.updateId);
+        }
         return failure(error);
       }),
     );
 }
 
-const forwardRestoreRequestEpic = createSessionRequestForwardingEpic(
-  'restoreSessionAsync',
-  actions => actions.restoreSessionAsync,
-);
+const forwardRestoreRequestEpic = createSessionRequestForwardingEpic('restoreSessionAsync');
 
 const loginAsyncActions = [
   CredentialsAuthActions.authenticateAsync,
@@ -91,12 +85,8 @@ const setSessionTypeEpic: AppEpic = action$ =>
   );
 
 export const sessionEpic = combineEpics(
-  createSessionRequestForwardingEpic('logoutAsync', actions => actions.logoutAsync),
-  createSessionRequestForwardingEpic(
-    'updateAccessTokenAsync',
-    actions => actions.updateAccessTokenAsync,
-    (error, {updateId}) => accessTokenUpdateFailureHook(error, updateId),
-  ),
+  createSessionRequestForwardingEpic('logoutAsync'),
+  createSessionRequestForwardingEpic('updateAccessTokenAsync'),
   forwardRestoreUnlessLoggingInEpic,
   setSessionTypeEpic,
 );
