@@ -1,7 +1,8 @@
-import {Image as FastImage} from 'expo-image';
+import {Image as FastImage, type ImageLoadEventData as FastImageLoadEvent} from 'expo-image';
 import {memo, type ReactNode} from 'react';
 import {
   Image as NativeImage,
+  type ImageLoadEvent as NativeImageLoadEvent,
   type ImageProps as NativeImageProps,
   type ImageStyle as NativeImageStyle,
   type StyleProp,
@@ -21,9 +22,6 @@ export type ImageStyle = NativeImageStyle;
 
 type ImageSize = {width?: number; height?: number};
 
-/** Load event from React Native's `Image` or from `FastImage`. Their image sizes are nested differently. */
-type ImageLoadEvent = ImageSize & {source?: ImageSize; nativeEvent?: ImageSize & {source?: ImageSize}};
-
 export type ImageProps = Omit<
   NativeImageProps,
   'source' | 'style' | 'tintColor' | 'onLoad' | 'resizeMode' | 'children'
@@ -38,16 +36,10 @@ export type ImageProps = Omit<
   tintColor?: DynamicColor;
   fastImage?: boolean;
   style?: StyleProp<ImageStyle>;
-  onLoad?: (event: ImageLoadEvent) => void;
+  onLoad?: (event: FastImageLoadEvent | NativeImageLoadEvent) => void;
   /** Called with an undefined width and height if the size is unknown. */
   onSizeAvailable?: (size: ImageSize) => void;
 };
-
-function getImageSize(event: ImageLoadEvent): ImageSize {
-  const data = event.source ? event : (event.nativeEvent ?? event);
-  const {width, height} = [data, data.source].find(size => size?.width && size.height) ?? {};
-  return {width, height};
-}
 
 export const Image = memo(function Image({
   uri,
@@ -64,19 +56,8 @@ export const Image = memo(function Image({
   ...viewProps
 }: ImageProps): ReactNode {
   const tint = useDynamicColor(tintColor);
-  const handleLoad = (event: ImageLoadEvent) => {
-    onLoad?.(event);
-    if (!onSizeAvailable) return;
-    if (!fastImage && uri) {
-      NativeImage.getSize(
-        uri,
-        (width, height) => onSizeAvailable({width, height}),
-        () => onSizeAvailable({width: undefined, height: undefined}),
-      );
-    } else {
-      onSizeAvailable(getImageSize(event));
-    }
-  };
+  const reportSize = (width?: number, height?: number) =>
+    onSizeAvailable?.(width && height ? {width, height} : {width: undefined, height: undefined});
 
   if (fastImage) {
     return (
@@ -86,7 +67,10 @@ export const Image = memo(function Image({
         {...(viewProps as object)}
         {...toFastImageProps(source, resizeMode)}
         style={style}
-        onLoad={handleLoad}
+        onLoad={event => {
+          onLoad?.(event);
+          reportSize(event.source.width, event.source.height);
+        }}
         tintColor={tint}
       />
     );
@@ -99,7 +83,16 @@ export const Image = memo(function Image({
       source={toNativeSource(source)}
       style={[style, {tintColor: tint}]}
       resizeMode={resizeMode}
-      onLoad={handleLoad as NativeImageProps['onLoad']}
+      onLoad={event => {
+        onLoad?.(event);
+        if (uri && onSizeAvailable) {
+          NativeImage.getSize(uri, reportSize, () => reportSize());
+          return;
+        }
+        // In browsers, the event has no `source`.
+        const loadedSource = event.nativeEvent.source as ImageSize | undefined;
+        reportSize(loadedSource?.width, loadedSource?.height);
+      }}
     />
   );
 });
