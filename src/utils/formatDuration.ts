@@ -2,10 +2,11 @@ import {type IntlShape} from 'react-intl';
 
 /** Formats a duration, for example as "2d 5h 7min". Negative durations become "0min". */
 export function formatDuration(seconds: number, intl: IntlShape): string {
-  const allMinutes = Math.max(0, Math.floor(seconds / 60));
-  const days = Math.floor(allMinutes / 1440);
-  const hours = Math.floor((allMinutes - days * 1440) / 60);
-  const minutes = allMinutes - days * 1440 - hours * 60;
+  const totalMinutes = Math.max(0, Math.floor(seconds / 60));
+  const totalHours = Math.floor(totalMinutes / 60);
+  const days = Math.floor(totalHours / 24);
+  const hours = totalHours % 24;
+  const minutes = totalMinutes % 60;
   const text = [
     days > 0 && `${days}${intl.formatMessage({id: $tk.global.dayAbbrev})}`,
     hours > 0 && `${hours}${intl.formatMessage({id: $tk.global.hourAbbrev})}`,

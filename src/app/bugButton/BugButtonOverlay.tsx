@@ -6,7 +6,7 @@ import {viewShotRef} from '../../components/layers/viewShotRef';
 import {selectIsBugButtonVisible} from '../../rdx/bugButton/selectors';
 import {selectIsBugButtonEnabled} from '../../rdx/charger/selectors';
 import {Colors} from '../../uikit';
-import {FeedbackType, triggerHaptics} from '../../uikit/helpers/haptics';
+import {vibrate} from '../../uikit/helpers/vibrate';
 import {createLazyComponent} from '../../utils/createLazyComponent';
 import {navigationRef} from '../navigation/navigationRef';
 import {navigationService} from '../navigation/navigationService';
@@ -21,8 +21,8 @@ const isBugReportScreenOpen = () => navigationService.isCurrentStack('BugReporte
 
 async function captureScreenshots(): Promise<string[]> {
   if (!viewShotRef.current) throw new Error('There is nothing to take a picture of');
-  const {captureViewWithMapsAndCameras: captureViewAndSurfaces} = await import('../../platform/captureView');
-  const uris = await captureViewAndSurfaces(viewShotRef.current);
+  const {captureViewWithMapsAndCameras} = await import('../../platform/captureView');
+  const uris = await captureViewWithMapsAndCameras(viewShotRef.current);
   if (!uris.every(Boolean)) throw new Error('The capture gave no picture');
   return uris;
 }
@@ -38,9 +38,7 @@ export function BugButtonOverlay() {
   const report = async () => {
     if (isCapturing.current) return;
     isCapturing.current = true;
-    triggerHaptics(FeedbackType.Light).catch(() => {
-      // Ignore the error, because workers can report bugs even if the phone can't vibrate.
-    });
+    vibrate();
     try {
       const screenshotUris = await captureScreenshots();
       navigationService.navigate('BugReporterIssueScreen', {issueType: 'generic', screenshotUris});

@@ -1,6 +1,7 @@
 import type {Map as GlMap, PaddingOptions} from 'maplibre-gl';
-import {useEffect, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
+import {useEffect, useImperativeHandle, useRef, useState} from 'react';
 
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {BrowserMap} from './BrowserMap';
 import {BrowserMapContext} from './BrowserMapContext';
 import {loadMapEngine} from './loadMapEngine';
@@ -24,10 +25,7 @@ export function MapCanvas(props: MapCanvasProps) {
   const [failure, setFailure] = useState<string>();
 
   // The map's event handlers are created only once, so they read the latest props from this ref.
-  const latest = useRef(props);
-  useLayoutEffect(() => {
-    latest.current = props;
-  });
+  const latestProps = useLatestRef(props);
 
   useEffect(() => {
     let created: BrowserMap | undefined;
@@ -36,7 +34,7 @@ export function MapCanvas(props: MapCanvasProps) {
     async function create() {
       const engine = await loadMapEngine();
       if (isUnmounted || !container.current) return;
-      const {initialCenter: center, initialZoom: zoom, minZoom} = latest.current;
+      const {initialCenter: center, initialZoom: zoom, minZoom} = latestProps.current;
       const map = new engine.Map({
         container: container.current,
         center,
@@ -58,20 +56,22 @@ export function MapCanvas(props: MapCanvasProps) {
       // map. With a fade duration, it does so only once per duration.
       map.on('dragstart', () => (map._fadeDuration = DRAGGING_SYMBOL_UPDATE_INTERVAL_MS));
       map.on('moveend', () => (map._fadeDuration = 0));
-      map.on('load', () => latest.current.onLoad?.());
-      map.on('move', () => latest.current.onCameraChange?.({center: map.getCenter().toArray(), zoom: map.getZoom()}));
-      map.on('dragstart', () => latest.current.followUserMode && latest.current.onFollowEnd?.());
+      map.on('load', () => latestProps.current.onLoad?.());
+      map.on('move', () =>
+        latestProps.current.onCameraChange?.({center: map.getCenter().toArray(), zoom: map.getZoom()}),
+      );
+      map.on('dragstart', () => latestProps.current.followUserMode && latestProps.current.onFollowEnd?.());
       map.on('click', event => {
-        if (!result.handlePress(event)) latest.current.onPress?.({lngLat: event.lngLat.toArray()});
+        if (!result.handlePress(event)) latestProps.current.onPress?.({lngLat: event.lngLat.toArray()});
       });
       result.runWhenStyleLoaded(() => setBrowserMap(result));
-      await result.setStyle(latest.current.styleUrl);
+      await result.setStyle(latestProps.current.styleUrl);
     }
 
     create().catch((error: Error) => {
       if (isUnmounted) return;
       setFailure(error.message);
-      latest.current.onUnavailable?.();
+      latestProps.current.onUnavailable?.();
       // Also report this as an uncaught error. That way, it appears in crash reports, and browser tests don't keep
       // waiting for the map.
       reportError(error);
@@ -81,7 +81,7 @@ export function MapCanvas(props: MapCanvasProps) {
       created?.remove();
       glMap.current = null;
     };
-  }, []);
+  }, [latestProps]);
 
   useEffect(() => {
     void browserMap?.setStyle(styleUrl);

@@ -12,6 +12,7 @@ import {
 } from 'react';
 import {Animated} from 'react-native';
 
+import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {getAnimatedStyle} from './getAnimatedStyle';
 import {cleanupAnimation, resetAnimation, restartAnimation} from './stateAnimation';
 import {isInstantTransition, type StateStyleMap, type StateTransition} from './transitions';
@@ -43,11 +44,7 @@ export function AnimationInjector<State extends string>({
     progress: new Animated.Value(1),
   }));
   const latestRun = useRef(run);
-  const onFinished = useRef(onAnimationFinished);
-
-  useLayoutEffect(() => {
-    onFinished.current = onAnimationFinished;
-  });
+  const latestOnAnimationFinished = useLatestRef(onAnimationFinished);
 
   useLayoutEffect(() => {
     const {to: from, progress: current} = latestRun.current;
@@ -68,10 +65,10 @@ export function AnimationInjector<State extends string>({
       ({finished}) => {
         if (!finished) return;
         showFinalState(latestRun.current.progress);
-        onFinished.current?.();
+        latestOnAnimationFinished.current?.();
       },
     );
-  }, [animationState, instantTransitions]);
+  }, [animationState, instantTransitions, latestOnAnimationFinished]);
 
   useEffect(() => () => cleanupAnimation(latestRun.current.progress), []);
 
