@@ -1,9 +1,11 @@
+import mapValues from 'lodash/mapValues';
 import type * as MapEngine from 'maplibre-gl';
 import type {
   GeoJSONSource,
   GeoJSONSourceSpecification,
   LayerSpecification,
   Map as GlMap,
+  MapGeoJSONFeature,
   MapMouseEvent,
   StyleSpecification,
 } from 'maplibre-gl';
@@ -25,6 +27,10 @@ interface MapSourceState {
 }
 
 type MapLayerStyle = Pick<MapLayerProps, 'paint' | 'layout' | 'filter'>;
+
+/** Sets properties that only the old style has to undefined, which resets them to their defaults. */
+const getPropertiesToSet = (old: object = {}, next: object = {}) =>
+  Object.entries({...mapValues(old, () => undefined), ...next});
 
 /** Manages the app's sources and layers on a browser map, and keeps them when the style changes. */
 export class BrowserMap {
@@ -146,11 +152,9 @@ export class BrowserMap {
     if (old.paint === layerStyle.paint && old.layout === layerStyle.layout && old.filter === layerStyle.filter) return;
     this.runWhenStyleLoaded(() => {
       const {map} = this;
-      const changed = <Group extends object>(before: Group = {} as Group, after: Group = {} as Group) =>
-        Object.keys({...before, ...after}).map(key => [key, after[key as keyof Group]] as const);
-      for (const [name, value] of changed(old.paint, layerStyle.paint))
+      for (const [name, value] of getPropertiesToSet(old.paint, layerStyle.paint))
         map.setPaintProperty(id, name as never, value as never);
-      for (const [name, value] of changed(old.layout, layerStyle.layout))
+      for (const [name, value] of getPropertiesToSet(old.layout, layerStyle.layout))
         map.setLayoutProperty(id, name as never, value as never);
       if (old.filter !== layerStyle.filter) map.setFilter(id, layerStyle.filter as Parameters<GlMap['setFilter']>[1]);
     });
@@ -166,31 +170,35 @@ export class BrowserMap {
     // The browser also reports presses on markers to the map. Ignore them here, because markers handle their own
     // presses.
     if ((originalEvent.target as Element | null)?.closest('.maplibregl-marker')) return true;
-    const getHitSlop = (source: string) => this.sources.get(source)?.pressHandler?.hitSlop;
-    const findLayerIds = (isIncluded: (slop: number) => boolean) =>
-      [...this.layers].flatMap(([id, {source}]) => {
-        const slop = getHitSlop(source);
-        return slop !== undefined && isIncluded(slop) && this.map.getLayer(id) ? [id] : [];
-      });
-    const maxHitSlop = Math.max(0, ...[...this.sources.values()].map(({pressHandler: press}) => press?.hitSlop ?? 0));
-    let features = this.map.queryRenderedFeatures(point, {layers: findLayerIds(() => true)});
-    const top = features[0] && getHitSlop(features[0].source);
-    // Sources with a hit slop contain small items. A press that just misses such an item counts as a press on the item,
-    // not on the area below it.
-    if (!top && maxHitSlop > 0) {
-      const near = this.map.queryRenderedFeatures(
-        [
-          [point.x - maxHitSlop, point.y - maxHitSlop],
-          [point.x + maxHitSlop, point.y + maxHitSlop],
-        ],
-        {layers: findLayerIds(slop => slop > 0)},
-      );
-      if (near.length) features = near;
-    }
+    const features = this.findPressedFeatures(point);
     const pressedSource = features[0]?.source;
     if (!pressedSource) return false;
     this.sources.get(pressedSource)?.pressHandler?.onPress(features.filter(({source}) => source === pressedSource));
     return true;
+  }
+
+  /** Returns the pressed features of all sources that have a press handler, from top to bottom. */
+  private findPressedFeatures({x, y}: MapMouseEvent['point']): MapGeoJSONFeature[] {
+    const getHitSlop = (source: string) => this.sources.get(source)?.pressHandler?.hitSlop ?? 0;
+    const pressableLayers = [...this.layers].filter(
+      ([id, {source}]) => this.sources.get(source)?.pressHandler && this.map.getLayer(id),
+    );
+    const pressedFeatures = this.map.queryRenderedFeatures([x, y], {layers: pressableLayers.map(([id]) => id)});
+
+    // Sources with a hit slop contain small items. A press that just misses such an item counts as a press on the item,
+    // not on the area below it.
+    const smallItemLayers = pressableLayers.filter(([, {source}]) => getHitSlop(source) > 0);
+    const isSmallItemPressed = pressedFeatures.length > 0 && getHitSlop(pressedFeatures[0].source) > 0;
+    if (isSmallItemPressed || smallItemLayers.length === 0) return pressedFeatures;
+    const hitSlop = Math.max(...smallItemLayers.map(([, {source}]) => getHitSlop(source)));
+    const nearbyItems = this.map.queryRenderedFeatures(
+      [
+        [x - hitSlop, y - hitSlop],
+        [x + hitSlop, y + hitSlop],
+      ],
+      {layers: smallItemLayers.map(([id]) => id)},
+    );
+    return nearbyItems.length > 0 ? nearbyItems : pressedFeatures;
   }
 
   remove() {
