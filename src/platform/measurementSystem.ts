@@ -1,7 +1,6 @@
 import {getLocales} from 'expo-localization';
 
 import {MeasurementSystem} from '../utils/MeasurementSystem';
-import {type GetDeviceMeasurementSystem} from './measurementSystem.types';
 
-export const getDeviceMeasurementSystem: GetDeviceMeasurementSystem = () =>
+export const getDeviceMeasurementSystem = (): MeasurementSystem =>
   getLocales()[0]?.measurementSystem === 'metric' ? MeasurementSystem.Metric : MeasurementSystem.Imperial;

@@ -1,5 +1,4 @@
 import {Alert} from 'react-native';
 
-import type {ShowAlert} from './showAlert.types';
-
-export const showAlert: ShowAlert = (title, message) => Alert.alert(title, message);
+/** Shows a native alert with one button. Can also be called outside of React components. */
+export const showAlert = (title: string, message: string): void => Alert.alert(title, message);

@@ -1,3 +1,1 @@
-import type {ShowAlert} from './showAlert.types';
-
-export const showAlert: ShowAlert = (title, message) => window.alert(`${title}\n\n${message}`);
+export const showAlert = (title: string, message: string): void => window.alert(`${title}\n\n${message}`);

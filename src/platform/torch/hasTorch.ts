@@ -1,5 +1,3 @@
 import {hasPlatformFeatureAsync} from 'expo-device';
 
-import type {HasTorch} from './hasTorch.types';
-
-export const hasTorch: HasTorch = () => hasPlatformFeatureAsync('android.hardware.camera.flash');
+export const hasTorch = (): Promise<boolean> => hasPlatformFeatureAsync('android.hardware.camera.flash');

@@ -1,6 +1,4 @@
-import type {HasTorch} from './hasTorch.types';
-
 /**
  * Always false, because browsers can only detect a torch while the camera is running, and hardly any computer has one.
  */
-export const hasTorch: HasTorch = async () => false;
+export const hasTorch = async (): Promise<boolean> => false;
