@@ -1,14 +1,13 @@
 import {type ReactNode, type Ref, useImperativeHandle} from 'react';
 import {type StyleProp, type TouchableOpacityProps, useWindowDimensions, type ViewStyle} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
-import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
+import Animated, {clamp, useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {scheduleOnRN} from 'react-native-worklets';
 
 import {isRTL} from '../../platform/isRTL';
 import {TouchableOpacity} from '../../uikit/press/touchables';
 import {ICON_SIZE} from './bubbleSize';
-import {clamp} from './clamp';
 import type {BubblePosition} from './useBubblePosition';
 
 /** Minimum distance from the top of the safe area while the button is being dragged. */

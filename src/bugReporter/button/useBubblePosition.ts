@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {useWindowDimensions} from 'react-native';
+import {clamp} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {bugReporterStorage} from '../storage/bugReporterStorage';
 import {BugReporterStorageKeys} from '../storage/BugReporterStorageKeys';
 import {ICON_PADDING, ICON_SIZE} from './bubbleSize';
-import {clamp} from './clamp';
 
 /**
  * Bottom edge of a map's controls, measured from the top of the safe area. By default, the button is placed below this

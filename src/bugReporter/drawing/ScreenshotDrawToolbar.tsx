@@ -1,11 +1,10 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
-import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
+import Animated, {clamp, useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Colors, getHitSlop, Icon, Text} from '../../uikit';
 import {TouchableOpacity} from '../../uikit/press/touchables';
-import {clamp} from '../button/clamp';
 
 const DRAG_SPRING_CONFIG = {damping: 50, stiffness: 1000, mass: 1};
 const white = Colors.static.content.keyLight;

@@ -95,6 +95,10 @@ export const BugReporterIssueView = memo(function BugReporterIssueView({
     if (!isBusy) setScreenshotUris(screenshotUris.filter(uri => uri !== removed));
   };
 
+  // While the report is being sent, the buttons stay visible, but do nothing.
+  const help = isBusy ? doNothing : onPressHelp;
+  const share = isBusy ? doNothing : onPressShare;
+
   return (
     <BugReporterPageLayout
       safeAreaInsets={safeAreaInsets}
@@ -114,8 +118,8 @@ export const BugReporterIssueView = memo(function BugReporterIssueView({
         backIconName={isGeneric ? 'close' : 'arrow-left'}
         title={hasHeading ? undefined : title}
         onPressClose={onPressClose}
-        onPressHelp={isForEngineers ? undefined : isBusy ? doNothing : onPressHelp}
-        onPressShare={isGeneric || isForEngineers ? (isBusy ? doNothing : onPressShare) : undefined}
+        onPressHelp={isForEngineers ? undefined : help}
+        onPressShare={isGeneric || isForEngineers ? share : undefined}
       />
       {hasHeading && (
         <Text type="HeadingM" style={styles.heading}>

@@ -3,10 +3,10 @@ import {type AccessibilityActionEvent, StyleSheet, useWindowDimensions, View} fr
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
 import {useLatestRef} from '../../utils/hooks/useLatestRef';
+import {getExtendedTestID} from '../../utils/testID';
 import {Colors} from '../colors/Colors';
 import type {DynamicColor} from '../colors/DynamicColor';
 import {useDynamicColor} from '../colors/useDynamicColor';
-import {getExtendedTestID} from '../helpers/getExtendedTestID';
 import {useIntlMessage} from '../helpers/useIntlMessage';
 import {type PrimitiveIntlValuesMap, Text} from '../text/Text';
 import {BUTTON_HEIGHT, Cursor, CURSOR_SIZE, CURSOR_SPACING, type CursorProps} from './Cursor';

@@ -1,4 +1,0 @@
-export function clamp(value: number, lowerBound: number, upperBound: number): number {
-  'worklet';
-  return Math.min(Math.max(lowerBound, value), upperBound);
-}

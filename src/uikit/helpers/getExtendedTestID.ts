@@ -1,3 +1,0 @@
-export function getExtendedTestID(id: string | undefined, suffix: string | undefined): string {
-  return id && suffix ? `${id}.${suffix}` : '';
-}
