@@ -10,11 +10,11 @@ import {FatalErrorScreen} from './FatalErrorScreen';
  */
 const REPEATED_ERROR_WINDOW_MS = 5000;
 
-type RenderPhase = 'drawn' | 'failed' | 'broken';
+type RenderPhase = 'rendered' | 'failed' | 'broken';
 
 /** Root component and error boundary of the whole app. */
 export class AppContainer extends Component<object, {phase: RenderPhase}> {
-  state: {phase: RenderPhase} = {phase: 'drawn'};
+  state: {phase: RenderPhase} = {phase: 'rendered'};
 
   private lastErrorAt = -Infinity;
 
@@ -28,12 +28,12 @@ export class AppContainer extends Component<object, {phase: RenderPhase}> {
     crashReporter.captureException(error);
     const isRepeated = Date.now() - this.lastErrorAt < REPEATED_ERROR_WINDOW_MS;
     this.lastErrorAt = Date.now();
-    this.setState({phase: isRepeated ? 'broken' : 'drawn'});
+    this.setState({phase: isRepeated ? 'broken' : 'rendered'});
   }
 
   render(): ReactNode {
     const {phase} = this.state;
     if (phase === 'broken') return <FatalErrorScreen />;
-    return phase === 'drawn' && <AppContainerFC />;
+    return phase === 'rendered' && <AppContainerFC />;
   }
 }

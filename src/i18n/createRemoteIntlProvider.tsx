@@ -36,11 +36,11 @@ export function createAppIntl(
   cache = appIntlCache,
 ): IntlShape {
   const intl = createIntl({...config, locale: hermesLocaleByAppLocale[config.locale] ?? config.locale, onError}, cache);
-  const order = (value: unknown) => (typeof value === 'string' ? isolateBidiText(value, config.locale) : value);
+  const isolate = (value: unknown) => (typeof value === 'string' ? isolateBidiText(value, config.locale) : value);
   const formatMessage = ((descriptor, values, options) => {
     if (!descriptor.id) return '';
     const isolatedValues =
-      values && Object.fromEntries(Object.entries(values).map(([name, value]) => [name, order(value)]));
+      values && Object.fromEntries(Object.entries(values).map(([name, value]) => [name, isolate(value)]));
     return intl.formatMessage(descriptor, isolatedValues as typeof values, {ignoreTag: true, ...options});
   }) as IntlShape['formatMessage'];
   return {...intl, formatMessage, $t: formatMessage};

@@ -11,13 +11,8 @@ export function enableKeyboardControlForSwitches(): void {
       type,
       event => {
         const {target, key, isTrusted} = event;
-        if (
-          !isTrusted ||
-          !(target instanceof HTMLElement) ||
-          !toggleableRoles.includes(target.getAttribute('role') ?? '')
-        )
-          return;
-        if (key !== ' ' && key !== 'Enter') return;
+        if (!isTrusted || (key !== ' ' && key !== 'Enter')) return;
+        if (!(target instanceof HTMLElement) || !toggleableRoles.includes(target.getAttribute('role') ?? '')) return;
         event.preventDefault();
         if (key === ' ') target.dispatchEvent(new KeyboardEvent(type, {key: 'Enter', bubbles: true, cancelable: true}));
       },

@@ -37,9 +37,9 @@ function useResetNavigationOnRootRouteChange(rootRoute: RootRouteName, isReady: 
   const previousRootRoute = useRef<RootRouteName>(undefined);
   useEffect(() => {
     if (!isReady) return;
-    const isReplaced = previousRootRoute.current !== undefined && previousRootRoute.current !== rootRoute;
+    const hasChanged = previousRootRoute.current !== undefined && previousRootRoute.current !== rootRoute;
     previousRootRoute.current = rootRoute;
-    if (!isReplaced && rootRoute !== 'DisabledScreen') return;
+    if (!hasChanged && rootRoute !== 'DisabledScreen') return;
     const routes = navigationRef.getRootState()?.routes ?? [];
     if (routes.length === 1 && routes[0]?.name === rootRoute) return;
     navigationRef.reset({index: 0, routes: [{name: rootRoute}]});

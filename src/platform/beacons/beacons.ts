@@ -18,7 +18,7 @@ const beaconListeners = new Set<(beacons: BeaconDetails[]) => void>();
 let rangedUuid: string | undefined;
 let isScanning = false;
 const tracker = new BeaconTracker();
-let reports: ReturnType<typeof setInterval>;
+let reportTimer: ReturnType<typeof setInterval>;
 let nextScanTimer: ReturnType<typeof setTimeout>;
 
 function scheduleBeaconScan(delay: number): void {
@@ -50,7 +50,7 @@ export const beacons: BeaconScanner = {
     isScanning = true;
     // Discard this report, so that beacons without a new signal are reported as lost from now on.
     tracker.report(Date.now());
-    reports = setInterval(() => {
+    reportTimer = setInterval(() => {
       const list = tracker.report(Date.now());
       beaconListeners.forEach(listener => listener(list));
     }, BEACON_REPORT_INTERVAL_MS);
@@ -63,7 +63,7 @@ export const beacons: BeaconScanner = {
     await Promise.resolve();
     if (rangedUuid || !isScanning) return;
     isScanning = false;
-    clearInterval(reports);
+    clearInterval(reportTimer);
     clearTimeout(nextScanTimer);
     await getBleManager().stopDeviceScan();
   },

@@ -101,13 +101,9 @@ export class BrowserMap {
    * pending changes, so sending them together would delay the first one.
    */
   private readonly renderChanges = () => {
-    if (
-      !this.isStyleLoaded ||
-      (this.renderingSourceId &&
-        this.map.getSource(this.renderingSourceId) &&
-        !this.map.isSourceLoaded(this.renderingSourceId))
-    )
-      return;
+    if (!this.isStyleLoaded) return;
+    const renderingId = this.renderingSourceId;
+    if (renderingId && this.map.getSource(renderingId) && !this.map.isSourceLoaded(renderingId)) return;
     this.renderingSourceId = undefined;
     for (const id of this.changedSourceIds) {
       this.changedSourceIds.delete(id);

@@ -20,12 +20,22 @@ import {Text, Toggle} from '../../uikit';
 
 const intlIds = $tk.views.Profile;
 
-const flags = [
-  ['vehicleBeaconSearch', intlIds.vehicleBeaconSearch, selectIsVehicleBeaconSearchEnabled],
-  ['areasStatistics', intlIds.areasStatistics, selectIsAreasStatisticsEnabled],
-  ['passwordReset', intlIds.resetPasswordToggle, selectIsPasswordResetEnabled],
-  ['batteryRepair', intlIds.batteryRepair, selectIsBatteryRepairEnabled],
-] as const;
+interface FeatureFlagSwitchProps {
+  name: 'vehicleBeaconSearch' | 'areasStatistics' | 'passwordReset' | 'batteryRepair';
+  intlId: string;
+  selectIsEnabled: (state: RootState) => boolean;
+}
+
+const featureFlags: FeatureFlagSwitchProps[] = [
+  {
+    name: 'vehicleBeaconSearch',
+    intlId: intlIds.vehicleBeaconSearch,
+    selectIsEnabled: selectIsVehicleBeaconSearchEnabled,
+  },
+  {name: 'areasStatistics', intlId: intlIds.areasStatistics, selectIsEnabled: selectIsAreasStatisticsEnabled},
+  {name: 'passwordReset', intlId: intlIds.resetPasswordToggle, selectIsEnabled: selectIsPasswordResetEnabled},
+  {name: 'batteryRepair', intlId: intlIds.batteryRepair, selectIsEnabled: selectIsBatteryRepairEnabled},
+];
 
 interface SettingsSwitchRowProps {
   intlId: string;
@@ -56,12 +66,6 @@ function BugButtonSwitch() {
   );
 }
 
-interface FeatureFlagSwitchProps {
-  name: (typeof flags)[number][0];
-  intlId: string;
-  selectIsEnabled: (state: RootState) => boolean;
-}
-
 function FeatureFlagSwitch({name, intlId, selectIsEnabled}: FeatureFlagSwitchProps) {
   const dispatch = useDispatch();
   const isEnabled = useSelector(selectIsEnabled);
@@ -84,10 +88,7 @@ export const SwitchesSection = () => (
     <BugButtonGateway>
       <BugButtonSwitch />
     </BugButtonGateway>
-    {isPreliveStage() &&
-      flags.map(([name, intlId, selectIsEnabled]) => (
-        <FeatureFlagSwitch key={name} name={name} intlId={intlId} selectIsEnabled={selectIsEnabled} />
-      ))}
+    {isPreliveStage() && featureFlags.map(flag => <FeatureFlagSwitch key={flag.name} {...flag} />)}
   </Section>
 );
 

@@ -36,11 +36,11 @@ export interface StickyHeaderProps extends Omit<StickyHeaderAnimationOptions, 'h
 
 /** Returns the result of a worklet as React state. The worklet itself runs on the UI thread. */
 function useBooleanFromWorklet(isTrue: () => boolean): boolean {
-  const [truth, setTruth] = useState(false);
+  const [result, setResult] = useState(false);
   useAnimatedReaction(isTrue, (isTrueNow, wasTrue) => {
-    if (isTrueNow !== wasTrue) scheduleOnRN(setTruth, isTrueNow);
+    if (isTrueNow !== wasTrue) scheduleOnRN(setResult, isTrueNow);
   });
-  return truth;
+  return result;
 }
 
 /** Hides a view from screen readers if it isn't reachable. Phones support the first prop, browsers the second. */
@@ -142,11 +142,11 @@ export function StickyHeader({
   });
   const isBottomVisible = useBooleanFromWorklet(() => {
     'worklet';
-    return visibleBottomComponentY - bottomContainerY.value === 0;
+    return bottomContainerY.value === visibleBottomComponentY;
   });
   const isHidableVisible = useBooleanFromWorklet(() => {
     'worklet';
-    return visibleHidableComponentY.value - bottomHidableContainerY.value === 0;
+    return bottomHidableContainerY.value === visibleHidableComponentY.value;
   });
 
   const isSliding = animation === 'slideDownAnimation';
