@@ -17,7 +17,7 @@ export type {
 export {TextColors} from './colors/TextColors';
 export {useDynamicColor} from './colors/useDynamicColor';
 export {webCSS} from './colors/webCSS';
-export {usePendingButtonLabel as useSpinnerLabel} from './button/usePendingButtonLabel';
+export {useSpinnerLabel} from './button/useSpinnerLabel';
 export {getHitSlop} from './helpers/getHitSlop';
 export {useIntlMessage} from './helpers/useIntlMessage';
 export {useLayoutSize} from './helpers/useLayoutSize';

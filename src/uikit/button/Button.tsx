@@ -13,7 +13,7 @@ import {type TextProps} from '../text/Text';
 import {ButtonContent} from './ButtonContent';
 import {type ButtonTypeName} from './ButtonTypes';
 import {getComputedButtonStyles} from './getComputedButtonStyles';
-import {usePendingButtonLabel} from './usePendingButtonLabel';
+import {useSpinnerLabel} from './useSpinnerLabel';
 
 export type ButtonProps = Omit<TouchableProps, 'style' | 'children'> &
   Pick<TextProps, 'intlId' | 'intlValues'> & {
@@ -73,7 +73,7 @@ export const Button = memo(function Button({
     isPending: pending,
     isHovering,
   });
-  const spinnerLabel = usePendingButtonLabel({pending, intlId, intlValues, children});
+  const spinnerLabel = useSpinnerLabel({pending, intlId, intlValues, children});
   const containerStyle = containerStyles[state];
   const Touchable = getTouchableComponent(
     animationType,
