@@ -1,5 +1,5 @@
 import {type InitialState, type NavigationState} from '@react-navigation/native';
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {Linking} from 'react-native';
 
 import {trackPageView} from '../../utils/analytics/trackPageView';
@@ -42,17 +42,14 @@ export function useTrackNavigationState({persist}: {persist: boolean}) {
     });
   }, [persist]);
 
-  const onStateChange = useCallback(
-    (state: NavigationState | undefined) => {
-      if (!navigationRef.isReady() || !state) return;
-      if (persist) void setStorageItem(AsyncStorageKeys.NAVIGATION_STATE, JSON.stringify(state, omitSecretParams));
-      const name = getFocusedRouteNames(state).at(-1) ?? '';
-      if (!name || name === lastScreenName.current) return;
-      lastScreenName.current = name;
-      void trackPageView(name);
-    },
-    [persist],
-  );
+  const onStateChange = (state: NavigationState | undefined) => {
+    if (!navigationRef.isReady() || !state) return;
+    if (persist) void setStorageItem(AsyncStorageKeys.NAVIGATION_STATE, JSON.stringify(state, omitSecretParams));
+    const name = getFocusedRouteNames(state).at(-1) ?? '';
+    if (!name || name === lastScreenName.current) return;
+    lastScreenName.current = name;
+    void trackPageView(name);
+  };
 
   return {onStateChange, initialState, isReady};
 }

@@ -1,4 +1,4 @@
-import {type ComponentType, memo, type ReactNode, useMemo} from 'react';
+import {type ComponentType, memo, type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type TouchableOpacityProps, View, type ViewStyle} from 'react-native';
 
 import {Colors} from '../colors/Colors';
@@ -86,25 +86,24 @@ export const Chip = memo(function Chip({
   activeOpacity = 0.7,
   ...touchableProps
 }: ChipProps): ReactNode {
-  const {fontType, iconSize, iconMarginLeft, starSize} = chipMeasurementsBySize[size];
-  const chipStyle = useMemo(() => {
-    const {paddingHorizontal, paddingVertical, iconTrim, emojiTrim} = chipMeasurementsBySize[size];
-    const {hasEmojiStart, hasEmojiEnd} = getStartsOrEndsWithEmoji(adjustForEmoji ? label : undefined);
-    return [
-      styles.container,
-      {
-        paddingVertical,
-        paddingLeft: paddingHorizontal - (hasEmojiStart ? emojiTrim : 0),
-        paddingRight: paddingHorizontal - (hasEmojiEnd ? emojiTrim : iconName ? iconTrim : 0),
-      },
-      active && styles.active,
-      style,
-    ];
-  }, [active, adjustForEmoji, iconName, label, size, style]);
+  const {paddingHorizontal, paddingVertical, fontType, iconSize, iconMarginLeft, iconTrim, starSize, emojiTrim} =
+    chipMeasurementsBySize[size];
+  const {hasEmojiStart, hasEmojiEnd} = getStartsOrEndsWithEmoji(adjustForEmoji ? label : undefined);
+  const leftTrim = hasEmojiStart ? emojiTrim : 0;
+  const rightTrim = hasEmojiEnd ? emojiTrim : iconName ? iconTrim : 0;
+  const paddingStyle = {
+    paddingVertical,
+    paddingLeft: paddingHorizontal - leftTrim,
+    paddingRight: paddingHorizontal - rightTrim,
+  };
   const color = active ? Colors.static.content.keyLight : Colors.content.primary;
 
   return (
-    <TouchableComponent {...touchableProps} activeOpacity={activeOpacity} style={chipStyle}>
+    <TouchableComponent
+      {...touchableProps}
+      activeOpacity={activeOpacity}
+      style={[styles.container, paddingStyle, active && styles.active, style]}
+    >
       <Text type={fontType} color={color} testID={labelTestID} intlId={labelIntlId} intlValues={labelIntlValues}>
         {label}
       </Text>

@@ -1,5 +1,3 @@
-import {useMemo} from 'react';
-
 import {useAppColorScheme} from '../theme/useAppColorScheme';
 import type {DynamicColor} from './DynamicColor';
 import {resolveDynamicColor} from './resolveDynamicColor';
@@ -8,5 +6,5 @@ export function useDynamicColor<Color extends DynamicColor | undefined>(
   color: Color,
 ): string | Extract<Color, undefined> {
   const scheme = useAppColorScheme();
-  return useMemo(() => resolveDynamicColor(color, scheme), [color, scheme]);
+  return resolveDynamicColor(color, scheme);
 }

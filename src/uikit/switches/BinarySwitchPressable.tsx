@@ -1,4 +1,4 @@
-import {type ReactNode, useMemo} from 'react';
+import type {ReactNode} from 'react';
 import {type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
 
 import {getHitSlop} from '../helpers/getHitSlop';
@@ -28,17 +28,12 @@ export function BinarySwitchPressable({
   children,
   ...pressableProps
 }: BinarySwitchPressableProps): ReactNode {
-  const {disabled} = pressableProps;
-  const accessibilityState = useMemo(
-    () => getAccessibilityState({hasValue: value, isDisabled: disabled}),
-    [value, disabled],
-  );
   const toggle = () => onValueChange?.(!value);
   return (
     <Pressable
       onPress={toggle}
       onLongPress={toggle}
-      {...accessibilityState}
+      {...getAccessibilityState({hasValue: value, isDisabled: pressableProps.disabled})}
       accessible
       hitSlop={getHitSlop(touchExtension)}
       {...pressableProps}

@@ -41,11 +41,17 @@ export function FloatingPlaceholder({
       },
     };
   }, [size, borderWidth]);
-  const style = useMemo(() => [styles.text, {color: textColor}], [textColor]);
   return (
     <View pointerEvents="none" aria-hidden importantForAccessibility="no-hide-descendants" style={styles.layer}>
       <AnimationInjector animationState={state} animationStyles={stateStyles}>
-        <Text {...textProps} animated noDefaults numberOfLines={1} ellipsizeMode="tail" style={style} />
+        <Text
+          {...textProps}
+          animated
+          noDefaults
+          numberOfLines={1}
+          ellipsizeMode="tail"
+          style={[styles.text, {color: textColor}]}
+        />
       </AnimationInjector>
     </View>
   );

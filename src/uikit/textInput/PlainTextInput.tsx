@@ -1,4 +1,4 @@
-import {type ComponentType, memo, type ReactNode, type Ref, useLayoutEffect, useMemo} from 'react';
+import {type ComponentType, memo, type ReactNode, type Ref, useLayoutEffect} from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -68,37 +68,25 @@ export const PlainTextInput = memo(function PlainTextInput({
     return () => input?.blur();
   }, [field]);
 
-  const inputStyle = useMemo(() => {
-    const callerStyle = StyleSheet.flatten(style) ?? {};
-    const {lineHeight: _lineHeight, ...merged}: TextStyle = {
-      padding: 0,
-      ...getTextInputHeightBoundaries({
-        lineHeight: callerStyle.lineHeight || InputLineHeights[fontType],
-        scale: allowFontScaling !== false,
-        minNumberOfLines,
-        maxNumberOfLines,
-        multiline,
-        maxFontSizeMultiplier,
-      }),
-      ...FontTypes[fontType],
-      textAlignVertical: 'top',
-      fontVariant: ['tabular-nums'],
-      ...(callerStyle.flex === 1 ? undefined : {width: '100%'}),
-      color: isDisabled ? Colors.content.tertiary : Colors.content.primary,
-      ...webInputStyle,
-      ...callerStyle,
-    };
-    return merged;
-  }, [
-    allowFontScaling,
-    fontType,
-    isDisabled,
-    maxFontSizeMultiplier,
-    maxNumberOfLines,
-    minNumberOfLines,
-    multiline,
-    style,
-  ]);
+  const callerStyle = StyleSheet.flatten(style) ?? {};
+  const {lineHeight: _lineHeight, ...inputStyle}: TextStyle = {
+    padding: 0,
+    ...getTextInputHeightBoundaries({
+      lineHeight: callerStyle.lineHeight || InputLineHeights[fontType],
+      scale: allowFontScaling !== false,
+      minNumberOfLines,
+      maxNumberOfLines,
+      multiline,
+      maxFontSizeMultiplier,
+    }),
+    ...FontTypes[fontType],
+    textAlignVertical: 'top',
+    fontVariant: ['tabular-nums'],
+    ...(callerStyle.flex === 1 ? undefined : {width: '100%'}),
+    color: isDisabled ? Colors.content.tertiary : Colors.content.primary,
+    ...webInputStyle,
+    ...callerStyle,
+  };
 
   return (
     <TextInputComponent

@@ -1,4 +1,4 @@
-import {memo, type ReactNode, useMemo, useState} from 'react';
+import {memo, type ReactNode, useState} from 'react';
 import {
   Animated,
   type Insets,
@@ -104,16 +104,14 @@ export const TextInput = memo(function TextInput({
   const leftActionLabel = useIntlMessage(leftActionAccessibilityLabelIntlId);
   const actionLabel = useIntlMessage(actionAccessibilityLabelIntlId);
 
-  const sizes = useMemo(() => getComputedTextInputElementSizes(size, BaseTextInputContentStyle.borderWidth), [size]);
-  const valueStyle = useMemo(() => {
-    const offset = placeholderType === PlaceholderType.animated ? TextInputSizes[size].shrunkValueYOffset : 0;
-    return {
-      flex: 1,
-      color: DefaultTextInputValueColors[state],
-      marginTop: sizes.adjustedPaddingVertical + offset,
-      marginBottom: sizes.adjustedPaddingVertical - offset,
-    };
-  }, [placeholderType, size, sizes, state]);
+  const sizes = getComputedTextInputElementSizes(size, BaseTextInputContentStyle.borderWidth);
+  const valueYOffset = placeholderType === PlaceholderType.animated ? TextInputSizes[size].shrunkValueYOffset : 0;
+  const valueStyle = {
+    flex: 1,
+    color: DefaultTextInputValueColors[state],
+    marginTop: sizes.adjustedPaddingVertical + valueYOffset,
+    marginBottom: sizes.adjustedPaddingVertical - valueYOffset,
+  };
 
   const hasPlaceholder = !!(placeholder || placeholderIntlId);
   const isPlaceholderShown = hasPlaceholder && (placeholderType === PlaceholderType.animated || !hasText);
