@@ -1,3 +1,4 @@
+import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -9,7 +10,6 @@ import {mapScreenStyle} from '../../components/mapScreen/mapScreenStyle';
 import {PhotoPreview} from '../../components/mapScreen/PhotoPreview';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {StatusBar} from '../../components/screen/StatusBar';
-import {useFocusAndForegroundEffect} from '../../components/screen/useFocusAndForegroundEffect';
 import {useIgnoreBackPress} from '../../components/screen/useIgnoreBackPress';
 import {CollectionMainActions} from '../../components/vehicleActions/CollectionMainActions';
 import {MapNotifications} from '../../components/vehicleActions/MapNotifications';
@@ -24,8 +24,6 @@ import {NavigationMapControls} from './NavigationMapControls';
 import {NavigationNextTaskFloatingButton} from './NavigationNextTaskFloatingButton';
 import {VehiclesNavigateToTopOverlay} from './VehiclesNavigateToTopOverlay';
 
-const doNothing = () => undefined;
-
 /**
  * Shows a map that guides the worker from one battery swap to the next. The worker can only leave this screen by ending
  * the navigation.
@@ -34,14 +32,16 @@ export function NavigationMapScreen() {
   const dispatch = useDispatch();
   const photo = useSelector(getSelectedVehiclePhoto);
   useIgnoreBackPress();
-  useFocusAndForegroundEffect({
-    onFocus: doNothing,
-    onBlur: useCallback(() => {
-      dispatch(dismissLastCollectionAction());
-      dispatch(changeScootersListVisibilityAction(false));
-      dispatch(toggleMapSettingsPanelAction(false));
-    }, [dispatch]),
-  });
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        dispatch(dismissLastCollectionAction());
+        dispatch(changeScootersListVisibilityAction(false));
+        dispatch(toggleMapSettingsPanelAction(false));
+      },
+      [dispatch],
+    ),
+  );
   return (
     <MapProvider>
       <StatusBar themeBehaviour="default" />
