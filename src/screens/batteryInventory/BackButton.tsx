@@ -1,8 +1,7 @@
-import {useIntl} from 'react-intl';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {TouchableArea} from '../../components/buttons/TouchableArea';
-import {Colors, Icon} from '../../uikit';
+import {Colors, Icon, useIntlMessage} from '../../uikit';
 
 interface BackButtonProps {
   onPress: () => void;
@@ -10,15 +9,14 @@ interface BackButtonProps {
 }
 
 /** Back button on top of a photo, for screens without an app bar. */
-export const BackButton = ({onPress, style}: BackButtonProps) => (
-  <TouchableArea
-    onPress={onPress}
-    accessibilityLabel={useIntl().formatMessage({id: $tk.actions.back})}
-    style={[styles.button, style]}
-  >
-    <Icon name="arrow-left" size={24} color={Colors.white} />
-  </TouchableArea>
-);
+export function BackButton({onPress, style}: BackButtonProps) {
+  const label = useIntlMessage($tk.actions.back);
+  return (
+    <TouchableArea onPress={onPress} accessibilityLabel={label} style={[styles.button, style]}>
+      <Icon name="arrow-left" size={24} color={Colors.white} />
+    </TouchableArea>
+  );
+}
 
 const styles = StyleSheet.create({
   button: {

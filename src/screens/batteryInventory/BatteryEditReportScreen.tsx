@@ -30,14 +30,14 @@ export function BatteryEditReportScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const {reportId, reportType} = useRoute<RouteProp<AppParamList, 'BatteryInventoryEditReportScreen'>>().params;
+  const storedReport = useSelector((state: RootState) => selectBatteryInventoryReport(state, reportId, reportType));
   // A late list refresh may remove this report from the store. Keep the last version, so that the worker's input isn't
   // lost.
-  const report = useLastDefinedValue(
-    useSelector((state: RootState) => selectBatteryInventoryReport(state, reportId, reportType)),
-  );
+  const report = useLastDefinedValue(storedReport);
   const isEditing = useSelector(selectIsBatteryInventoryReportEditing);
   const isEdited = useSelector(selectIsBatteryInventoryReportEdited);
   const error = useSelector(selectBatteryInventoryReportEditError);
+  const isErrorDismissed = useSelector(selectIsBatteryInventoryReportEditErrorDismissed);
 
   const submit = (data: BatteryReportFormData) => {
     if (isEditing || isEdited || error) return;
@@ -45,8 +45,7 @@ export function BatteryEditReportScreen() {
   };
   // True if editing failed because the report has already been confirmed, either by a colleague or by an earlier
   // request whose response was lost.
-  const isSettled =
-    useSelector(selectIsBatteryInventoryReportEditErrorDismissed) && report?.status !== ReportStatus.PENDING;
+  const isSettled = isErrorDismissed && report?.status !== ReportStatus.PENDING;
   useEffect(() => {
     if (isSettled) navigation.goBack();
   }, [isSettled, navigation]);

@@ -23,14 +23,17 @@ interface InitiatorGroupHeaderProps {
   initiator: BatteryInventoryReport['initiator'];
 }
 
-export const InitiatorGroupHeader = ({initiatorId, initiator}: InitiatorGroupHeaderProps) => (
-  <View style={styles.initiator}>
-    <Icon name="user-filled" size={20} />
-    <Text type="BodyMRegular" style={styles.name}>
-      {useUserFullName({...initiator, id: initiatorId})}
-    </Text>
-  </View>
-);
+export function InitiatorGroupHeader({initiatorId, initiator}: InitiatorGroupHeaderProps) {
+  const fullName = useUserFullName({...initiator, id: initiatorId});
+  return (
+    <View style={styles.initiator}>
+      <Icon name="user-filled" size={20} />
+      <Text type="BodyMRegular" style={styles.name}>
+        {fullName}
+      </Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   day: {marginTop: 24, marginHorizontal: 24},

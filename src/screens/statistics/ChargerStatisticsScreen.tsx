@@ -8,11 +8,12 @@ import {useFiltersState} from './useFiltersState';
 
 /** Shows managers the statistics for a single worker. */
 export function ChargerStatisticsScreen() {
+  const navigation = useNavigation();
   const {params} = useRoute<RouteProp<AppParamList, 'ChargerStatisticsScreen'>>();
   const {filters, onChange, onReset} = useFiltersState(params.initialFiltersState);
   const {data, ...request} = useChargerStatistics({chargerId: params.chargerId, filters});
   return (
-    <AppScreen heading={params.chargerName} navigation={useNavigation()}>
+    <AppScreen heading={params.chargerName} navigation={navigation}>
       <ChargerStatisticsScreenContent
         initialTimeRange={params.initialTimeRange}
         filters={filters}

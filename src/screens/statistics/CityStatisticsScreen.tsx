@@ -43,10 +43,11 @@ export function CityStatisticsScreen() {
   const {params} = useRoute<RouteProp<AppParamList, 'CityStatisticsScreen'>>();
   const startTime = useSelector(selectStartTime);
   const endTime = useSelector(selectEndTime);
+  const loadedStatistics = useSelector(selectChargerCityStatistics);
   const isLoading = useSelector(selectChargerCityStatisticsIsLoading);
   const error = useSelector(selectChargerCityStatisticsError);
   const {filters, onChange, onReset} = useFiltersState();
-  const cityStatistics = useFiguresForSelection(useSelector(selectChargerCityStatistics), {
+  const cityStatistics = useFiguresForSelection(loadedStatistics, {
     startTime,
     endTime,
     filters,

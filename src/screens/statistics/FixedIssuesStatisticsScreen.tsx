@@ -20,12 +20,14 @@ export function FixedIssuesStatisticsScreen() {
   const issues = useSelector(selectMechanicStatisticsFixedIssuesItems);
   const mechanic = useSelector(selectMechanicStatisticsFixedIssuesMechanic);
   const total = useSelector(selectMechanicStatisticsFixedIssuesTotal);
+  const isLoading = useSelector(selectIsMechanicStatisticsFixedIssuesLoading);
+  const error = useSelector(selectMechanicStatisticsFixedIssuesError);
   return (
     <StatisticsDetailsLayout
       headingIntlId={$tk.views.FixedIssuesStatisticsScreen.title}
       load={load}
-      isLoading={useSelector(selectIsMechanicStatisticsFixedIssuesLoading)}
-      error={useSelector(selectMechanicStatisticsFixedIssuesError)}
+      isLoading={isLoading}
+      error={error}
     >
       {issues && (
         <ScrollView contentContainerStyle={styles.content}>

@@ -20,12 +20,14 @@ export function FrozenRepairsScreen() {
   const {load, ...period} = useRepairListLoader(getMechanicStatisticsFrozenRepairsAction.request);
   const mechanic = useSelector(selectFrozenRepairsMechanic);
   const repairs = useSelector(selectFrozenRepairs);
+  const isLoading = useSelector(selectFrozenRepairsIsLoading);
+  const error = useSelector(selectFrozenRepairsError);
   return (
     <StatisticsDetailsLayout
       headingIntlId={$tk.views.FrozenRepairsScreen.title}
       load={load}
-      isLoading={useSelector(selectFrozenRepairsIsLoading)}
-      error={useSelector(selectFrozenRepairsError)}
+      isLoading={isLoading}
+      error={error}
     >
       <MechanicStatisticsSessionHistory sessionHistory={{[format(Date.now(), 'MM-dd-yyyy')]: repairs}} showDate={false}>
         <HeadingBackground>

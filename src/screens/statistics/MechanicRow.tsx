@@ -5,13 +5,16 @@ import type {StatisticsMechanic} from '../../gen/didodoVazaz/records/MechanicSta
 import {Colors, Text} from '../../uikit';
 import {useUserFullName} from '../../utils/hooks/useUserFullName';
 
-export const MechanicRow = ({mechanic}: {mechanic: StatisticsMechanic}) => (
-  <BaseRowComponent isRow noBorder iconName="user">
-    <Text type="BodyMRegular" intlId={$tk.views.VehicleRepairStatisticsScreen.mechanicLabel} />
-    <Text type="BodyMRegular" color={Colors.content.secondary} style={styles.name}>
-      {useUserFullName(mechanic)}
-    </Text>
-  </BaseRowComponent>
-);
+export function MechanicRow({mechanic}: {mechanic: StatisticsMechanic}) {
+  const fullName = useUserFullName(mechanic);
+  return (
+    <BaseRowComponent isRow noBorder iconName="user">
+      <Text type="BodyMRegular" intlId={$tk.views.VehicleRepairStatisticsScreen.mechanicLabel} />
+      <Text type="BodyMRegular" color={Colors.content.secondary} style={styles.name}>
+        {fullName}
+      </Text>
+    </BaseRowComponent>
+  );
+}
 
 const styles = StyleSheet.create({name: {flex: 1, textAlign: 'right'}});

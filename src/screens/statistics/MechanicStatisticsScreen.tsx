@@ -39,12 +39,10 @@ export function MechanicStatisticsScreen() {
     useRoute<RouteProp<AppParamList, 'MechanicStatisticsScreen'>>().params;
   const startTime = useSelector(selectStartTime);
   const endTime = useSelector(selectEndTime);
+  const loadedStatistics = useSelector((state: RootState) => selectMechanicStatistics(state, mechanicId));
   const isLoading = useSelector((state: RootState) => selectMechanicStatisticsIsLoading(state, mechanicId));
   const error = useSelector((state: RootState) => selectMechanicStatisticsError(state, mechanicId));
-  const statistics = useFiguresForSelection(
-    useSelector((state: RootState) => selectMechanicStatistics(state, mechanicId)),
-    {startTime, endTime, isLoading, error},
-  );
+  const statistics = useFiguresForSelection(loadedStatistics, {startTime, endTime, isLoading, error});
 
   useMount(() => {
     dispatch(setMechanicStatisticsTimeRange(initialTimeRange ?? getTodayPeriod()));

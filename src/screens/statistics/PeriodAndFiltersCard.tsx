@@ -27,12 +27,14 @@ export function PeriodAndFiltersCard({
   withWorkerType,
 }: PeriodAndFiltersCardProps) {
   const dispatch = useDispatch();
+  const startTime = useSelector(selectStartTime);
+  const endTime = useSelector(selectEndTime);
   return (
     <View style={styles.heading}>
       <StatisticsCard radius={8}>
         <PeriodSection
-          startTime={useSelector(selectStartTime)}
-          endTime={useSelector(selectEndTime)}
+          startTime={startTime}
+          endTime={endTime}
           onRefreshPress={() => dispatch(setChargerStatisticsEndTime(Date.now()))}
           onChangeInterval={interval => dispatch(setChargerStatisticsTimeRange(interval))}
         />

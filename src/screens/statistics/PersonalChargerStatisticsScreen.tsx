@@ -9,11 +9,13 @@ import {useFiltersState} from './useFiltersState';
 import {VehicleModelsLoader} from './VehicleModelsLoader';
 
 export function PersonalChargerStatisticsScreen() {
+  const navigation = useNavigation();
   const chargerId = useSelector(getUserProfileId);
+  const fullName = useSelector(getProfileFullName);
   const {filters, onChange, onReset} = useFiltersState();
   const {data, ...request} = useChargerPersonalStatistics({chargerId, filters});
   return (
-    <AppScreen heading={useSelector(getProfileFullName)} navigation={useNavigation()}>
+    <AppScreen heading={fullName} navigation={navigation}>
       <VehicleModelsLoader />
       <ChargerStatisticsScreenContent
         filters={filters}

@@ -36,14 +36,10 @@ export function RepairStatisticsScreen() {
   const {params} = useRoute<RouteProp<AppParamList, 'RepairStatisticsScreen'>>();
   const startTime = useSelector(selectStartTime);
   const endTime = useSelector(selectEndTime);
+  const loadedStatistics = useSelector(selectMechanicCityStatistics);
   const isLoading = useSelector(selectMechanicCityStatisticsIsLoading);
   const error = useSelector(selectMechanicCityStatisticsError);
-  const cityStatistics = useFiguresForSelection(useSelector(selectMechanicCityStatistics), {
-    startTime,
-    endTime,
-    isLoading,
-    error,
-  });
+  const cityStatistics = useFiguresForSelection(loadedStatistics, {startTime, endTime, isLoading, error});
   const [isPeriodSet, setPeriodSet] = useState(false);
 
   useMount(() => {

@@ -18,11 +18,14 @@ function getDayIntlId(day: string, today: number): string | undefined {
   return day === toDayKey(subDays(today, 1)) ? intlIds.yesterday : undefined;
 }
 
-const DayLabel = ({day}: {day: string}) => (
-  <Text type="BodyMAccent" intlId={getDayIntlId(day, useStartOfToday())} testID={ids.date}>
-    {day}
-  </Text>
-);
+function DayLabel({day}: {day: string}) {
+  const today = useStartOfToday();
+  return (
+    <Text type="BodyMAccent" intlId={getDayIntlId(day, today)} testID={ids.date}>
+      {day}
+    </Text>
+  );
+}
 
 const DayHeading = ({day, count}: {day?: string; count: number}) => (
   <View style={styles.dayHeading}>

@@ -44,13 +44,10 @@ function SparePartsStatisticsScreen({kind}: {kind: typeof usedPartsScreenConfig}
   const {load, ...period} = useRepairListLoader(kind.request);
   const mechanic = useSelector(kind.selectMechanic);
   const parts = useSelector(kind.selectList);
+  const isLoading = useSelector(kind.selectIsLoading);
+  const error = useSelector(kind.selectError);
   return (
-    <StatisticsDetailsLayout
-      headingIntlId={kind.titleIntlId}
-      load={load}
-      isLoading={useSelector(kind.selectIsLoading)}
-      error={useSelector(kind.selectError)}
-    >
+    <StatisticsDetailsLayout headingIntlId={kind.titleIntlId} load={load} isLoading={isLoading} error={error}>
       <FlatList
         data={parts}
         keyExtractor={({item_id}) => item_id}

@@ -30,13 +30,14 @@ const Stack = createStackNavigator<AppParamList>();
 export function StatisticsNavigator() {
   const dispatch = useDispatch();
   const isManager = useSelector(isUserManager);
+  const landingRoute = useSelector(selectStatisticsLandingRoute);
   const today = useStartOfToday();
   useEffect(() => {
     dispatch(updateStatisticsDayAction(Date.now()));
   }, [dispatch, today]);
   return (
     // `initialRouteName` is only read on the first render, so a later change of this value has no effect.
-    <Stack.Navigator initialRouteName={useSelector(selectStatisticsLandingRoute)} screenOptions={stackScreenOptions}>
+    <Stack.Navigator initialRouteName={landingRoute} screenOptions={stackScreenOptions}>
       <Stack.Screen name="StatisticsStartScreen" component={StatisticsStartScreen} />
       <Stack.Screen
         name="CityStatisticsScreen"

@@ -41,17 +41,14 @@ export function VehicleRepairStatisticsScreen() {
   const dispatch = useDispatch();
   const {serviceActionId, vehicleUuid} = useRoute<RouteProp<AppParamList, 'VehicleRepairStatisticsScreen'>>().params;
   const session = useSelector((state: RootState) => selectMechanicRepairSession(state, serviceActionId));
+  const isLoading = useSelector((state: RootState) => selectMechanicRepairSessionIsLoading(state, serviceActionId));
+  const error = useSelector((state: RootState) => selectMechanicRepairSessionError(state, serviceActionId));
   const load = useCallback(
     () => dispatch(getMechanicRepairSession.request({service_action_id: serviceActionId})),
     [dispatch, serviceActionId],
   );
   return (
-    <StatisticsDetailsLayout
-      heading={vehicleUuid}
-      load={load}
-      isLoading={useSelector((state: RootState) => selectMechanicRepairSessionIsLoading(state, serviceActionId))}
-      error={useSelector((state: RootState) => selectMechanicRepairSessionError(state, serviceActionId))}
-    >
+    <StatisticsDetailsLayout heading={vehicleUuid} load={load} isLoading={isLoading} error={error}>
       {session && (
         <ScrollView contentContainerStyle={styles.content}>
           <View>

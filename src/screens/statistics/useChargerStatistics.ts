@@ -49,8 +49,9 @@ export function useChargerStatistics({chargerId, filters}: ChargerStatisticsOpti
   const statistics = useSelector((state: RootState) => selectChargerStatistics(state, chargerId));
   const isLoading = useSelector((state: RootState) => selectChargerStatisticsIsLoading(state, chargerId));
   const error = useSelector((state: RootState) => selectChargerStatisticsError(state, chargerId));
+  const data = useFiguresForSelection(statistics, {...selection, isLoading, error});
   return {
-    data: useFiguresForSelection(statistics, {...selection, isLoading, error}),
+    data,
     isLoading,
     error,
     dismissError: () => dispatch(dismissChargerStatisticsError(chargerId)),
@@ -77,8 +78,9 @@ export function useChargerPersonalStatistics({
   const statistics = useSelector(selectChargerPersonalStatistics);
   const isLoading = useSelector(selectChargerPersonalStatisticsIsLoading);
   const error = useSelector(selectChargerPersonalStatisticsError);
+  const data = useFiguresForSelection(statistics, {...selection, isLoading, error});
   return {
-    data: useFiguresForSelection(statistics, {...selection, isLoading, error}),
+    data,
     isLoading,
     error,
     dismissError: () => dispatch(dismissChargerPersonalStatisticsError()),

@@ -11,17 +11,19 @@ import {selectNavigationEndRequestError, selectNavigationStartRequestError} from
  */
 export function NavigationErrorDialogs() {
   const dispatch = useDispatch();
+  const startError = useSelector(selectNavigationStartRequestError);
+  const endError = useSelector(selectNavigationEndRequestError);
   return (
     <>
       <DismissibleErrorDialog
-        error={useSelector(selectNavigationStartRequestError)}
+        error={startError}
         onDismiss={() => {
           dispatch(clearStartNavigationStateAction());
           navigateToCollectionMapScreen();
         }}
       />
       <DismissibleErrorDialog
-        error={useSelector(selectNavigationEndRequestError)}
+        error={endError}
         onDismiss={() => {
           dispatch(clearEndNavigationStateAction());
           navigateToCollectionMapScreen();

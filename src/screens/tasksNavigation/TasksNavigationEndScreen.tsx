@@ -17,8 +17,9 @@ const intlIds = $tk.views.TasksNavigationEndScreen;
 export function TasksNavigationEndScreen() {
   const dispatch = useDispatch();
   const {height} = useWindowDimensions();
-  // Read this only once, because the finished navigation is removed from the store when the configuration reloads.
-  const [isComplete] = useState(useSelector(selectIsActiveNavigationComplete));
+  const isStoredNavigationComplete = useSelector(selectIsActiveNavigationComplete);
+  // Keep the first value, because the finished navigation is removed from the store when the configuration reloads.
+  const [isComplete] = useState(isStoredNavigationComplete);
   const createReport = () => {
     navigationService.navigate('MainStack', {screen: 'BatteryInventoryStack'});
     dispatch(clearActiveNavigationStateAction());

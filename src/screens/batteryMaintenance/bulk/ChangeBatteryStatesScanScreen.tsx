@@ -40,20 +40,26 @@ function ChangeBatteryStatesScanScreen({intlIds, submitIntlId, targetState, send
   );
 }
 
-export const BatteriesToChargeScanScreen = () => (
-  <ChangeBatteryStatesScanScreen
-    intlIds={$tk.views.BatteryInventoryBatteriesToChargeScanScreen}
-    submitIntlId={$tk.global.batteryActions.sendToCharge}
-    targetState={BatteryState.BEING_CHARGED}
-    send={useSendToChargeAction()}
-  />
-);
+export function BatteriesToChargeScanScreen() {
+  const send = useSendToChargeAction();
+  return (
+    <ChangeBatteryStatesScanScreen
+      intlIds={$tk.views.BatteryInventoryBatteriesToChargeScanScreen}
+      submitIntlId={$tk.global.batteryActions.sendToCharge}
+      targetState={BatteryState.BEING_CHARGED}
+      send={send}
+    />
+  );
+}
 
-export const BatteriesToHoldScanScreen = () => (
-  <ChangeBatteryStatesScanScreen
-    intlIds={$tk.views.BatteryInventoryBatteriesToHoldScanScreen}
-    submitIntlId={$tk.global.batteryActions.putOnHold}
-    targetState={BatteryState.BEING_ON_HOLD}
-    send={usePutOnHoldAction()}
-  />
-);
+export function BatteriesToHoldScanScreen() {
+  const send = usePutOnHoldAction();
+  return (
+    <ChangeBatteryStatesScanScreen
+      intlIds={$tk.views.BatteryInventoryBatteriesToHoldScanScreen}
+      submitIntlId={$tk.global.batteryActions.putOnHold}
+      targetState={BatteryState.BEING_ON_HOLD}
+      send={send}
+    />
+  );
+}

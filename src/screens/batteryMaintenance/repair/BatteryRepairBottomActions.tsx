@@ -27,16 +27,19 @@ interface BatteryRepairBottomActionsProps extends BatteryDetailsProps {
 export function BatteryRepairBottomActions({details, logCounts}: BatteryRepairBottomActionsProps) {
   const dispatch = useDispatch();
   const {battery_id, state} = details.battery_state;
+  const startRequest = useSelector(selectBatterySendToBeingServicedState);
   const isStarting = useSelector(selectIsBatterySendToBeingServicedInProgress);
+  const isEnding = useSelector(selectIsBatterySendToCollectedInProgress);
+  const isEnded = useSelector(selectIsBatterySendToCollectedSuccessful);
+
   const start = () => {
     if (!isStarting) dispatch(batterySendToBeingServicedAsyncAction.request({battery_id}));
   };
   useRequestStateEffect({
-    requestState: useSelector(selectBatterySendToBeingServicedState),
+    requestState: startRequest,
     onErrorDismiss: () => dispatch(batterySendToBeingServicedAsyncAction.cancel()),
   });
-  const isEnding = useSelector(selectIsBatterySendToCollectedInProgress);
-  const isEnded = useSelector(selectIsBatterySendToCollectedSuccessful);
+
   const end = () => {
     if (isEnding || isEnded) return;
     // Save pending counts first. The request that ends the repair waits for them, even if the worker leaves this

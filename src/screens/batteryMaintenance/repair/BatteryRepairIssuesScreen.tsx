@@ -46,7 +46,9 @@ export function BatteryRepairIssuesScreen() {
   const selected = union(difference(current, changes.dropped), changes.added);
   const {added, dropped} = getChanges(selected);
 
+  const loadRequest = useSelector(selectBatteryIssueListState);
   const isLoading = useSelector(selectIsBatteryIssueListRequestInProgress);
+  const submitRequest = useSelector(selectBatteryInspectIssueRequestState);
   const isInProgress = useSelector(selectIsBatteryIssueInspectInProgress);
   const isDone = useSelector(selectIsBatteryIssueInspectSuccessful);
   useEffect(() => {
@@ -57,14 +59,14 @@ export function BatteryRepairIssuesScreen() {
     dispatch(batteryIssueInspectAsyncAction.cancel());
   });
   useRequestStateEffect({
-    requestState: useSelector(selectBatteryIssueListState),
+    requestState: loadRequest,
     onErrorDismiss: () => {
       dispatch(loadBatteryIssueListAsyncAction.cancel());
       navigation.goBack();
     },
   });
   useRequestStateEffect({
-    requestState: useSelector(selectBatteryInspectIssueRequestState),
+    requestState: submitRequest,
     onErrorDismiss: () => dispatch(batteryIssueInspectAsyncAction.cancel()),
   });
   const submit = () => {

@@ -36,6 +36,7 @@ export function BatteryRepairUsedSparePartsScreen() {
   const isListLoading = useSelector(selectIsBatteryGetAvailableSparePartListInProgress);
   const isReportLoading = useSelector(selectIsBatteryUsedPartsReportLoading);
   const isReportLoaded = useSelector(selectIsBatteryUsedPartsReportLoaded);
+  const logRequest = useSelector(selectBatteryLogUsedSparePartsState);
   const isLogging = useSelector(selectIsBatteryLogUsedSparePartsInProgress);
   const logged = useSelector(selectBatterySparePartsUsageCount);
   const {spareParts, items, increase, decrease} = useUnsavedSparePartCounts(
@@ -58,7 +59,7 @@ export function BatteryRepairUsedSparePartsScreen() {
     dispatch(batteryLogUsedSparePartsAsyncAction.request({battery_id: batteryId, items}));
   };
   useRequestStateEffect({
-    requestState: useSelector(selectBatteryLogUsedSparePartsState),
+    requestState: logRequest,
     // The repair card behind this screen saves counts as well. Go back only after this screen's own request.
     onSuccess: () => isSubmitted && navigation.goBack(),
     onError: () => setIsSubmitted(false),

@@ -17,12 +17,14 @@ import {useLoadBatterySpareParts} from './useLoadBatterySpareParts';
 export function useBatterySparePartCountsReloadDialog(batteryId?: string): boolean {
   const isFocused = useIsFocused();
   const areLoaded = useSelector(selectAreBatterySparePartsLoaded);
-  const {requestError} = useSelector(selectBatteryGetOpenUsedSparePartsState);
+  const isLoaded = useSelector(selectIsBatteryUsedPartsReportLoaded);
+  const {requestError: loadError} = useSelector(selectBatteryGetOpenUsedSparePartsState);
+  const {requestError: logError} = useSelector(selectBatteryLogUsedSparePartsState);
   const load = useLoadBatterySpareParts();
   const areCountsUncertain = useSparePartCountsReloadDialog({
-    logError: useSelector(selectBatteryLogUsedSparePartsState).requestError,
-    isLoaded: useSelector(selectIsBatteryUsedPartsReportLoaded),
-    loadError: isFocused && areLoaded ? requestError : null,
+    logError,
+    isLoaded,
+    loadError: isFocused && areLoaded ? loadError : null,
     reload: () => batteryId && load(batteryId),
   });
   return areCountsUncertain && areLoaded;

@@ -28,8 +28,9 @@ const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
 /** Manages the spare part counts on the repair card, including changes that the server hasn't saved yet. */
 export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
   const dispatch = useDispatch();
+  const storedParts = useSelector(selectBatteryGetAvailableSparePartList);
   // Keep using the last list after it's reset in the store, because it's needed to save pending changes.
-  const parts = useLastDefinedValue(useSelector(selectBatteryGetAvailableSparePartList));
+  const parts = useLastDefinedValue(storedParts);
   const logged = useSelector(selectBatterySparePartsUsageCount);
   const isReportUpToDate = useSelector(selectIsBatteryUsedPartsReportLoaded);
   const {requestState, requestPayload, requestError} = useSelector(selectBatteryLogUsedSparePartsState);
