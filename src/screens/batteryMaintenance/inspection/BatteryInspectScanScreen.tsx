@@ -13,6 +13,7 @@ import {ScannerLoadingOverlay} from '../../../components/scanner/ScannerLoadingO
 import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {useDismissOnBackPress} from '../../../components/screen/useDismissOnBackPress';
 import {BottomSheetWithHandle} from '../../../components/sheets/BottomSheetWithHandle';
+import {getBackendValueMessageId} from '../../../i18n/getBackendValueMessageId';
 import {
   dismissLoadBatteryDetailsErrorAction,
   startBatteryTriageAsyncAction,
@@ -47,9 +48,9 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
 
   const {actions, isInProgress, dialog, resetRequests} = useBatteryActions({
     battery: details,
-    onDone: target => {
+    onDone: reachedState => {
       sheet.current?.close();
-      const targetState = formatMessage({id: $tk.global.batteryStates[target]});
+      const targetState = formatMessage({id: getBackendValueMessageId($tk.global.batteryStates, reachedState)});
       showSnackBar({message: formatMessage({id: intlIds.actionDoneSnackbarMessage}, {targetState})});
     },
   });

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {type ReactElement, useEffect, useState} from 'react';
+import {type ComponentType, type ReactElement, useEffect, useState} from 'react';
 import {useIntl} from 'react-intl';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -21,6 +21,7 @@ import {useLatestRef} from '../../../utils/hooks/useLatestRef';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 import {ConfirmBatteryStateChangeDialog} from '../dialogs/ConfirmBatteryStateChangeDialog';
 import {
+  type ChangeBatteryStatesRequestStatus,
   usePutOnHoldAction,
   useSendToChargeAction,
   useSendToRecycleAction,
@@ -34,40 +35,28 @@ export interface BatteryActionButtonProps {
   onPress: () => void;
 }
 
+interface BatteryAction {
+  targetState: BatteryState;
+  intlId: string;
+  Icon: ComponentType;
+  /** Other actions are only offered for batteries that aren't faulty. */
+  isForFaulty?: boolean;
+  request: ChangeBatteryStatesRequestStatus;
+  /** Screen that asks for details and then sends the request. */
+  form?:
+    | 'BatteryMaintenanceToServiceSendScreen'
+    | 'BatteryMaintenanceToServicedSendScreen'
+    | 'BatteryMaintenanceToRecycleSendScreen';
+  /** Set if the worker only has to confirm the action. */
+  confirmation?: {intlIds: {title: string; message: string}; onConfirm: () => void};
+}
+
 const actionIntlIds = $tk.global.batteryActions;
-
-/** Listed in the order of the buttons. Actions without a `form` only ask the worker for confirmation. */
-const batteryActionDefinitions = [
-  {state: BatteryState.BEING_CHARGED, intlId: actionIntlIds.sendToCharge, Icon: SendToChargeIcon},
-  {
-    state: BatteryState.SENT_TO_SERVICE,
-    intlId: actionIntlIds.sendToService,
-    Icon: SendToServiceIcon,
-    form: 'BatteryMaintenanceToServiceSendScreen',
-    isForFaulty: true,
-  },
-  {
-    state: BatteryState.SERVICED,
-    intlId: actionIntlIds.completeService,
-    Icon: CompleteServiceIcon,
-    form: 'BatteryMaintenanceToServicedSendScreen',
-    isForFaulty: true,
-  },
-  {state: BatteryState.BEING_ON_HOLD, intlId: actionIntlIds.putOnHold, Icon: PutOnHoldIcon},
-  {
-    state: BatteryState.RECYCLED,
-    intlId: actionIntlIds.sendToRecycle,
-    Icon: SendToRecycleIcon,
-    form: 'BatteryMaintenanceToRecycleSendScreen',
-  },
-] as const;
-
-type BatteryTargetState = (typeof batteryActionDefinitions)[number]['state'];
 
 interface BatteryActionsOptions {
   battery?: BatteryDetails | null;
   /** Called when the battery has moved to the target state, either from here or from a form on top of this screen. */
-  onDone: (target: BatteryTargetState) => void;
+  onDone: (targetState: BatteryState) => void;
 }
 
 export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
@@ -75,24 +64,67 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
   const {navigate} = useNavigation();
   const {formatMessage} = useIntl();
   const batteries = useSelector(selectBatteriesToChangeApiPayload);
-  const [target, setTarget] = useState<BatteryTargetState | null>(null);
+  const [target, setTarget] = useState<BatteryState | null>(null);
   const toCharge = useSendToChargeAction();
   const toHold = usePutOnHoldAction();
-  const sends = {
-    [BatteryState.BEING_CHARGED]: toCharge,
-    [BatteryState.SENT_TO_SERVICE]: useSendToServiceAction(),
-    [BatteryState.SERVICED]: useSendToServicedAction(),
-    [BatteryState.BEING_ON_HOLD]: toHold,
-    [BatteryState.RECYCLED]: useSendToRecycleAction(),
-  };
-  const send = target && sends[target];
-  const isInProgress = !!send?.isInProgress;
-  const isDone = !!send?.isSuccessful;
+  const toService = useSendToServiceAction();
+  const toServiced = useSendToServicedAction();
+  const toRecycle = useSendToRecycleAction();
+
+  // In the order of the buttons.
+  const batteryActions: BatteryAction[] = [
+    {
+      targetState: BatteryState.BEING_CHARGED,
+      intlId: actionIntlIds.sendToCharge,
+      Icon: SendToChargeIcon,
+      request: toCharge,
+      confirmation: {
+        intlIds: $tk.views.BatteryInventorySendBatteryToChargeDialog,
+        onConfirm: () => toCharge.action(batteries),
+      },
+    },
+    {
+      targetState: BatteryState.SENT_TO_SERVICE,
+      intlId: actionIntlIds.sendToService,
+      Icon: SendToServiceIcon,
+      isForFaulty: true,
+      request: toService,
+      form: 'BatteryMaintenanceToServiceSendScreen',
+    },
+    {
+      targetState: BatteryState.SERVICED,
+      intlId: actionIntlIds.completeService,
+      Icon: CompleteServiceIcon,
+      isForFaulty: true,
+      request: toServiced,
+      form: 'BatteryMaintenanceToServicedSendScreen',
+    },
+    {
+      targetState: BatteryState.BEING_ON_HOLD,
+      intlId: actionIntlIds.putOnHold,
+      Icon: PutOnHoldIcon,
+      request: toHold,
+      confirmation: {
+        intlIds: $tk.views.BatteryInventoryPutBatteryOnHoldDialog,
+        onConfirm: () => toHold.action(batteries),
+      },
+    },
+    {
+      targetState: BatteryState.RECYCLED,
+      intlId: actionIntlIds.sendToRecycle,
+      Icon: SendToRecycleIcon,
+      request: toRecycle,
+      form: 'BatteryMaintenanceToRecycleSendScreen',
+    },
+  ];
+  const chosen = batteryActions.find(({targetState}) => targetState === target);
+  const isInProgress = !!chosen?.request.isInProgress;
+  const isDone = !!chosen?.request.isSuccessful;
   const batteryId = battery?.battery_state.battery_id;
 
   const resetRequests = () => {
     setTarget(null);
-    Object.values(sends).forEach(({clearState}) => clearState());
+    batteryActions.forEach(({request}) => request.clearState());
   };
   const latest = useLatestRef({target, onDone, resetRequests});
   useEffect(() => {
@@ -112,47 +144,33 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
     notifyDone(reachedState);
   }, [isDone, batteryId, latest]);
 
-  const actions = batteryActionDefinitions
-    .filter(
-      ({state, ...rest}) =>
-        battery?.allowed_states?.includes(state) && (!battery.is_battery_faulty || 'isForFaulty' in rest),
-    )
-    .map(({state, intlId, Icon, ...rest}): BatteryActionButtonProps => ({
+  const isAllowed = ({targetState}: BatteryAction) => !!battery?.allowed_states?.includes(targetState);
+  const buttons = batteryActions
+    .filter(action => isAllowed(action) && (action.isForFaulty || !battery?.is_battery_faulty))
+    .map(({targetState, intlId, Icon, request, form}): BatteryActionButtonProps => ({
       icon: <Icon />,
       text: formatMessage({id: intlId}),
       onPress: () => {
         // Reset the result of an earlier attempt. Otherwise, it would be shown again.
-        if (sends[state].isDone) sends[state].clearState();
-        setTarget(state);
-        if ('form' in rest) navigate(rest.form);
+        if (request.isDone) request.clearState();
+        setTarget(targetState);
+        if (form) navigate(form);
       },
     }));
 
-  const confirm = {
-    batteryId: batteryId ?? '',
-    inProgress: isInProgress,
-    // Don't allow canceling while the request is in flight. Canceling resets `target`, and the result would never be
-    // shown.
-    onCancelPress: isInProgress ? undefined : () => setTarget(null),
-  };
   // Hide the dialog if a reload shows that the battery can't move to the target state, for example because it has
   // already been moved.
-  const isAllowed = !!target && !!battery?.allowed_states?.includes(target);
-  const confirmDialog =
-    !batteryId || isDone || !isAllowed ? null : target === BatteryState.BEING_CHARGED ? (
-      <ConfirmBatteryStateChangeDialog
-        {...confirm}
-        intlIds={$tk.views.BatteryInventorySendBatteryToChargeDialog}
-        actionIntlId={actionIntlIds.sendToCharge}
-        onActionPress={() => toCharge.action(batteries)}
-      />
-    ) : target === BatteryState.BEING_ON_HOLD ? (
-      <ConfirmBatteryStateChangeDialog
-        {...confirm}
-        intlIds={$tk.views.BatteryInventoryPutBatteryOnHoldDialog}
-        actionIntlId={actionIntlIds.putOnHold}
-        onActionPress={() => toHold.action(batteries)}
-      />
-    ) : null;
-  return {actions, isInProgress, dialog: send?.errorDialog || confirmDialog, resetRequests};
+  const confirmDialog = batteryId && chosen?.confirmation && isAllowed(chosen) && !isDone && (
+    <ConfirmBatteryStateChangeDialog
+      intlIds={chosen.confirmation.intlIds}
+      actionIntlId={chosen.intlId}
+      batteryId={batteryId}
+      inProgress={isInProgress}
+      onActionPress={chosen.confirmation.onConfirm}
+      // Don't allow canceling while the request is in flight. Canceling resets `target`, and the result would never
+      // be shown.
+      onCancelPress={isInProgress ? undefined : () => setTarget(null)}
+    />
+  );
+  return {actions: buttons, isInProgress, dialog: chosen?.request.errorDialog || confirmDialog, resetRequests};
 }
