@@ -1,27 +1,26 @@
 import {useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
-import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import type {BatteryIssueType} from '../../../gen/didodoVazaz/enums/BatteryIssueType';
 import {loadBatteryIssueListAsyncAction} from '../../../rdx/batteryInventory/batteryStates/actions';
 import {
   selectBatteriesToChangeApiPayload,
+  selectBatteryIssueList,
   selectBatteryIssueListRequestError,
   selectIsBatteryIssueListRequestInProgress,
 } from '../../../rdx/batteryInventory/batteryStates/selectors';
 import {useMount} from '../../../utils/hooks/useMount';
-import {BatteryIssuesSelect} from '../BatteryIssuesSelect';
 import {useSendToServiceAction} from '../useChangeBatteryStates';
 import {BatteryExternalServiceBottomModal} from './BatteryExternalServiceBottomModal';
-import {BatteryOptionsForm} from './BatteryOptionsForm';
-import {BatteryStateChangeFormLayout, keepStateOnUnmountOptions} from './BatteryStateChangeFormLayout';
+import {BatteryStateChangeFormScreen} from './BatteryStateChangeFormScreen';
 
 export function BatteriesToServiceSendScreen() {
   const dispatch = useDispatch();
   const batteries = useSelector(selectBatteriesToChangeApiPayload);
+  const issues = useSelector(selectBatteryIssueList) ?? [];
   const isLoading = useSelector(selectIsBatteryIssueListRequestInProgress);
   const loadError = useSelector(selectBatteryIssueListRequestError);
-  const send = useSendToServiceAction(keepStateOnUnmountOptions);
+  const send = useSendToServiceAction({cleanupOnUnmount: false});
   const [formData, setFormData] = useState<{issueTypes: BatteryIssueType[]; comment: string} | null>(null);
   const cancelLoad = () => void dispatch(loadBatteryIssueListAsyncAction.cancel());
   useMount(() => {
@@ -39,25 +38,17 @@ export function BatteriesToServiceSendScreen() {
   };
   return (
     <>
-      <BatteryStateChangeFormLayout
+      <BatteryStateChangeFormScreen
         headingIntlId={$tk.views.BatteryInventorySpecifyServiceIssueScreen.title}
+        submitIntlId={$tk.global.batteryActions.sendToService}
         successIntlIds={$tk.views.BatteryInventorySendToServiceSuccessDialog}
-        send={send}
+        options={issues.map(({type, type_name}) => ({value: type, label: type_name}))}
+        isLoading={isLoading}
         loadError={loadError}
         onLoadErrorDismiss={cancelLoad}
-      >
-        {isSubmitted => (
-          <>
-            <BatteryOptionsForm<BatteryIssueType>
-              isSubmitted={isSubmitted}
-              renderSelect={props => <BatteryIssuesSelect {...props} />}
-              submitIntlId={$tk.global.batteryActions.sendToService}
-              onSubmit={(issueTypes, comment) => setFormData({issueTypes, comment})}
-            />
-            {isLoading && <LoadingOverlay />}
-          </>
-        )}
-      </BatteryStateChangeFormLayout>
+        onSubmit={(issueTypes, comment) => setFormData({issueTypes, comment})}
+        send={send}
+      />
       <BatteryExternalServiceBottomModal
         isVisible={!!formData}
         onBackPress={() => setFormData(null)}

@@ -1,26 +1,23 @@
-import {type ReactNode, useState} from 'react';
+import {useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 
-import {CheckboxSelect, type CheckboxSelectProps} from '../../../components/rows/CheckboxSelect';
+import {type CheckboxOption, CheckboxSelect} from '../../../components/rows/CheckboxSelect';
 import {Footer} from '../../../components/screen/Footer';
 import {Section} from '../../../components/screen/Section';
-import type {BatteryOption} from '../../../gen/didodoVazaz/records/Battery';
 import {Button, Colors, PlainTextInput} from '../../../uikit';
 
-type OptionsSelectProps<Value> = Pick<CheckboxSelectProps<Value>, 'selected' | 'onChange' | 'disabled'>;
-
-interface BatteryOptionsFormProps<Value> {
-  isSubmitted: boolean;
-  renderSelect: (props: OptionsSelectProps<Value>) => ReactNode;
+interface BatteryOptionsFormProps<Value extends string> {
+  options: CheckboxOption<Value>[];
   submitIntlId: string;
+  isSubmitted: boolean;
   onSubmit: (selected: Value[], comment: string) => void;
 }
 
 /** Form with a list of options and an optional comment. The worker must select at least one option. */
-export function BatteryOptionsForm<Value>({
-  isSubmitted,
-  renderSelect,
+export function BatteryOptionsForm<Value extends string>({
+  options,
   submitIntlId,
+  isSubmitted,
   onSubmit,
 }: BatteryOptionsFormProps<Value>) {
   const [selected, setSelected] = useState<Value[]>([]);
@@ -32,7 +29,13 @@ export function BatteryOptionsForm<Value>({
   return (
     <View style={styles.form}>
       <Section isFirst containerStyle={styles.optionsPage} style={styles.options}>
-        {renderSelect({selected, onChange: setSelected, disabled: isSubmitted})}
+        <CheckboxSelect
+          options={options}
+          selected={selected}
+          onChange={setSelected}
+          disabled={isSubmitted}
+          scrollEnabled
+        />
       </Section>
       <Section style={styles.comment}>
         <PlainTextInput
@@ -49,14 +52,6 @@ export function BatteryOptionsForm<Value>({
     </View>
   );
 }
-
-interface BatteryOptionSelectProps extends OptionsSelectProps<string> {
-  options: BatteryOption[];
-}
-
-export const BatteryOptionSelect = ({options, ...props}: BatteryOptionSelectProps) => (
-  <CheckboxSelect {...props} options={options.map(({id, name}) => ({value: id, label: name}))} scrollEnabled />
-);
 
 const styles = StyleSheet.create({
   form: {flex: 1, backgroundColor: Colors.layer.floor0Grouped},

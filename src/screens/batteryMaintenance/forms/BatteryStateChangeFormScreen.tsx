@@ -1,101 +1,79 @@
-import {type ComponentProps} from 'react';
-import {useDispatch, useSelector} from 'react-redux';
-import type {UnknownAction} from 'redux';
+import {useNavigation} from '@react-navigation/native';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
 
+import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
+import {BottomModalWithButton} from '../../../components/modals/BottomModalWithButton';
 import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
-import type {BatteryOption, BatteryToChange} from '../../../gen/didodoVazaz/records/Battery';
-import {
-  dismissLoadBatteryRecycleReasonsErrorAction,
-  dismissLoadBatteryRepairTypesErrorAction,
-  loadBatteryRecycleReasonsAsyncAction,
-  loadBatteryRepairTypesAsyncAction,
-} from '../../../rdx/batteryInventory/batteryStates/actions';
-import {
-  selectBatteriesToChangeApiPayload,
-  selectBatteryRecycleReasons,
-  selectBatteryRepairTypes,
-  selectGetBatteryRecycleReasonsError,
-  selectGetBatteryRepairTypesError,
-} from '../../../rdx/batteryInventory/batteryStates/selectors';
-import {useMount} from '../../../utils/hooks/useMount';
-import {
-  type ChangeBatteryStatesRequestStatus,
-  useSendToRecycleAction,
-  useSendToServicedAction,
-} from '../useChangeBatteryStates';
-import {BatteryOptionSelect, BatteryOptionsForm} from './BatteryOptionsForm';
-import {BatteryStateChangeFormLayout, keepStateOnUnmountOptions} from './BatteryStateChangeFormLayout';
+import type {CheckboxOption} from '../../../components/rows/CheckboxSelect';
+import {AppScreen} from '../../../components/screen/AppScreen';
+import {selectBatteriesToChangeIds} from '../../../rdx/batteryInventory/batteryStates/selectors';
+import type {ChangeBatteryStatesRequestStatus} from '../useChangeBatteryStates';
+import {BatteryOptionsForm} from './BatteryOptionsForm';
 
-interface BatteryStateChangeFormScreenProps extends Pick<
-  ComponentProps<typeof BatteryStateChangeFormLayout>,
-  'headingIntlId' | 'successIntlIds' | 'loadError'
-> {
-  options: BatteryOption[] | null;
-  loadAction: UnknownAction;
-  dismissErrorAction: UnknownAction;
+interface BatteryStateChangeFormScreenProps<Value extends string> {
+  headingIntlId: string;
   submitIntlId: string;
-  send: ChangeBatteryStatesRequestStatus & {
-    action: (batteries: BatteryToChange[], ids: string[], comment: string) => void;
-  };
+  successIntlIds: {title: string; message: string; titleMultiple: string; messageMultiple: string};
+  /** The form is hidden as long as there are no options. */
+  options?: CheckboxOption<Value>[];
+  isLoading: boolean;
+  loadError?: Error | null;
+  onLoadErrorDismiss: () => void;
+  onSubmit: (selected: Value[], comment: string) => void;
+  send: Pick<ChangeBatteryStatesRequestStatus, 'isInProgress' | 'isSuccessful' | 'errorDialog'>;
 }
 
-/** Form whose options come from the server and are the same for all batteries. */
-function BatteryStateChangeFormScreen({
-  options,
-  loadAction,
-  dismissErrorAction,
+/** Form that changes a battery's state. Shows the result of the request and then goes back. */
+export function BatteryStateChangeFormScreen<Value extends string>({
+  headingIntlId,
   submitIntlId,
-  send,
-  ...screen
-}: BatteryStateChangeFormScreenProps) {
-  const dispatch = useDispatch();
-  const batteries = useSelector(selectBatteriesToChangeApiPayload);
-  const dismissError = () => dispatch(dismissErrorAction);
-  useMount(() => {
-    // Reset an old error. On an earlier visit, the worker may have left without dismissing it.
-    dismissError();
-    dispatch(loadAction);
-  });
+  successIntlIds,
+  options,
+  isLoading,
+  loadError,
+  onLoadErrorDismiss,
+  onSubmit,
+  send: {isInProgress, isSuccessful, errorDialog},
+}: BatteryStateChangeFormScreenProps<Value>) {
+  const {goBack} = useNavigation();
+  const [batteryId, ...others] = useSelector(selectBatteriesToChangeIds);
+  const isMultiple = others.length > 0;
   return (
-    <BatteryStateChangeFormLayout {...screen} send={send} onLoadErrorDismiss={dismissError}>
-      {isSubmitted =>
-        options ? (
-          <BatteryOptionsForm<string>
-            isSubmitted={isSubmitted}
-            renderSelect={props => <BatteryOptionSelect {...props} options={options} />}
-            submitIntlId={submitIntlId}
-            onSubmit={(ids, comment) => send.action(batteries, ids, comment)}
-          />
-        ) : (
-          <LoadingOverlay />
-        )
-      }
-    </BatteryStateChangeFormLayout>
+    <>
+      <AppScreen headingIntlId={headingIntlId} actionButtonIcon="arrow-left" onActionButtonPress={goBack}>
+        {/* The loading overlay covers only this view, so the worker can still go back. */}
+        <View style={styles.content}>
+          {options && (
+            <BatteryOptionsForm
+              options={options}
+              submitIntlId={submitIntlId}
+              isSubmitted={isInProgress || isSuccessful}
+              onSubmit={onSubmit}
+            />
+          )}
+          {isLoading && <LoadingOverlay />}
+        </View>
+      </AppScreen>
+      <BottomModalWithButton
+        isVisible={isSuccessful}
+        iconName="check-strong"
+        titleIntlId={isMultiple ? successIntlIds.titleMultiple : successIntlIds.title}
+        descriptionIntlId={isMultiple ? successIntlIds.messageMultiple : successIntlIds.message}
+        descriptionIntlValues={{batteryId, batteriesCount: others.length + 1}}
+        buttonPrimaryTitleIntl={$tk.actions.done}
+        onButtonPrimaryPress={goBack}
+      />
+      {errorDialog}
+      <DismissibleErrorDialog
+        error={loadError}
+        onDismiss={() => {
+          onLoadErrorDismiss();
+          goBack();
+        }}
+      />
+    </>
   );
 }
 
-export const BatteriesToServicedSendScreen = () => (
-  <BatteryStateChangeFormScreen
-    headingIntlId={$tk.views.BatteryInventorySendToServicedScreen.title}
-    successIntlIds={$tk.views.BatteryInventorySendToServicedSuccessDialog}
-    options={useSelector(selectBatteryRepairTypes)}
-    loadError={useSelector(selectGetBatteryRepairTypesError)}
-    loadAction={loadBatteryRepairTypesAsyncAction.request()}
-    dismissErrorAction={dismissLoadBatteryRepairTypesErrorAction()}
-    submitIntlId={$tk.global.batteryActions.completeService}
-    send={useSendToServicedAction(keepStateOnUnmountOptions)}
-  />
-);
-
-export const BatteriesToRecycleSendScreen = () => (
-  <BatteryStateChangeFormScreen
-    headingIntlId={$tk.views.BatteryInventoryBatteriesToRecycleSendScreen.title}
-    successIntlIds={$tk.views.BatteryInventorySendToRecycleSuccessDialog}
-    options={useSelector(selectBatteryRecycleReasons)}
-    loadError={useSelector(selectGetBatteryRecycleReasonsError)}
-    loadAction={loadBatteryRecycleReasonsAsyncAction.request()}
-    dismissErrorAction={dismissLoadBatteryRecycleReasonsErrorAction()}
-    submitIntlId={$tk.global.batteryActions.sendToRecycle}
-    send={useSendToRecycleAction(keepStateOnUnmountOptions)}
-  />
-);
+const styles = StyleSheet.create({content: {flex: 1}});

@@ -22,8 +22,8 @@ import {
   selectIsBatteryIssueInspectSuccessful,
 } from '../../../rdx/batteryInventory/maintenance/selectors';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
-import {BatteryIssuesSelect} from '../BatteryIssuesSelect';
 import {FooterWithSubmitButton} from '../FooterWithSubmitButton';
+import {BatteryIssuesSelect} from './BatteryIssuesSelect';
 import {useBatteryDetailsForService} from './useBatteryDetailsForService';
 
 /** Lets the mechanic report new issues for a battery and reject existing ones. */

@@ -1,8 +1,8 @@
 import {useSelector} from 'react-redux';
 
-import {CheckboxSelect, type CheckboxSelectProps} from '../../components/rows/CheckboxSelect';
-import type {BatteryIssueType} from '../../gen/didodoVazaz/enums/BatteryIssueType';
-import {selectBatteryIssueList} from '../../rdx/batteryInventory/batteryStates/selectors';
+import {CheckboxSelect, type CheckboxSelectProps} from '../../../components/rows/CheckboxSelect';
+import type {BatteryIssueType} from '../../../gen/didodoVazaz/enums/BatteryIssueType';
+import {selectBatteryIssueList} from '../../../rdx/batteryInventory/batteryStates/selectors';
 
 /** Lists the issues that the server offers for a battery. Other selected issues are hidden, but they stay selected. */
 export function BatteryIssuesSelect(
