@@ -26,7 +26,7 @@ import type {RootState} from '../../rdx/rootState';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {FailedBatteriesDialog} from './dialogs/FailedBatteriesDialog';
 
-export interface ChangeBatteryStatesOptions {
+interface ChangeBatteryStatesOptions {
   /** Set this to false in forms, because the screen behind them handles the result. */
   cleanupOnUnmount?: boolean;
 }
@@ -55,11 +55,12 @@ function useChangeBatteryStates<Battery extends BatteryToChange>(
     if (cleanupOnUnmount) clearState();
   });
 
-  const errorDialog = isFailureDismissed ? null : requestError ? (
-    <DismissibleErrorDialog error={requestError} />
-  ) : failedBatteries.length > 0 ? (
-    <FailedBatteriesDialog batteries={batteries} failedBatteries={failedBatteries} />
-  ) : null;
+  const renderErrorDialog = () => {
+    if (isFailureDismissed) return null;
+    if (requestError) return <DismissibleErrorDialog error={requestError} />;
+    if (failedBatteries.length === 0) return null;
+    return <FailedBatteriesDialog batteries={batteries} failedBatteries={failedBatteries} />;
+  };
   return {
     action,
     clearState,
@@ -69,7 +70,7 @@ function useChangeBatteryStates<Battery extends BatteryToChange>(
     isSuccessful: isDone && failedBatteries.length === 0,
     batteries,
     failedBatteries,
-    errorDialog,
+    errorDialog: renderErrorDialog(),
     isFailureDismissed,
   };
 }
@@ -79,24 +80,18 @@ export type ChangeBatteryStatesRequestStatus = Omit<ReturnType<typeof useChangeB
 const toTypesWithComment = <Type,>(types: Type[], comment?: string) =>
   types.map(type => ({type, ...(comment && {comment})}));
 
-export const useSendToChargeAction = (options?: ChangeBatteryStatesOptions) =>
+export const useSendToChargeAction = () =>
   useChangeBatteryStates(
     'sendBatteriesToCharge',
     sendBatteriesToChargeAsyncAction.request,
     clearSendBatteriesToChargeAction,
-    options,
   );
 
-export const usePutOnHoldAction = (options?: ChangeBatteryStatesOptions) =>
-  useChangeBatteryStates(
-    'putBatteriesOnHold',
-    putBatteriesOnHoldAsyncAction.request,
-    clearPutBatteriesOnHoldAction,
-    options,
-  );
+export const usePutOnHoldAction = () =>
+  useChangeBatteryStates('putBatteriesOnHold', putBatteriesOnHoldAsyncAction.request, clearPutBatteriesOnHoldAction);
 
 export function useSendToServiceAction(options?: ChangeBatteryStatesOptions) {
-  const {action, ...send} = useChangeBatteryStates(
+  const send = useChangeBatteryStates(
     'sendBatteriesToService',
     sendBatteriesToServiceAsyncAction.request,
     clearSendBatteriesToServiceAction,
@@ -110,7 +105,7 @@ export function useSendToServiceAction(options?: ChangeBatteryStatesOptions) {
       comment?: string,
       requires_external_service?: boolean,
     ) =>
-      action(
+      send.action(
         batteries.map(battery => ({
           ...battery,
           issues: toTypesWithComment(issueTypes, comment),
@@ -121,7 +116,7 @@ export function useSendToServiceAction(options?: ChangeBatteryStatesOptions) {
 }
 
 export function useSendToServicedAction(options?: ChangeBatteryStatesOptions) {
-  const {action, ...send} = useChangeBatteryStates(
+  const send = useChangeBatteryStates(
     'sendBatteriesToServiced',
     sendBatteriesToServicedAsyncAction.request,
     clearSendBatteriesToServicedAction,
@@ -130,12 +125,12 @@ export function useSendToServicedAction(options?: ChangeBatteryStatesOptions) {
   return {
     ...send,
     action: (batteries: BatteryToChange[], repairTypes: string[], comment?: string) =>
-      action(batteries.map(battery => ({...battery, repairs: toTypesWithComment(repairTypes, comment)}))),
+      send.action(batteries.map(battery => ({...battery, repairs: toTypesWithComment(repairTypes, comment)}))),
   };
 }
 
 export function useSendToRecycleAction(options?: ChangeBatteryStatesOptions) {
-  const {action, ...send} = useChangeBatteryStates(
+  const send = useChangeBatteryStates(
     'sendBatteriesToRecycle',
     sendBatteriesToRecycleAsyncAction.request,
     clearSendBatteriesToRecycleAction,
@@ -144,6 +139,6 @@ export function useSendToRecycleAction(options?: ChangeBatteryStatesOptions) {
   return {
     ...send,
     action: (batteries: BatteryToChange[], recycleReasons: string[], comment?: string) =>
-      action(batteries.map(battery => ({...battery, reasons: toTypesWithComment(recycleReasons, comment)}))),
+      send.action(batteries.map(battery => ({...battery, reasons: toTypesWithComment(recycleReasons, comment)}))),
   };
 }
