@@ -1,13 +1,11 @@
-import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 
 import {Colors, Text} from '../../uikit';
-import {formatDateTimeWithDay} from '../../utils/formatDateTime';
 import type {PeriodInterval} from '../../utils/PeriodInterval';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {useDateTimePicker} from './useDateTimePicker';
+import {useDayFormatters} from './useDayFormatters';
 import {useStartEndMinMaxDates} from './useStartEndMinMaxDates';
-import {useStartOfToday} from './useStartOfToday';
 
 interface DateTimeFieldProps {
   labelIntlId: string;
@@ -18,14 +16,13 @@ interface DateTimeFieldProps {
 }
 
 function DateTimeField({labelIntlId, moment, errorIntlId, onPress, testID}: DateTimeFieldProps) {
-  const intl = useIntl();
-  useStartOfToday();
+  const {formatDateTimeWithDay} = useDayFormatters();
   return (
     <>
       <TouchableArea onPress={onPress} style={styles.field}>
         <Text type="BodySRegular" color={Colors.content.secondary} intlId={labelIntlId} />
         <Text type="BodyMRegular" testID={testID}>
-          {formatDateTimeWithDay(moment, intl)}
+          {formatDateTimeWithDay(moment)}
         </Text>
       </TouchableArea>
       {errorIntlId && <Text type="BodySRegular" color={Colors.content.dangerPrimary} intlId={errorIntlId} />}

@@ -1,19 +1,16 @@
-import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 
-import {useStartOfToday} from '../../components/period/useStartOfToday';
+import {useDayFormatters} from '../../components/period/useDayFormatters';
 import type {BatteryInventoryReport} from '../../rdx/batteryInventory/reports/types';
 import {Icon, Text} from '../../uikit';
-import {formatDateWithDay} from '../../utils/formatDateTime';
 import {useUserFullName} from '../../utils/hooks/useUserFullName';
 
 /** `day` is the start of the day as a Unix timestamp in seconds. */
 export function DayGroupHeader({day}: {day: number}) {
-  const intl = useIntl();
-  useStartOfToday();
+  const {formatDateWithDay} = useDayFormatters();
   return (
     <Text type="BodyLAccent" style={styles.day} accessibilityRole="header">
-      {formatDateWithDay(day * 1000, intl)}
+      {formatDateWithDay(day * 1000)}
     </Text>
   );
 }

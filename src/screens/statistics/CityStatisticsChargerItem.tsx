@@ -1,13 +1,11 @@
 import {memo} from 'react';
-import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 
 import {TouchableArea} from '../../components/buttons/TouchableArea';
-import {useStartOfToday} from '../../components/period/useStartOfToday';
+import {useDayFormatters} from '../../components/period/useDayFormatters';
 import {Separator} from '../../components/screen/Separator';
 import type {ChargerPerformance} from '../../gen/didodoVazaz/records/CityStatistics';
 import {Colors, Icon, Text} from '../../uikit';
-import {formatDateTimeWithDay} from '../../utils/formatDateTime';
 import {useUserFullName} from '../../utils/hooks/useUserFullName';
 import {snakeCaseToWords} from '../../utils/snakeCaseToWords';
 import {getExtendedTestID} from '../../utils/testID';
@@ -26,12 +24,11 @@ export const CityStatisticsChargerItem = memo(function CityStatisticsChargerItem
   charger,
   onPress,
 }: CityStatisticsChargerItemProps) {
-  const intl = useIntl();
-  useStartOfToday();
+  const {formatDateTimeWithDay} = useDayFormatters();
   const name = useUserFullName(charger);
   const intlIds = $tk.views.StatisticsScreen;
   const ids = $tid.components.CityStatisticsChargerPerformance;
-  const formatMoment = (seconds?: number | null) => (seconds ? formatDateTimeWithDay(seconds * 1000, intl) : '–');
+  const formatMoment = (seconds?: number | null) => (seconds ? formatDateTimeWithDay(seconds * 1000) : '–');
   return (
     <TouchableArea onPress={() => onPress(charger.id)} style={cardStyle} testID={getExtendedTestID(ids.item, name)}>
       <View style={styles.header}>

@@ -4,10 +4,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {TouchableArea} from '../../components/buttons/TouchableArea';
 import {HintModal} from '../../components/modals/HintModal';
-import {useStartOfToday} from '../../components/period/useStartOfToday';
+import {useDayFormatters} from '../../components/period/useDayFormatters';
 import type {MechanicPerformance} from '../../gen/didodoVazaz/records/MechanicStatistics';
 import {Colors, Icon, Text} from '../../uikit';
-import {formatDateTimeWithDay} from '../../utils/formatDateTime';
 import {useUserFullName} from '../../utils/hooks/useUserFullName';
 import {LabeledCountText} from './LabeledCountText';
 
@@ -25,9 +24,9 @@ export const MechanicStatisticsItem = memo(function MechanicStatisticsItem({
   onPress,
 }: MechanicStatisticsItemProps) {
   const intl = useIntl();
-  useStartOfToday();
+  const {formatDateTimeWithDay} = useDayFormatters();
   const name = useUserFullName(mechanic);
-  const formatMoment = (seconds: number) => ({date: formatDateTimeWithDay(seconds * 1000, intl)});
+  const formatMoment = (seconds: number) => ({date: formatDateTimeWithDay(seconds * 1000)});
   return (
     <View style={styles.card}>
       {/* Placed behind the content, because the content has a hint button, and buttons can't be nested. */}

@@ -1,9 +1,8 @@
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 
-import {useStartOfToday} from '../../components/period/useStartOfToday';
+import {useDayFormatters} from '../../components/period/useDayFormatters';
 import {Colors, Text} from '../../uikit';
-import {formatDateTimeWithDay} from '../../utils/formatDateTime';
 import {formatDuration} from '../../utils/formatDuration';
 
 const intlIds = $tk.views.StatisticsDetailsHeader;
@@ -17,14 +16,14 @@ interface StatitisticsDetailsHeaderProps {
 
 export function StatitisticsDetailsHeader({startTime, endTime}: StatitisticsDetailsHeaderProps) {
   const intl = useIntl();
-  useStartOfToday();
-  const start = formatDateTimeWithDay(startTime, intl);
+  const {formatDateTimeWithDay} = useDayFormatters();
+  const start = formatDateTimeWithDay(startTime);
   return (
     <View>
       <Text type="HeadingS" intlId={intlIds.periodTitle} />
       <View style={styles.line}>
         <Text type="BodySRegular" color={Colors.content.secondary} style={styles.moments}>
-          {endTime === undefined ? start : `${start} — \n${formatDateTimeWithDay(endTime, intl)}`}
+          {endTime === undefined ? start : `${start} — \n${formatDateTimeWithDay(endTime)}`}
         </Text>
         {endTime !== undefined && (
           <Text type="BodySRegular" color={Colors.content.secondary}>
