@@ -3,9 +3,9 @@ import {useIntl} from 'react-intl';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Colors, getHitSlop, Icon, Text} from '../../uikit';
-import {formatDateTimeWithDay} from '../../utils/formatDateTime';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {CopyToClipboard} from '../notices/CopyToClipboard';
+import {useDayFormatters} from '../period/useDayFormatters';
 
 export interface DisplayedReport {
   key: string;
@@ -20,6 +20,7 @@ export interface DisplayedReport {
 
 function ReportRow({detail}: {detail: DisplayedReport}) {
   const intl = useIntl();
+  const {formatDateTimeWithDay} = useDayFormatters();
   const {reportType, title, reporterName, timestamp, comment, onPress} = detail;
   const header = (
     <>
@@ -29,7 +30,7 @@ function ReportRow({detail}: {detail: DisplayedReport}) {
         </Text>
         {!!timestamp && (
           <Text type="BodySRegular" color={Colors.content.secondary}>
-            {formatDateTimeWithDay(timestamp * 1000, intl)}
+            {formatDateTimeWithDay(timestamp * 1000)}
           </Text>
         )}
       </View>
