@@ -1,5 +1,4 @@
 import {useNavigation} from '@react-navigation/native';
-import {type ComponentType} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 
@@ -18,60 +17,41 @@ import {
 const intlIds = $tk.views.BatteryMaintenanceStartScreen.navigation;
 const ids = $tid.screens.BatteryMaintenanceStartScreen;
 
-interface MenuItem {
-  route:
-    | 'BatteryMaintenanceRepairScanScreen'
-    | 'BatteryMaintenanceInspectScanScreen'
-    | 'BatteryMaintenanceToChargeScanScreen'
-    | 'BatteryMaintenanceToHoldScanScreen';
-  titleIntlId: string;
-  descriptionIntlId: string;
-  Illustration: ComponentType;
-  testID: string;
-}
-
-const repairMenuItem: MenuItem = {
-  route: 'BatteryMaintenanceRepairScanScreen',
-  titleIntlId: intlIds.repairBattery,
-  descriptionIntlId: intlIds.repairBatteryDescription,
-  Illustration: BatteryRepairIllustration,
-  testID: ids.repairBatteryButton,
-};
-
-const alwaysShownMenuItems: MenuItem[] = [
-  {
-    route: 'BatteryMaintenanceInspectScanScreen',
-    titleIntlId: intlIds.inspectBattery,
-    descriptionIntlId: intlIds.inspectBatteryDescription,
-    Illustration: BatteryInspectIllustration,
-    testID: ids.inspectBatteryButton,
-  },
-  {
-    route: 'BatteryMaintenanceToChargeScanScreen',
-    titleIntlId: intlIds.sendToCharge,
-    descriptionIntlId: intlIds.sendToChargeDescription,
-    Illustration: BatterySendToChargeIllustration,
-    testID: ids.sendToChargeButton,
-  },
-  {
-    route: 'BatteryMaintenanceToHoldScanScreen',
-    titleIntlId: intlIds.putOnHold,
-    descriptionIntlId: intlIds.putOnHoldDescription,
-    Illustration: BatteryPutOnHoldIllustration,
-    testID: ids.putOnHoldButton,
-  },
-];
-
 function BatteryMaintenanceStartMenu() {
   const {navigate} = useNavigation();
   const isRepairEnabled = useSelector(selectIsBatteryRepairEnabled);
   return (
     <ScrollView contentContainerStyle={styles.menu}>
-      {(isRepairEnabled ? [repairMenuItem, ...alwaysShownMenuItems] : alwaysShownMenuItems).map(
-        ({route, Illustration, ...item}) => (
-          <ScreenMenuItem key={route} {...item} illustration={<Illustration />} onPress={() => navigate(route)} />
-        ),
+      {isRepairEnabled && (
+        <ScreenMenuItem
+          titleIntlId={intlIds.repairBattery}
+          descriptionIntlId={intlIds.repairBatteryDescription}
+          illustration={<BatteryRepairIllustration />}
+          onPress={() => navigate('BatteryMaintenanceRepairScanScreen')}
+          testID={ids.repairBatteryButton}
+        />
       )}
+      <ScreenMenuItem
+        titleIntlId={intlIds.inspectBattery}
+        descriptionIntlId={intlIds.inspectBatteryDescription}
+        illustration={<BatteryInspectIllustration />}
+        onPress={() => navigate('BatteryMaintenanceInspectScanScreen')}
+        testID={ids.inspectBatteryButton}
+      />
+      <ScreenMenuItem
+        titleIntlId={intlIds.sendToCharge}
+        descriptionIntlId={intlIds.sendToChargeDescription}
+        illustration={<BatterySendToChargeIllustration />}
+        onPress={() => navigate('BatteryMaintenanceToChargeScanScreen')}
+        testID={ids.sendToChargeButton}
+      />
+      <ScreenMenuItem
+        titleIntlId={intlIds.putOnHold}
+        descriptionIntlId={intlIds.putOnHoldDescription}
+        illustration={<BatteryPutOnHoldIllustration />}
+        onPress={() => navigate('BatteryMaintenanceToHoldScanScreen')}
+        testID={ids.putOnHoldButton}
+      />
     </ScrollView>
   );
 }

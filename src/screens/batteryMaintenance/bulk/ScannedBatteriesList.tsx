@@ -15,20 +15,17 @@ interface ScannedBatteriesListProps {
   send: Pick<ChangeBatteryStatesRequestStatus, 'batteries' | 'failedBatteries' | 'isDone' | 'isInProgress'>;
 }
 
-const colorByRequestOutcome = {
-  none: Colors.content.secondary,
-  success: Colors.content.actionPrimary,
-  failed: Colors.bg.dangerPrimary,
-};
+const includesBattery = (list: {battery_id: string}[], id: string) => list.some(({battery_id}) => battery_id === id);
 
 export function ScannedBatteriesList({
   send: {batteries: sent, failedBatteries, isDone, isInProgress},
 }: ScannedBatteriesListProps) {
   const dispatch = useDispatch();
   const batteries = useSelector(selectBatteriesToChange);
-  const includesBattery = (list: {battery_id: string}[], id: string) => list.some(({battery_id}) => battery_id === id);
-  const getOutcome = (id: string) =>
-    !isDone || !includesBattery(sent, id) ? 'none' : includesBattery(failedBatteries, id) ? 'failed' : 'success';
+  const getStateColor = (id: string) => {
+    if (!isDone || !includesBattery(sent, id)) return Colors.content.secondary;
+    return includesBattery(failedBatteries, id) ? Colors.bg.dangerPrimary : Colors.content.actionPrimary;
+  };
   return (
     <BottomSheetScrollView tabIndex={0}>
       {batteries.map(({battery_state: {battery_id: batteryId, state}}, index) => (
@@ -40,7 +37,7 @@ export function ScannedBatteriesList({
               <Text type="BodyMRegular">{batteryId}</Text>
               <Text
                 type="BodySRegular"
-                color={colorByRequestOutcome[getOutcome(batteryId)]}
+                color={getStateColor(batteryId)}
                 intlId={getBackendValueMessageId($tk.global.batteryStates, state)}
               />
             </View>

@@ -1,6 +1,5 @@
 import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
 import difference from 'lodash/difference';
-import union from 'lodash/union';
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -26,6 +25,11 @@ import {FooterWithSubmitButton} from '../FooterWithSubmitButton';
 import {BatteryIssuesSelect} from './BatteryIssuesSelect';
 import {useBatteryDetailsForService} from './useBatteryDetailsForService';
 
+interface IssueChanges {
+  added: BatteryIssueType[];
+  dropped: BatteryIssueType[];
+}
+
 /** Lets the mechanic report new issues for a battery and reject existing ones. */
 export function BatteryRepairIssuesScreen() {
   const navigation = useNavigation();
@@ -36,15 +40,12 @@ export function BatteryRepairIssuesScreen() {
   const {details} = useBatteryDetailsForService(scannedBatteryCode);
   const batteryId = details?.battery_state.battery_id;
   const current = (details?.battery_issues ?? []).map(({type}) => type);
-  const getChanges = (selected: BatteryIssueType[]) => ({
-    added: selected.filter(type => !current.includes(type)),
-    dropped: current.filter(type => !selected.includes(type)),
-  });
   // Store the changes instead of the selection, because a reload may add or remove issues that the mechanic hasn't
   // touched.
-  const [changes, setChanges] = useState(() => getChanges(current));
-  const selected = union(difference(current, changes.dropped), changes.added);
-  const {added, dropped} = getChanges(selected);
+  const [changes, setChanges] = useState<IssueChanges>({added: [], dropped: []});
+  const added = difference(changes.added, current);
+  const dropped = current.filter(type => changes.dropped.includes(type));
+  const selected = [...difference(current, dropped), ...added];
 
   const loadRequest = useSelector(selectBatteryIssueListState);
   const isLoading = useSelector(selectIsBatteryIssueListRequestInProgress);
@@ -85,7 +86,7 @@ export function BatteryRepairIssuesScreen() {
         <View style={styles.list}>
           <BatteryIssuesSelect
             selected={selected}
-            onChange={types => setChanges(getChanges(types))}
+            onChange={types => setChanges({added: difference(types, current), dropped: difference(current, types)})}
             disabled={isInProgress || isDone}
           />
         </View>
