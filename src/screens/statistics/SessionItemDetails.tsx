@@ -1,5 +1,5 @@
 import {useMemo} from 'react';
-import {useIntl} from 'react-intl';
+import {type IntlShape, useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 
 import {BaseRowComponent} from '../../components/rows/BaseRowComponent';
@@ -8,9 +8,12 @@ import {Colors, Icon, type IconName, Text} from '../../uikit';
 import {formatRelativeTime} from '../../utils/formatRelativeTime';
 import {formatUserFullName} from '../../utils/formatUserFullName';
 
+const ids = $tid.screens.SessionItemDetailScreen;
+
 interface SessionItemDetailsItemProps {
   labelIntlId: string;
-  value: string;
+  /** Rows without a value are hidden. */
+  value?: string;
   icon: IconName;
   noBorder?: boolean;
   testID?: string;
@@ -32,32 +35,28 @@ const SessionItemDetailsItem = ({labelIntlId, value, icon, noBorder, testID}: Se
   </BaseRowComponent>
 );
 
+function getDetailRows(detail: StatisticsSessionDetail, intl: IntlShape): SessionItemDetailsItemProps[] {
+  const {charger_info, city_name, vehicle_last_update_at, vehicle_last_scan_at, vehicle_last_order_finish_at} = detail;
+  const formatTimeSince = (seconds?: number) => (seconds ? formatRelativeTime(intl, seconds * 1000) : undefined);
+  const rows: SessionItemDetailsItemProps[] = [
+    {
+      labelIntlId: $tk.global.charger,
+      icon: 'user-filled',
+      value: charger_info && formatUserFullName(charger_info, intl.formatMessage),
+      testID: ids.charger,
+    },
+    {labelIntlId: $tk.global.city, icon: 'location-pin-filled', value: city_name, testID: ids.city},
+    {labelIntlId: $tk.global.lastSync, icon: 'refresh-filled', value: formatTimeSince(vehicle_last_update_at)},
+    {labelIntlId: $tk.global.lastScan, icon: 'qr-code', value: formatTimeSince(vehicle_last_scan_at)},
+    {labelIntlId: $tk.global.lastOrderFinish, icon: 'finish', value: formatTimeSince(vehicle_last_order_finish_at)},
+  ];
+  return rows.filter(({value}) => value);
+}
+
 export function SessionItemDetails({sessionDetail}: {sessionDetail: StatisticsSessionDetail}) {
   const intl = useIntl();
-  const ids = $tid.screens.SessionItemDetailScreen;
-  const rows = useMemo((): SessionItemDetailsItemProps[] => {
-    const {charger_info, city_name} = sessionDetail;
-    const since = (seconds: number | undefined, labelIntlId: string, icon: IconName) =>
-      seconds ? [{labelIntlId, icon, value: formatRelativeTime(intl, seconds * 1000)}] : [];
-    return [
-      ...(charger_info
-        ? [
-            {
-              labelIntlId: $tk.global.charger,
-              icon: 'user-filled' as const,
-              value: formatUserFullName(charger_info, intl.formatMessage),
-              testID: ids.charger,
-            },
-          ]
-        : []),
-      ...(city_name
-        ? [{labelIntlId: $tk.global.city, icon: 'location-pin-filled' as const, value: city_name, testID: ids.city}]
-        : []),
-      ...since(sessionDetail.vehicle_last_update_at, $tk.global.lastSync, 'refresh-filled'),
-      ...since(sessionDetail.vehicle_last_scan_at, $tk.global.lastScan, 'qr-code'),
-      ...since(sessionDetail.vehicle_last_order_finish_at, $tk.global.lastOrderFinish, 'finish'),
-    ];
-  }, [sessionDetail, intl, ids]);
+  // The relative times stay the same while the screen is open.
+  const rows = useMemo(() => getDetailRows(sessionDetail, intl), [sessionDetail, intl]);
   return (
     <View style={styles.rows}>
       {rows.map((row, index) => (

@@ -22,13 +22,17 @@ export function useFiguresForSelection<Figures>(
   const [wasLoading, setWasLoading] = useState(isLoading);
   const [loaded, setLoaded] = useState<{selection: string; endTime: number}>();
   const [isOutdated, setIsOutdated] = useState(false);
-  if (isLoading !== wasLoading) {
-    setWasLoading(isLoading);
-    if (!isLoading && !error) setLoaded({selection, endTime});
+  const hasJustFinished = wasLoading && !isLoading;
+  if (isLoading !== wasLoading) setWasLoading(isLoading);
+  if (hasJustFinished && !error) {
+    setLoaded({selection, endTime});
+    setIsOutdated(false);
+  }
+  if (hasJustFinished && error) {
     // A refresh moves the end of the period to the current time. Allow one minute for the request.
     const isRefresh = isFuture(endTime + 60_000) && isToday(loaded?.endTime ?? 0);
     const isSameSelection = selection === loaded?.selection && (endTime === loaded.endTime || isRefresh);
-    if (!isLoading) setIsOutdated(!!error && !isSameSelection);
+    setIsOutdated(!isSameSelection);
   }
   return isOutdated ? null : figures;
 }
