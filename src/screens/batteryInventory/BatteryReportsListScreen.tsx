@@ -45,14 +45,17 @@ const MainActionsBar = ({onAddPress}: {onAddPress: () => void}) => (
  * Message for an empty list. Shown only if the list is up to date. Otherwise, the worker might file a report that
  * already exists.
  */
-const ReportsPlaceholder = () =>
-  useSelector(selectAreBatteryInventoryReportsUpToDate) && (
+function ReportsPlaceholder() {
+  const isUpToDate = useSelector(selectAreBatteryInventoryReportsUpToDate);
+  if (!isUpToDate) return null;
+  return (
     <Text
       color={Colors.content.primary}
       style={styles.placeholder}
       intlId={$tk.views.BatteryInventoryReportsList.placeholder.message}
     />
   );
+}
 
 export function BatteryReportsListScreen() {
   const dispatch = useDispatch();

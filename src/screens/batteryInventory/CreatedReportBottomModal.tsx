@@ -16,8 +16,8 @@ interface CreatedReportBottomModalProps {
 export function CreatedReportBottomModal({isVisible, reportType, reportedAmount}: CreatedReportBottomModalProps) {
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const isEnabled = useSelector(selectIsTasksNavigationEnabled);
-  const tasksNumber = isEnabled && reportType === ReportType.PICKUP && reportedAmount;
+  const isNavigationEnabled = useSelector(selectIsTasksNavigationEnabled);
+  const tasksNumber = isNavigationEnabled && reportType === ReportType.PICKUP && reportedAmount;
   const intlIds = $tk.views.BatteryInventoryCreateReportScreen[reportType].successMessage;
   return (
     <BottomModalWithButton

@@ -14,8 +14,9 @@ export function NumberInput({value, onChange, ...rest}: NumberInputProps) {
   // Keep the separator visible. Otherwise, the next digits would be appended to the number, and 12,5 would become 125.
   const [separator, setSeparator] = useState('');
   const handleChange = (text: string) => {
-    const [, digits, ending = ''] = /^[.,]*(\d*)([.,]?)/.exec(toLatinDigits(text).replace(/[^\d.,]/g, ''))!;
-    setSeparator(ending);
+    const digitsAndSeparators = toLatinDigits(text).replace(/[^\d.,]/g, '');
+    const [, digits, nextSeparator = ''] = /^[.,]*(\d*)([.,]?)/.exec(digitsAndSeparators)!;
+    setSeparator(nextSeparator);
     const number = Number(digits);
     if (number !== value) onChange(number);
   };

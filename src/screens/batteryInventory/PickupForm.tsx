@@ -1,3 +1,5 @@
+import isEmpty from 'lodash/isEmpty';
+
 import {Section} from '../../components/screen/Section';
 import type {BatteryReportFormData} from '../../rdx/batteryInventory/reports/types';
 import {Colors} from '../../uikit';
@@ -8,11 +10,10 @@ import {type ReportFormErrors, type ReportFormProps, useReportForm} from './useR
 const intlIds = $tk.views.BatteryInventoryPickupForm.fields;
 
 function validateFromData({charged_batteries, photos}: BatteryReportFormData, isEdit: boolean) {
-  const errors: ReportFormErrors = {
-    ...(!charged_batteries && {charged_batteries: intlIds.fullBatteries.emptyError}),
-    ...(!isEdit && photos.length === 0 && {photos: intlIds.photos.emptyError}),
-  };
-  return Object.keys(errors).length ? errors : null;
+  const errors: ReportFormErrors = {};
+  if (!charged_batteries) errors.charged_batteries = intlIds.fullBatteries.emptyError;
+  if (!isEdit && photos.length === 0) errors.photos = intlIds.photos.emptyError;
+  return isEmpty(errors) ? null : errors;
 }
 
 /** Form for batteries that a worker takes out of the warehouse. */

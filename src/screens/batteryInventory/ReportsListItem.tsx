@@ -37,7 +37,8 @@ export const ReportsListItem = memo(function ReportsListItem({
   onConfirmPress,
 }: ReportsListItemProps) {
   const {formatMessage} = useIntl();
-  const width = (useWindowDimensions().width - 3 * TILE_SPACING) / 2;
+  const {width: screenWidth} = useWindowDimensions();
+  const tileWidth = (screenWidth - 3 * TILE_SPACING) / 2;
   const isPickupModerated = useSelector((state: RootState) => selectIsPickupReportModerationAllowed(state, report));
   const isReturnModerated = useSelector((state: RootState) => selectIsReturnReportModerationAllowed(state, report));
   const {pickup_report: pickup, return_report: returned} = report;
@@ -52,13 +53,13 @@ export const ReportsListItem = memo(function ReportsListItem({
   return (
     <>
       <View style={styles.row}>
-        <View style={{width}}>
+        <View style={{width: tileWidth}}>
           <ReportTile
             title={formatMessage({id: intlIds.pickupTitle}, {id: String(pickup.id)})}
             fullBatteries={pickup.charged_batteries}
             timestamp={pickup.created}
             photoUrls={pickup.image_urls ?? []}
-            width={width}
+            width={tileWidth}
             status={isPickupModerated ? undefined : pickup.status}
             onPress={({photoIndex}) =>
               onReportPress({id: pickup.id, type: ReportType.PICKUP, photoIndex, hasReturnReport: !!returned})
@@ -67,7 +68,7 @@ export const ReportsListItem = memo(function ReportsListItem({
           {isPickupModerated && renderActions(pickup.id, ReportType.PICKUP)}
         </View>
         {returned ? (
-          <View style={{width}}>
+          <View style={{width: tileWidth}}>
             <ReportTile
               title={formatMessage({id: intlIds.returnTitle}, {id: String(returned.id)})}
               overallBatteries={pickup.charged_batteries}
@@ -76,14 +77,14 @@ export const ReportsListItem = memo(function ReportsListItem({
               faultyBatteries={returned.damaged_batteries}
               timestamp={returned.created}
               photoUrls={returned.image_urls ?? []}
-              width={width}
+              width={tileWidth}
               status={isReturnModerated ? undefined : returned.status}
               onPress={({photoIndex}) => onReportPress({id: returned.id, type: ReportType.RETURN, photoIndex})}
             />
             {isReturnModerated && renderActions(returned.id, ReportType.RETURN)}
           </View>
         ) : (
-          <ReturnButton size={width} onPress={() => onReturnPress(pickup.id)} />
+          <ReturnButton size={tileWidth} onPress={() => onReturnPress(pickup.id)} />
         )}
       </View>
       <Separator noPadding />

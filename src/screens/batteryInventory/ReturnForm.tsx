@@ -1,3 +1,4 @@
+import isEmpty from 'lodash/isEmpty';
 import {StyleSheet} from 'react-native';
 
 import {Section} from '../../components/screen/Section';
@@ -11,11 +12,10 @@ const intlIds = $tk.views.BatteryInventoryReturnForm.fields;
 
 function validateFromData(data: BatteryReportFormData, isEdit: boolean) {
   const hasBatteries = data.discharged_batteries || data.damaged_batteries || data.charged_batteries;
-  const errors: ReportFormErrors = {
-    ...(!hasBatteries && {discharged_batteries: intlIds.emptyBatteries.emptyError}),
-    ...(!isEdit && data.photos.length === 0 && {photos: intlIds.photos.emptyError}),
-  };
-  return Object.keys(errors).length ? errors : null;
+  const errors: ReportFormErrors = {};
+  if (!hasBatteries) errors.discharged_batteries = intlIds.emptyBatteries.emptyError;
+  if (!isEdit && data.photos.length === 0) errors.photos = intlIds.photos.emptyError;
+  return isEmpty(errors) ? null : errors;
 }
 
 /** Form for batteries that a worker brings back to the warehouse. */

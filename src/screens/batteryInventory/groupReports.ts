@@ -1,4 +1,5 @@
 import {startOfDay} from 'date-fns/startOfDay';
+import orderBy from 'lodash/orderBy';
 
 import type {BatteryInventoryReportListItem} from '../../rdx/batteryInventory/reports/types';
 
@@ -21,36 +22,31 @@ export type ReportListEntry =
       initiator: PickupReturnPair['pickup_report']['initiator'];
     };
 
-function groupPairsBy(
-  pairs: readonly PickupReturnPair[],
-  getKey: (pair: PickupReturnPair) => number,
-): Map<number, PickupReturnPair[]> {
-  const groups = new Map<number, PickupReturnPair[]>();
-  for (const pair of pairs) {
-    const key = getKey(pair);
-    groups.set(key, [...(groups.get(key) ?? []), pair]);
-  }
-  return groups;
-}
+const getCreatedTime = ({pickup_report}: PickupReturnPair) => pickup_report.created;
 
 /** Returns the reports as list rows, newest pickup first. */
 export const toSortedReportListEntries = (pairs: readonly PickupReturnPair[]): ReportListEntry[] =>
-  [...pairs]
-    .sort((one, other) => other.pickup_report.created - one.pickup_report.created)
-    .map(report => ({type: GroupReportsItemType.REPORT, report}));
+  orderBy(pairs, getCreatedTime, 'desc').map(report => ({type: GroupReportsItemType.REPORT, report}));
 
 /** Groups reports by the day of the pickup, then by the worker who filed it. Used for managers. */
 export function groupReports(pairs: readonly PickupReturnPair[]): ReportListEntry[] {
-  const days = groupPairsBy(pairs, ({pickup_report}) => startOfDay(pickup_report.created * 1000).getTime() / 1000);
-  return [...days]
-    .sort(([one], [other]) => other - one)
-    .flatMap(([day, ofDay]) => [
-      {type: GroupReportsItemType.DAY, day},
-      ...[...groupPairsBy(ofDay, ({pickup_report}) => pickup_report.initiator_id)]
-        .sort(([one], [other]) => one - other)
-        .flatMap(([initiatorId, group]) => [
-          {type: GroupReportsItemType.INITIATOR, day, initiatorId, initiator: group[0]!.pickup_report.initiator},
-          ...toSortedReportListEntries(group),
-        ]),
-    ]);
+  const getDay = (pair: PickupReturnPair) => startOfDay(getCreatedTime(pair) * 1000).getTime() / 1000;
+  const getInitiatorId = ({pickup_report}: PickupReturnPair) => pickup_report.initiator_id;
+  const sortedPairs = orderBy(pairs, [getDay, getInitiatorId, getCreatedTime], ['desc', 'asc', 'desc']);
+
+  const entries: ReportListEntry[] = [];
+  let previous: {day?: number; initiatorId?: number} = {};
+  for (const report of sortedPairs) {
+    const day = getDay(report);
+    const initiatorId = getInitiatorId(report);
+    const isNewDay = day !== previous.day;
+    if (isNewDay) entries.push({type: GroupReportsItemType.DAY, day});
+    if (isNewDay || initiatorId !== previous.initiatorId) {
+      const {initiator} = report.pickup_report;
+      entries.push({type: GroupReportsItemType.INITIATOR, day, initiatorId, initiator});
+    }
+    entries.push({type: GroupReportsItemType.REPORT, report});
+    previous = {day, initiatorId};
+  }
+  return entries;
 }
