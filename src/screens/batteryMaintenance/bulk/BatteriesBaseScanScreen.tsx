@@ -49,20 +49,18 @@ export function BatteriesBaseScanScreen<SwitchValue>({
   const faultyAction = useSendFaultyBatteryToServiceInstantAction();
   const isBatterySent = useIsBatterySent(summary);
 
-  const list = useLatestRef((found: BatterySummary) => {
-    if (
-      !listedCodes.includes(found.battery_state.battery_id) &&
-      targetCheck.check(found) &&
-      !faultyAction.action(found, targetBatteriesState)
-    ) {
+  const handleFoundBattery = useLatestRef((found: BatterySummary) => {
+    const isListed = listedCodes.includes(found.battery_state.battery_id);
+    // Both checks open a dialog if the battery can't be added.
+    if (!isListed && targetCheck.check(found) && !faultyAction.action(found, targetBatteriesState)) {
       dispatch(addBatteryToChangeAction(found));
     }
     dispatch(clearBatterySummaryAction());
     setCode(null);
   });
   useEffect(() => {
-    if (summary) list.current(summary);
-  }, [summary, list]);
+    if (summary) handleFoundBattery.current(summary);
+  }, [summary, handleFoundBattery]);
   useUnmount(() => {
     dispatch(clearBatteriesToChangeAction());
     dispatch(clearBatterySummaryAction());

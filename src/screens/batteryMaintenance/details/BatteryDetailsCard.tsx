@@ -109,16 +109,14 @@ function BatteryDetailsBatteryInfoSection({details}: BatteryDetailsProps) {
   const {battery_state, battery_state_change_event: event, battery_vehicle_info: vehicle} = details;
   const {first_name, last_name} = event?.external_details ?? {};
   const userName = useUserFullName({first_name, last_name, id: event?.external_id});
+  const isUserKnown = !!(first_name || last_name || event?.external_id);
   const getStateName = (state: string) => getBackendValueMessageId($tk.global.batteryStates, state);
   return (
     <Section>
       <SectionTitle intlId={sections.batteryInfo} />
       <DetailsField intlIdLeft={fields.state} value={getStateName(battery_state.state)} />
       <DetailsTimeField intlIdLeft={fields.changedAt} seconds={battery_state.last_update} />
-      <DetailsField
-        intlIdLeft={fields.user}
-        value={first_name || last_name || event?.external_id ? userName : undefined}
-      />
+      <DetailsField intlIdLeft={fields.user} value={isUserKnown ? userName : undefined} />
       <DetailsField intlIdLeft={fields.previousState} value={event?.from_state && getStateName(event.from_state)} />
       <DetailsField intlIdLeft={fields.city} value={event?.city_name} />
       <DetailsTimeField intlIdLeft={fields.activatedAt} seconds={vehicle?.created} />

@@ -12,8 +12,8 @@ const targetStatesForFaultyBatteries: BatteryState[] = [BatteryState.SERVICED, B
 /** Offers to send a faulty battery to service instead of moving it to the screen's target state. */
 export function useSendFaultyBatteryToServiceInstantAction() {
   const [faulty, setFaulty] = useState<BatterySummary | null>(null);
-  const {action: send, ...request} = useSendToServiceAction();
-  const {isDone, isInProgress, errorDialog} = request;
+  const request = useSendToServiceAction();
+  const {isDone, isInProgress, errorDialog, isFailureDismissed} = request;
   const hasFailed = !!errorDialog;
   const latest = useLatestRef(request);
   useEffect(() => {
@@ -32,18 +32,17 @@ export function useSendFaultyBatteryToServiceInstantAction() {
     setFaulty(summary);
     return true;
   };
-  const {battery_id, version} = faulty?.battery_state ?? {};
-  const dialog =
-    errorDialog ??
-    (battery_id !== undefined && version !== undefined && (
-      <ConfirmBatteryStateChangeDialog
-        intlIds={$tk.views.BatteryInventorySendFaultyBatteryToServiceDialog}
-        actionIntlId={$tk.global.batteryActions.sendToService}
-        batteryId={battery_id}
-        onActionPress={() => send([{battery_id, state_version: version}], [BatteryIssueType.FAULTY])}
-        onCancelPress={() => setFaulty(null)}
-        inProgress={isInProgress}
-      />
-    ));
-  return {action, dialog, isFailureDismissed: request.isFailureDismissed};
+  const sendToService = ({battery_state: {battery_id, version}}: BatterySummary) =>
+    request.action([{battery_id, state_version: version}], [BatteryIssueType.FAULTY]);
+  const confirmDialog = faulty && (
+    <ConfirmBatteryStateChangeDialog
+      intlIds={$tk.views.BatteryInventorySendFaultyBatteryToServiceDialog}
+      actionIntlId={$tk.global.batteryActions.sendToService}
+      batteryId={faulty.battery_state.battery_id}
+      onActionPress={() => sendToService(faulty)}
+      onCancelPress={() => setFaulty(null)}
+      inProgress={isInProgress}
+    />
+  );
+  return {action, dialog: errorDialog ?? confirmDialog, isFailureDismissed};
 }

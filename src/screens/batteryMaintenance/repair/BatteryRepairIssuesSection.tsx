@@ -36,7 +36,7 @@ function BatteryRepairIssueRowWithActions({
   const change = useSelector((state: RootState) => selectBatteryIssueChange(state, issue));
   // Sends a background request, so that a request for the next issue doesn't replace it. If it fails, a dialog appears on
   // whichever screen is open.
-  const send = (asyncAction: typeof batteryIssueResolveAsyncAction) => () =>
+  const send = (asyncAction: typeof batteryIssueResolveAsyncAction) =>
     dispatch(markAsBackgroundRequest(asyncAction.request(issue), asyncAction.cancel));
   return (
     <>
@@ -45,7 +45,7 @@ function BatteryRepairIssueRowWithActions({
           value={Boolean(change?.isResolved)}
           disabled={Boolean(change)}
           accessibilityLabel={name}
-          onValueChange={send(batteryIssueResolveAsyncAction)}
+          onValueChange={() => send(batteryIssueResolveAsyncAction)}
         />
         <Text type="BodyMRegular" style={[styles.name, change?.isResolved && styles.resolved]}>
           {name}
@@ -54,7 +54,7 @@ function BatteryRepairIssueRowWithActions({
           <TouchableArea
             accessibilityLabel={`${removeLabel}: ${name}`}
             hitSlop={getHitSlop(12)}
-            onPress={send(batteryIssueRejectAsyncAction)}
+            onPress={() => send(batteryIssueRejectAsyncAction)}
           >
             <Icon name="close" size={24} color={Colors.content.primary} />
           </TouchableArea>

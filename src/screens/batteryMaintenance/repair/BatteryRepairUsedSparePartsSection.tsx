@@ -49,6 +49,7 @@ export function BatteryRepairUsedSparePartsSection({
   const arePartsLoaded = useSelector(selectAreBatterySparePartsLoaded);
   const {requestState: logState} = useSelector(selectBatteryLogUsedSparePartsState);
   const isLogging = logState === NetworkRequestState.STARTED;
+  const isFirstLoad = !arePartsLoaded && (isListLoading || isReportLoading);
 
   // Don't save counts while the saved counts are being reloaded. The response might not include the new counts, and
   // would replace them with the old ones.
@@ -83,7 +84,7 @@ export function BatteryRepairUsedSparePartsSection({
           navigate('BatteryMaintenanceRepairUsedSparePartsScreen', {scannedBatteryCode: details.scanned_code});
         }}
       />
-      {((!arePartsLoaded && (isListLoading || isReportLoading)) || isLogging) && <Spinner size={36} />}
+      {(isFirstLoad || isLogging) && <Spinner size={36} />}
       {rows.map((item, index) => (
         <BatteryRepairSparePartRow
           key={item.id}

@@ -77,6 +77,6 @@ export const withLostLogResponsesResolved = (
   mapValues(changes, (change, id) => {
     if (!change.lost) return change;
     const {before, differences} = change.lost;
-    const share = getCountChangeFromLostLogs((reported[id] ?? 0) - before, differences);
-    return {unsent: change.unsent && getPendingCountDifference(change) - share};
+    const processed = getCountChangeFromLostLogs((reported[id] ?? 0) - before, differences);
+    return {unsent: change.unsent === 0 ? 0 : getPendingCountDifference(change) - processed};
   });

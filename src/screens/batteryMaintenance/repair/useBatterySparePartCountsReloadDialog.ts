@@ -17,13 +17,13 @@ import {useLoadBatterySpareParts} from './useLoadBatterySpareParts';
 export function useBatterySparePartCountsReloadDialog(batteryId?: string): boolean {
   const isFocused = useIsFocused();
   const areLoaded = useSelector(selectAreBatterySparePartsLoaded);
-  const isLoaded = useSelector(selectIsBatteryUsedPartsReportLoaded);
+  const isReportLoaded = useSelector(selectIsBatteryUsedPartsReportLoaded);
   const {requestError: loadError} = useSelector(selectBatteryGetOpenUsedSparePartsState);
   const {requestError: logError} = useSelector(selectBatteryLogUsedSparePartsState);
   const load = useLoadBatterySpareParts();
   const areCountsUncertain = useSparePartCountsReloadDialog({
     logError,
-    isLoaded,
+    isLoaded: isReportLoaded,
     loadError: isFocused && areLoaded ? loadError : null,
     reload: () => batteryId && load(batteryId),
   });

@@ -11,6 +11,7 @@ import {
   selectIsBatteryUsedPartsReportLoaded,
 } from '../../../rdx/batteryInventory/maintenance/selectors';
 import {NetworkRequestState} from '../../../rdx/helpers/requestState';
+import {toSparePartReportItem} from '../../../rdx/service/spareParts/toSparePartReportItem';
 import {useLastDefinedValue} from '../../../utils/hooks/useLastDefinedValue';
 import {
   getPendingCountDifference,
@@ -55,32 +56,33 @@ export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
   const itemsInFlight = requestState === STARTED ? requestPayload?.items : undefined;
   const unsent = itemsInFlight ? mapValues(changes, 'unsent') : totals;
   const getCount = (id: string) => Math.max(0, (logged[id] ?? 0) + (totals[id] ?? 0));
-  const change = (id: string, difference: number) =>
-    setChanges(all =>
-      withCountChange(all, id, Math.max(-(logged[id] ?? 0) - getPendingCountDifference(all[id]), difference)),
-    );
+  const changeCount = (id: string, difference: number) =>
+    setChanges(all => {
+      const count = (logged[id] ?? 0) + getPendingCountDifference(all[id]);
+      // Don't let the count become negative.
+      return withCountChange(all, id, Math.max(-count, difference));
+    });
+  const logChanges = () => {
+    const hasUnsentChange = Object.values(unsent).some(Boolean);
+    if (!batteryId || !hasUnsentChange) return;
+    // A new log request replaces the one in flight, so it must also include the parts in that request.
+    const isInLog = (partId: string) => totals[partId] || itemsInFlight?.some(({item_id}) => item_id === partId);
+    const items = (parts ?? [])
+      .filter(({id}) => isInLog(id))
+      .map(part => ({
+        ...toSparePartReportItem({...part, count: getCount(part.id)}),
+        difference: (isReportUpToDate ? totals : unsent)[part.id] ?? 0,
+        isStale: !isReportUpToDate,
+      }));
+    if (!items.length) return;
+    dispatch(batteryLogUsedSparePartsAsyncAction.request({battery_id: batteryId, items}));
+    setChanges(withChangesMarkedAsSent);
+  };
   return {
     tmpUsageCount: {...logged, ...mapValues(changes, (_, id) => getCount(id))},
-    handleIncrement: (partId: string) => change(partId, 1),
-    handleDecrement: (partId: string) => change(partId, -1),
-    logChanges: () => {
-      // A new log request replaces the one in flight, so it must also include the parts in that request.
-      const isInLog = (partId: string) => totals[partId] || itemsInFlight?.some(({item_id}) => item_id === partId);
-      const items = (parts ?? [])
-        .filter(({id}) => isInLog(id))
-        .map(({id, name, code, tag}) => ({
-          item_id: id,
-          item_name: name,
-          item_code: code,
-          item_tag: tag,
-          quantity: getCount(id),
-          difference: (isReportUpToDate ? totals : unsent)[id] ?? 0,
-          isStale: !isReportUpToDate,
-        }));
-      if (!batteryId || !items.length || !Object.values(unsent).some(Boolean)) return;
-      dispatch(batteryLogUsedSparePartsAsyncAction.request({battery_id: batteryId, items}));
-      setChanges(withChangesMarkedAsSent);
-    },
+    handleIncrement: (partId: string) => changeCount(partId, 1),
+    handleDecrement: (partId: string) => changeCount(partId, -1),
+    logChanges,
     resetChanges: () => setChanges({}),
   };
 }
