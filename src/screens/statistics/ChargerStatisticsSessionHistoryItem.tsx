@@ -90,9 +90,9 @@ export const ChargerStatisticsSessionHistoryItem = memo(function ChargerStatisti
     >
       <View style={styles.texts}>
         <TaskTypeLabel type="BodyMRegular" taskType={task_type} testID={ids.taskType} />
-        {Boolean(timestamp) && (
+        {!!timestamp && (
           <Text type="BodySRegular" color={Colors.content.secondary} testID={ids.timeDone}>
-            {formatDateIfValid(timestamp! * 1000, 'HH:mm')}
+            {formatDateIfValid(timestamp * 1000, 'HH:mm')}
           </Text>
         )}
         <TaskStatusText {...item} />

@@ -11,7 +11,7 @@ import {snakeCaseToWords} from '../../utils/snakeCaseToWords';
 import {getExtendedTestID} from '../../utils/testID';
 import {LabeledValueRow, LabeledValueView} from './LabeledValueView';
 import {LastActionLabel} from './LastActionLabel';
-import {cardStyle} from './StatisticsCard';
+import {statisticsStyles} from './statisticsStyles';
 
 const roleIntlIds: Partial<Record<string, string>> = $tk.global.chargerTypes;
 
@@ -30,7 +30,11 @@ export const CityStatisticsChargerItem = memo(function CityStatisticsChargerItem
   const ids = $tid.components.CityStatisticsChargerPerformance;
   const formatMoment = (seconds?: number | null) => (seconds ? formatDateTimeWithDay(seconds * 1000) : '–');
   return (
-    <TouchableArea onPress={() => onPress(charger.id)} style={cardStyle} testID={getExtendedTestID(ids.item, name)}>
+    <TouchableArea
+      onPress={() => onPress(charger.id)}
+      style={statisticsStyles.card}
+      testID={getExtendedTestID(ids.item, name)}
+    >
       <View style={styles.header}>
         <View style={styles.title}>
           <Text type="BodyLAccent" numberOfLines={1} ellipsizeMode="middle" testID={ids.chargerName}>
@@ -51,9 +55,7 @@ export const CityStatisticsChargerItem = memo(function CityStatisticsChargerItem
         </View>
         <Icon name="chevron-right" size={16} color={Colors.content.secondary} />
       </View>
-      {Boolean(charger.last_activity_timestamp) && (
-        <LastActionLabel lastActionTimestamp={charger.last_activity_timestamp!} />
-      )}
+      {!!charger.last_activity_timestamp && <LastActionLabel lastActionTimestamp={charger.last_activity_timestamp} />}
       <LabeledValueView
         labelIntlId={intlIds.completedTasksLabel}
         value={charger.total_completed_tasks}

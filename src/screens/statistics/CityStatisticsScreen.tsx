@@ -69,12 +69,13 @@ export function CityStatisticsScreen() {
   const latestFilters = useLatestRef(filters);
   const openCharger = useCallback(
     (chargerId: number) => {
-      const shown = selectChargerStatisticsState(store.getState());
-      const charger = shown.cityStatistics?.chargers_performance.find(({id}) => id === chargerId);
+      const stored = selectChargerStatisticsState(store.getState());
+      const charger = stored.cityStatistics?.chargers_performance.find(({id}) => id === chargerId);
       if (!charger) return;
       const {task_types, vehicle_models} = latestFilters.current;
       navigation.navigate('ChargerStatisticsScreen', {
-        initialTimeRange: [shown.startTime, shown.endTime],
+        // Pass on the stored period. Its start time is null if the period moves on to the next day at midnight.
+        initialTimeRange: [stored.startTime, stored.endTime],
         chargerId,
         chargerName: formatUserFullName(charger, formatMessage),
         initialFiltersState: {task_types, vehicle_models},

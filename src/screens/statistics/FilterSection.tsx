@@ -6,7 +6,7 @@ import {Expandable} from '../../components/rows/Expandable';
 import {Tag} from '../../components/rows/Tag';
 import {countActiveStatisticsFilters, type StatisticsFilters} from '../../rdx/statistics/charger/filters';
 import {Text} from '../../uikit';
-import {STATISTICS_CARD_PADDING} from './StatisticsCard';
+import {STATISTICS_CARD_PADDING} from './statisticsStyles';
 import {TaskTypeFilter} from './TaskTypeFilter';
 import type {FilterChangeHandler} from './useFiltersState';
 import {VehicleModelFilter} from './VehicleModelFilter';

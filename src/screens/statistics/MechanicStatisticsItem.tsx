@@ -43,11 +43,11 @@ export const MechanicStatisticsItem = memo(function MechanicStatisticsItem({
           intlId={intlIds.firstRepairAt}
           intlValues={formatMoment(mechanic.first_task_resolved_at)}
         />
-        {Boolean(mechanic.last_task_resolved_at) && (
+        {!!mechanic.last_task_resolved_at && (
           <Text
             type="BodyMRegular"
             intlId={intlIds.lastRepairAt}
-            intlValues={formatMoment(mechanic.last_task_resolved_at!)}
+            intlValues={formatMoment(mechanic.last_task_resolved_at)}
           />
         )}
       </View>

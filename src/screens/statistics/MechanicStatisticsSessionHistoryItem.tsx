@@ -62,7 +62,7 @@ export const MechanicStatisticsSessionHistoryItem = memo(function MechanicStatis
         {repair_state === ChargerActionServiceState.FAILED && (
           <SecondaryText color={Colors.content.dangerPrimary} intlId={intlIds.failedLabel} />
         )}
-        {Boolean(item.timestamp) && <SecondaryText>{formatDateTime(item.timestamp! * 1000)}</SecondaryText>}
+        {!!item.timestamp && <SecondaryText>{formatDateTime(item.timestamp * 1000)}</SecondaryText>}
       </View>
     </BaseRowComponent>
   );

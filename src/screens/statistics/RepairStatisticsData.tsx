@@ -30,6 +30,7 @@ export const RepairStatisticsData = memo(function RepairStatisticsData({
   const store = useStore<RootState>();
   const openMechanic = useCallback(
     (mechanicId: number, mechanicName: string) => {
+      // Pass on the stored period. Its start time is null if the period moves on to the next day at midnight.
       const period = selectMechanicStatisticsGeneralState(store.getState());
       navigation.navigate('MechanicStatisticsScreen', {
         initialTimeRange: [period.startTime, period.endTime],

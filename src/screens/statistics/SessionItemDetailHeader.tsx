@@ -16,8 +16,8 @@ export function SessionItemDetailHeader({sessionDetail}: {sessionDetail: Statist
         <TaskTypeLabel type="HeadingXS" taskType={task_type} testID={ids.taskType} />
         <View style={styles.line}>
           <Text type="BodyMRegular" color={Colors.content.secondary} style={styles.place} testID={ids.timeDone}>
-            {Boolean(timestamp) && formatDateIfValid(timestamp! * 1000, 'HH:mm')}
-            {Boolean(timestamp) && area && ' • '}
+            {!!timestamp && formatDateIfValid(timestamp * 1000, 'HH:mm')}
+            {!!timestamp && area && ' • '}
             {area && (
               <Text
                 type="BodyMRegular"

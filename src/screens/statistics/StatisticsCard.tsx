@@ -1,9 +1,7 @@
 import {type ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 
-import {Colors} from '../../uikit';
-
-export const STATISTICS_CARD_PADDING = 12;
+import {statisticsStyles} from './statisticsStyles';
 
 interface StatisticsCardProps {
   children: ReactNode;
@@ -12,19 +10,7 @@ interface StatisticsCardProps {
 }
 
 export const StatisticsCard = ({children, radius = 12, testID}: StatisticsCardProps) => (
-  <View style={[cardStyle, {borderRadius: radius}]} testID={testID}>
+  <View style={[statisticsStyles.card, {borderRadius: radius}]} testID={testID}>
     {children}
   </View>
 );
-
-const {card: cardStyle} = StyleSheet.create({
-  card: {
-    gap: 12,
-    padding: STATISTICS_CARD_PADDING,
-    marginHorizontal: 24,
-    borderRadius: 12,
-    backgroundColor: Colors.layer.floor1,
-  },
-});
-
-export {cardStyle};
