@@ -27,11 +27,11 @@ function SelectedAreaCamera({cityAreasTypes, selectedAreaId}: Omit<CityAreasMapP
   const {moveToPositionWithZoom} = useMapViewContext();
   useEffect(() => {
     const state = store.getState();
-    const target =
-      selectedAreaId === null
-        ? selectCityAreasCentroid(state, {types: cityAreasTypes})
-        : selectCityAreaIconPosition(state, selectedAreaId);
-    if (target) moveToPositionWithZoom(target, selectedAreaId === null ? CITY_ZOOM : AREA_ZOOM);
+    const isWholeCity = selectedAreaId === null;
+    const target = isWholeCity
+      ? selectCityAreasCentroid(state, {types: cityAreasTypes})
+      : selectCityAreaIconPosition(state, selectedAreaId);
+    if (target) moveToPositionWithZoom(target, isWholeCity ? CITY_ZOOM : AREA_ZOOM);
   }, [selectedAreaId, cityAreasTypes, store, moveToPositionWithZoom]);
   return null;
 }

@@ -36,10 +36,9 @@ export function NavigationNextTaskFloatingButton() {
   const place = useAnimatedStyle(() => ({bottom: interpolate(raised.get(), [0, 1], heights)}));
 
   if (!isComplete && !hasMore) return null;
-  const isFinished = isComplete && !hasMore;
   const continueNavigation = () => {
     const vehicleId = selectedId ?? vehicleToLeave?.vehicle_id;
-    dispatch(isFinished ? endActiveNavigationAction() : goToNextVehicleAction({vehicleId}));
+    dispatch(hasMore ? goToNextVehicleAction({vehicleId}) : endActiveNavigationAction());
     // The next vehicle's card opens now. Don't let the second tap of a double tap skip that vehicle.
     topLayerChangeCounter.add();
   };
@@ -47,7 +46,7 @@ export function NavigationNextTaskFloatingButton() {
   return (
     <Animated.View style={[styles.button, place]}>
       <ButtonLarge
-        intlId={isFinished ? intlIds.finishSession : intlIds.goToNextVehicle}
+        intlId={hasMore ? intlIds.goToNextVehicle : intlIds.finishSession}
         color={Colors.content.primary}
         textColor={Colors.content.primaryInverted}
         onPress={continueNavigation}

@@ -47,20 +47,20 @@ export function VehiclesNavigateToTopOverlay() {
   const dispatch = useDispatch();
   const {formatError} = useFormattedError();
   const error = useSelector(selectNavigationVehiclesRequestError);
-  const noTasks = isNoTasksError(error) ? formatError(error) : undefined;
+  const noTasksMessage = isNoTasksError(error) ? formatError(error) : undefined;
   // Keep the last text. Each poll clears the error, but the text must stay visible while the banner slides out.
-  const shownNoTasks = useLastDefinedValue(noTasks);
+  const shownNoTasksMessage = useLastDefinedValue(noTasksMessage);
   const dismiss = () => dispatch(dismissGetVehiclesErrorAction());
   return (
     <>
       <NewVehicleNotification />
       <TopOverlayNotification
         variant="action"
-        isVisible={noTasks !== undefined}
-        titleText={shownNoTasks}
+        isVisible={noTasksMessage !== undefined}
+        titleText={shownNoTasksMessage}
         onTimerExpired={dismiss}
       />
-      <ErrorTopOverlay error={noTasks === undefined ? error : undefined} dismiss={dismiss} />
+      <ErrorTopOverlay error={noTasksMessage === undefined ? error : undefined} dismiss={dismiss} />
     </>
   );
 }
