@@ -1,3 +1,4 @@
+import sumBy from 'lodash/sumBy';
 import {useState} from 'react';
 
 import {type CountedSparePart, toSparePartReportItem} from '../../rdx/service/spareParts/toSparePartReportItem';
@@ -10,20 +11,22 @@ import {type CountedSparePart, toSparePartReportItem} from '../../rdx/service/sp
  */
 export function useUnsavedSparePartCounts(spareParts: readonly CountedSparePart[], areStale = false) {
   const [counts, setCounts] = useState<Record<string, number>>({});
-  const displayedParts = spareParts.map(part => ({...part, count: counts[part.id] ?? part.count}));
-  const items = displayedParts.flatMap((part, index) => {
-    const difference = part.count - spareParts[index]!.count;
-    return difference ? [{...toSparePartReportItem(part), difference, isStale: areStale}] : [];
-  });
+  const getCount = (part: CountedSparePart) => counts[part.id] ?? part.count;
+  const changedParts = spareParts.filter(part => getCount(part) !== part.count);
+  const items = changedParts.map(part => ({
+    ...toSparePartReportItem({...part, count: getCount(part)}),
+    difference: getCount(part) - part.count,
+    isStale: areStale,
+  }));
   const changeBy = (difference: number) => (id: string) => {
     const stored = spareParts.find(part => part.id === id)?.count ?? 0;
     setCounts(current => ({...current, [id]: Math.max(0, (current[id] ?? stored) + difference)}));
   };
   return {
-    spareParts: displayedParts,
+    spareParts: spareParts.map(part => ({...part, count: getCount(part)})),
     items,
     /** Change in the total number of parts. */
-    difference: displayedParts.reduce((sum, part, index) => sum + part.count - spareParts[index]!.count, 0),
+    difference: sumBy(items, 'difference'),
     increase: changeBy(1),
     decrease: changeBy(-1),
   };
