@@ -203,7 +203,7 @@ export function RepairCardScreen() {
         {(isCardLoading || catalogue.isLoading || isActionBusy || isTakingPhoto) && <LoadingOverlay />}
       </View>
       <RepairSecondaryActionsMenu />
-      <RepairSuccessDialogs />
+      <RepairSuccessDialogs refresh={refresh} />
       <RepairCardErrorDialog loadRecord={loadRecord} />
       <RepairVehicleTriageErrorDialog refresh={refresh} />
       <RepairCardNotificationsConsumer />

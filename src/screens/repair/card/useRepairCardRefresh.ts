@@ -2,8 +2,9 @@ import {useIsFocused} from '@react-navigation/native';
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
-import {isCurrentAppStateActive} from '../../../rdx/appState/selectors';
+import {useFocusAndForegroundEffect} from '../../../components/screen/useFocusAndForegroundEffect';
 import type {RootState} from '../../../rdx/rootState';
+import {createVehicleReload} from '../../../rdx/service/createVehicleReload';
 import {iotStatusAsyncActions} from '../../../rdx/service/iotLogs/actions';
 import {selectIsReportVehicleInspectionSucceed} from '../../../rdx/service/reportVehicleInspection/selectors';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
@@ -22,11 +23,10 @@ import {
   selectIsVehicleBeingServiced,
   selectReportedVehicle,
 } from '../../../rdx/service/vehicleAndReports/selectors';
-import {getVehicleDetailsAsyncAction} from '../../../rdx/vehicle/details/actions';
 import {selectVehicleDetailsErrorByHandle} from '../../../rdx/vehicle/details/selectors';
 import {makeVehicleHandleForUuid} from '../../../rdx/vehicle/vehicleHandles';
 import {useLastDefinedValue} from '../../../utils/hooks/useLastDefinedValue';
-import {useLatestRef} from '../../../utils/hooks/useLatestRef';
+import {useOnBecomingTrue} from '../../../utils/hooks/useOnBecomingTrue';
 
 /**
  * Refreshes the card whenever it's focused or the app returns to the foreground, and after actions that change the
@@ -34,81 +34,49 @@ import {useLatestRef} from '../../../utils/hooks/useLatestRef';
  */
 function useAutomaticRepairCardRefresh(refresh: () => void) {
   const dispatch = useDispatch();
-  const latestRefresh = useLatestRef(refresh);
   const isFocused = useIsFocused();
-  const latestIsFocused = useLatestRef(isFocused);
-  const isActive = useSelector(isCurrentAppStateActive);
-  const isSeen = isFocused && isActive;
-
   const isInspected = useSelector(selectIsReportVehicleInspectionSucceed);
-  const wasInspected = useRef(isInspected);
-  const shouldSkipNextFocus = useRef(false);
-  useEffect(() => {
-    // The inspection form reloads the vehicle itself, so skip the refresh when the worker returns from it.
-    if (isInspected && !wasInspected.current && !latestIsFocused.current) shouldSkipNextFocus.current = true;
-    wasInspected.current = isInspected;
-  }, [isInspected, latestIsFocused]);
-  useEffect(() => {
-    if (!isSeen) return;
-    if (shouldSkipNextFocus.current) shouldSkipNextFocus.current = false;
-    else latestRefresh.current();
-  }, [isSeen, latestRefresh]);
-
   const isTriageStarted = useSelector(selectIsVehicleTriageStartSucceeded);
-  useEffect(() => {
-    if (isTriageStarted) latestRefresh.current();
-  }, [isTriageStarted, latestRefresh]);
-
+  const isRepairStarted = useSelector(selectIsBeingServicedRequestSuccessful);
   const isBeingServiced = useSelector(selectIsVehicleBeingServiced);
-  const latestIsBeingServiced = useLatestRef(isBeingServiced);
   const isPaused = useSelector(selectPauseRepairIsSuccessful);
   const isEnded = useSelector(selectIsToCollectedV2Successful);
-  const isOver = isPaused || isEnded;
-  const wasOver = useRef(isOver);
-  useEffect(() => {
-    // If the card still shows the vehicle as under repair when the worker dismisses the success dialog, the last reload
-    // must have failed. Refresh again, or the card would keep offering actions that the server rejects.
-    const isStillShown = wasOver.current && latestIsBeingServiced.current;
-    wasOver.current = isOver;
-    // Returning to the card refreshes it anyway. Refresh here only if the worker is already back on the card when the
-    // response arrives.
-    if ((isOver || isStillShown) && latestIsFocused.current) latestRefresh.current();
-  }, [isOver, latestIsBeingServiced, latestIsFocused, latestRefresh]);
+  const shouldSkipNextFocus = useRef(false);
 
-  const isStartOutdated = useSelector(selectIsBeingServicedRequestSuccessful);
-  useEffect(() => {
-    if (!isStartOutdated || isBeingServiced) return;
+  // `refresh` changes with the vehicle's UUID, so this also refreshes the card after its QR plate was replaced.
+  const onFocus = useCallback(() => {
+    if (shouldSkipNextFocus.current) shouldSkipNextFocus.current = false;
+    else refresh();
+  }, [refresh]);
+  useFocusAndForegroundEffect({onFocus});
+  useOnBecomingTrue(isInspected, () => {
+    // The inspection form reloads the vehicle itself, so skip the refresh when the worker returns from it.
+    if (!isFocused) shouldSkipNextFocus.current = true;
+  });
+  useOnBecomingTrue(isTriageStarted, refresh);
+  useOnBecomingTrue(isRepairStarted && !isBeingServiced, () => {
     dispatch(beingServicedReset());
-    latestRefresh.current();
-  }, [isStartOutdated, isBeingServiced, dispatch, latestRefresh]);
+    refresh();
+  });
+  useOnBecomingTrue(isPaused || isEnded, () => {
+    // If the worker is still on the summary, returning to the card refreshes it.
+    if (isFocused) refresh();
+  });
 }
 
 /** Keeps the card up to date. Refreshes in the background, so that the card is never empty. */
 export function useRepairCardRefresh() {
   const dispatch = useDispatch();
+  const vehicle = useSelector(selectReportedVehicle);
   // A foreground reload clears the vehicle. Remember its UUID, so that the mechanic can retry if the reload fails.
-  const uuid = useLastDefinedValue(useSelector(selectReportedVehicle)?.uuid);
+  const uuid = useLastDefinedValue(vehicle?.uuid);
   const refresh = useCallback(() => {
     if (!uuid) return;
-    dispatch(
-      getVehicleDetailsAsyncAction.request({
-        vehicleHandle: makeVehicleHandleForUuid(uuid),
-        inBackground: true,
-        isVehicleStateRequired: true,
-      }),
-    );
+    dispatch(createVehicleReload(uuid));
     dispatch(fetchVehicleTriageOpenAction.request({vehicle_uuid: uuid}));
     dispatch(sparePartsActions.reload());
   }, [dispatch, uuid]);
   useAutomaticRepairCardRefresh(refresh);
-  const isFocused = useLatestRef(useIsFocused());
-  const previousUuid = useRef(uuid);
-  useEffect(() => {
-    // Replacing the QR plate changes the UUID. Refresh if the new UUID arrives when the mechanic is already back on the
-    // card.
-    if (previousUuid.current && previousUuid.current !== uuid && isFocused.current) refresh();
-    previousUuid.current = uuid;
-  }, [uuid, refresh, isFocused]);
 
   const [isPulled, setIsPulled] = useState(false);
   const isCardLoading = useSelector(selectIsRepairCardLoading);
