@@ -11,17 +11,14 @@ interface ButtonIconKeyboardTypeProps {
 }
 
 /** Switches the text field between vehicle codes and frame numbers. The icon shows the type that is not in use. */
-export const ButtonIconKeyboardType = ({isUUIDKeyboard, onPress, testID}: ButtonIconKeyboardTypeProps) => (
-  <TouchableArea
-    accessibilityLabel={useIntlMessage(
-      isUUIDKeyboard ? $tk.iconButtons.typeFrameNumber : $tk.iconButtons.typeVehicleCode,
-    )}
-    onPress={onPress}
-    testID={testID}
-  >
-    <RoundIcon
-      icon={isUUIDKeyboard ? <KeyboardTypeBarcodeIcon /> : <KeyboardTypeQrCodeIcon />}
-      iconBackgroundColor={Colors.white300}
-    />
-  </TouchableArea>
-);
+export function ButtonIconKeyboardType({isUUIDKeyboard, onPress, testID}: ButtonIconKeyboardTypeProps) {
+  const label = useIntlMessage(isUUIDKeyboard ? $tk.iconButtons.typeFrameNumber : $tk.iconButtons.typeVehicleCode);
+  return (
+    <TouchableArea accessibilityLabel={label} onPress={onPress} testID={testID}>
+      <RoundIcon
+        icon={isUUIDKeyboard ? <KeyboardTypeBarcodeIcon /> : <KeyboardTypeQrCodeIcon />}
+        iconBackgroundColor={Colors.white300}
+      />
+    </TouchableArea>
+  );
+}

@@ -11,12 +11,15 @@ interface ButtonTorchProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const ButtonTorch = ({isEnabled, onPress, style}: ButtonTorchProps) => (
-  <TouchableArea accessibilityLabel={useIconLabel('torch')} onPress={onPress} style={style} aria-pressed={isEnabled}>
-    <RoundIcon
-      iconName="torch"
-      iconTint={isEnabled ? Colors.black : Colors.white}
-      iconBackgroundColor={isEnabled ? Colors.white : Colors.white300}
-    />
-  </TouchableArea>
-);
+export function ButtonTorch({isEnabled, onPress, style}: ButtonTorchProps) {
+  const label = useIconLabel('torch');
+  return (
+    <TouchableArea accessibilityLabel={label} onPress={onPress} style={style} aria-pressed={isEnabled}>
+      <RoundIcon
+        iconName="torch"
+        iconTint={isEnabled ? Colors.black : Colors.white}
+        iconBackgroundColor={isEnabled ? Colors.white : Colors.white300}
+      />
+    </TouchableArea>
+  );
+}

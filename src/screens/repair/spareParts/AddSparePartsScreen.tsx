@@ -33,12 +33,14 @@ export function AddSparePartsScreen() {
   const manager = useSparePartsMultiScanVehiclesManager();
   const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
   const {keyboardHeight} = useKeyboardHeight();
+  const spareParts = useSelector(selectMissingSparePartsWithMissingCount);
+  const isAnyPicked = useSelector(selectHasMissingSpareParts);
   const reports = useSelector(selectSparePartsReportListForBulkAddition);
   // Wait for the existing reports. The update replaces them, so it has to include their parts.
   const areReportsLoaded = useSelector(selectOpenMissingSparePartsReportListStatus).isSuccessful;
-  const isAnyPicked = useSelector(selectHasMissingSpareParts);
   const isUpdating = useSelector(selectUpdateMissingSparePartsReportListStatus).isRequesting;
   const isValidating = useSelector(selectIsAddOpenMissingReportsValidationInProgress);
+  const validationError = useSelector(selectAddOpenMissingReportsValidationError);
   useFocusEffect(
     useCallback(() => () => void dispatch(sparePartsActions.dismissOpenListSparePartsState()), [dispatch]),
   );
@@ -54,7 +56,7 @@ export function AddSparePartsScreen() {
         <>
           {QRScannerOverlay}
           <MissingSparePartsValidationDialog
-            validationError={useSelector(selectAddOpenMissingReportsValidationError)}
+            validationError={validationError}
             onContinue={() => {
               dispatch(sparePartsActions.addOpenMissingReportsStart());
               dispatch(sparePartsActions.dismissAddOpenMissingReportsValidation());
@@ -68,7 +70,7 @@ export function AddSparePartsScreen() {
         <View style={styles.content}>
           <SearchableSparePartList
             scanQRCode={scanQRCode}
-            spareParts={useSelector(selectMissingSparePartsWithMissingCount)}
+            spareParts={spareParts}
             ignoreAvailableQuantity
             defaultMaxCount={appConfig.defaultSparePartsMaxCount}
             onIncrement={id => dispatch(sparePartsActions.increaseMissingCount({id}))}

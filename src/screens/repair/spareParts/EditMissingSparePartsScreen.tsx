@@ -38,12 +38,13 @@ export function EditMissingSparePartsScreen() {
   const isValidating = useSelector(selectIsLogMissingSparePartValidationInProgress);
   const isMoving = useSelector(getIsSendToWaitingToServiceRequestLoading);
   const moveError = useSelector(getSendToWaitingForServiceErrorState).error;
-  const total = useSelector(selectSparePartsMissingTotalCount);
-  const {spareParts, items, difference, increase, decrease} = useUnsavedSparePartCounts(
-    useSelector(selectMissingSparePartsWithMissingCount),
-  );
+  const isLogged = useSelector(selectIsLogMissingSparePartSuccessful);
+  const validationError = useSelector(selectMissingSparePartValidationError);
+  const savedParts = useSelector(selectMissingSparePartsWithMissingCount);
+  const savedTotal = useSelector(selectSparePartsMissingTotalCount);
+  const {spareParts, items, difference, increase, decrease} = useUnsavedSparePartCounts(savedParts);
   const moveToServiceFirst = useRunAfterMoveToService();
-  const setIsSubmitted = useGoBackAfterSparePartLog(useSelector(selectIsLogMissingSparePartSuccessful));
+  const setIsSubmitted = useGoBackAfterSparePartLog(isLogged);
 
   useEffect(() => {
     if (isFocused && model) dispatch(sparePartsActions.getMissingSparePartsList.request({vehicle_model: model}));
@@ -67,7 +68,7 @@ export function EditMissingSparePartsScreen() {
     );
     dispatch(sparePartsActions.dismissMissingSparePartValidation());
   };
-  const count = total + difference;
+  const total = savedTotal + difference;
   return (
     <BasicSparePartsScreen
       titleIntlId={intlIds.title}
@@ -79,14 +80,14 @@ export function EditMissingSparePartsScreen() {
       onIncrement={increase}
       onDecrement={decrease}
       submitButtonProps={{
-        intlId: count > 0 ? intlIds.submit : $tk.actions.submit,
-        intlValues: {count},
+        intlId: total > 0 ? intlIds.submit : $tk.actions.submit,
+        intlValues: {count: total},
         disabled: items.length === 0 || isBusy,
         onPress: submit,
       }}
     >
       <MissingSparePartsValidationDialog
-        validationError={useSelector(selectMissingSparePartValidationError)}
+        validationError={validationError}
         onContinue={continueAnyway}
         onBack={() => dispatch(sparePartsActions.dismissMissingSparePartValidation())}
       />

@@ -32,14 +32,13 @@ export function EditUsedSparePartsScreen() {
   const areCountsStale = useSelector(selectAreUsedSparePartCountsStale);
   const isReportLoading = useSelector(selectIsOpenUsedSparePartsReportLoading);
   const isLogging = useSelector(selectIsLogAvailableSparePartInProgress);
+  const isLogged = useSelector(selectIsLogAvailableSparePartSuccessful);
   const logError = useSelector(selectLogAvailableSparePartError);
-  const total = useSelector(selectSparePartsUsageTotalCount);
-  const {spareParts, items, difference, increase, decrease} = useUnsavedSparePartCounts(
-    useSelector(selectSparePartsWithUsage),
-    areCountsStale,
-  );
-  const mayCount = useSparePartTracking(vehicle);
-  const setIsSubmitted = useGoBackAfterSparePartLog(useSelector(selectIsLogAvailableSparePartSuccessful));
+  const savedParts = useSelector(selectSparePartsWithUsage);
+  const savedTotal = useSelector(selectSparePartsUsageTotalCount);
+  const {spareParts, items, difference, increase, decrease} = useUnsavedSparePartCounts(savedParts, areCountsStale);
+  const confirmPiece = useSparePartTracking(vehicle);
+  const setIsSubmitted = useGoBackAfterSparePartLog(isLogged);
 
   useEffect(() => {
     if (!isFocused) return;
@@ -52,10 +51,10 @@ export function EditUsedSparePartsScreen() {
     setIsSubmitted(true);
     dispatch(sparePartsActions.logAvailableSparePart.request({items, vehicle_uuid: uuid}));
   };
-  const increaseAllowed = async (id: string) => {
-    const part = spareParts.find(one => one.id === id);
-    if (!(await mayCount(id))) return;
+  const confirmAndIncrease = async (id: string) => {
+    if (!(await confirmPiece(id))) return;
     increase(id);
+    const part = spareParts.find(one => one.id === id);
     if (!part?.trackable_spare_part_params?.must_be_scanned) return;
     // The server has already recorded that this piece was installed, so save its count even if the worker doesn't submit
     // the others.
@@ -70,18 +69,18 @@ export function EditUsedSparePartsScreen() {
       }),
     );
   };
-  const count = total + difference;
+  const total = savedTotal + difference;
   return (
     <BasicSparePartsScreen
       titleIntlId={intlIds.title}
       spareParts={spareParts}
       isLoading={isAvailableSparePartsLoading || (isReportLoading && areCountsStale)}
       isBusy={isLogging}
-      onIncrement={increaseAllowed}
+      onIncrement={confirmAndIncrease}
       onDecrement={decrease}
       submitButtonProps={{
-        intlId: count > 0 ? intlIds.submit : $tk.actions.submit,
-        intlValues: {count},
+        intlId: total > 0 ? intlIds.submit : $tk.actions.submit,
+        intlValues: {count: total},
         disabled: items.length === 0 || isLogging,
         onPress: submit,
       }}

@@ -7,6 +7,7 @@ import {useSparePartCountsReloadDialog} from '../../../components/dialogs/useSpa
 import {useStoredErrorDialog} from '../../../components/dialogs/useStoredErrorDialog';
 import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
 import type {RootState} from '../../../rdx/rootState';
+import {createVehicleReload} from '../../../rdx/service/createVehicleReload';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
   selectAreMissingSparePartCountsLoaded,
@@ -21,8 +22,6 @@ import {
 } from '../../../rdx/service/spareParts/selectors';
 import {selectIsToCollectedV2Successful} from '../../../rdx/service/transitions/selectors';
 import {selectMissingSparePartReport} from '../../../rdx/service/vehicleAndReports/selectors';
-import {getVehicleDetailsAsyncAction} from '../../../rdx/vehicle/details/actions';
-import {makeVehicleHandleForUuid} from '../../../rdx/vehicle/vehicleHandles';
 import {SparePartReportOverviewLayout} from './SparePartReportOverviewLayout';
 import {useApplyReportedSparePartCounts} from './useApplyReportedSparePartCounts';
 import {useQRScannerOverlay} from './useQRScannerOverlay';
@@ -35,8 +34,17 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
   const store = useStore<RootState>();
   const isFocused = useIsFocused();
   const spareParts = useSelector(selectMissingSparePartsWithMissingCount);
+  const loadState = useSelector(selectMissingSparePartsLoadState);
+  const report = useSelector(selectMissingSparePartReport);
+  const areCountsLoaded = useSelector(selectAreMissingSparePartCountsLoaded);
+  const areCountsStale = useSelector(selectAreMissingSparePartCountsStale);
+  const countsError = useSelector(selectMissingSparePartCountsError);
   const isLogging = useSelector(selectIsLogMissingSparePartInProgress);
   const isLogged = useSelector(selectIsLogMissingSparePartSuccessful);
+  const logError = useSelector(selectLogMissingSparePartError);
+  // The validation request also saves the counts if they are valid. If its response is lost, the counts may have been
+  // saved, so they have to be reloaded.
+  const validationError = useSelector(selectMissingSparePartValidationError);
   // Ending the repair clears the spare part lists, so they have to be loaded again.
   const isRepairEnded = useSelector(selectIsToCollectedV2Successful);
 
@@ -46,23 +54,16 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
   useEffect(() => {
     if (isLogged) dispatch(sparePartsActions.dismissLogMissingSparePartState());
   }, [isLogged, dispatch]);
-  const areCountsStale = useSelector(selectAreMissingSparePartCountsStale);
   useApplyReportedSparePartCounts({
-    report: useSelector(selectMissingSparePartReport),
-    areKnown: useSelector(selectAreMissingSparePartCountsLoaded),
-    areStale: areCountsStale,
+    report,
+    areCountsLoaded,
+    areCountsStale,
     setCounts: sparePartsActions.setMissingCount,
   });
 
   const reload = () => {
-    if (!uuid) return;
-    const vehicleHandle = makeVehicleHandleForUuid(uuid);
-    dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle, inBackground: true, isVehicleStateRequired: true}));
+    if (uuid) dispatch(createVehicleReload(uuid));
   };
-  const logError = useSelector(selectLogMissingSparePartError);
-  // The validation request also saves the counts if they are valid. If its response is lost, the counts may have been
-  // saved, so they have to be reloaded.
-  const validationError = useSelector(selectMissingSparePartValidationError);
   useStoredErrorDialog(logError, {
     buttonIntl: $tk.actions.dismiss,
     onButtonPress: () => {
@@ -73,7 +74,7 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
   useSparePartCountsReloadDialog({
     logError: logError ?? validationError,
     isLoaded: !areCountsStale,
-    loadError: useSelector(selectMissingSparePartCountsError),
+    loadError: countsError,
     reload,
   });
 
@@ -86,11 +87,12 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
   );
   const moveToServiceFirst = useRunAfterMoveToService();
 
-  const change = (creator: typeof sparePartsActions.increaseMissingCount) => (id: string) => {
+  const change = (creator: typeof sparePartsActions.increaseMissingCount, id: string) => {
     const isCountStale = selectAreMissingSparePartCountsStale(store.getState());
     if (uuid) dispatch(creator({id, updateImmediately: true, vehicleUuid: uuid, isCountStale}));
   };
-  const increase = change(sparePartsActions.increaseMissingCount);
+  const increase = (id: string) => change(sparePartsActions.increaseMissingCount, id);
+  const decrease = (id: string) => change(sparePartsActions.decreaseMissingCount, id);
   return (
     <SparePartReportOverviewLayout
       isMissing
@@ -98,14 +100,14 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
       scanLabelIntlId={$tk.iconButtons.scanMissingPart}
       spareParts={spareParts}
       isLogging={isLogging}
-      load={useSelector(selectMissingSparePartsLoadState)}
+      load={loadState}
       onSearchPress={() => navigation.navigate('EditMissingSparePartsScreen')}
       onScanPress={async () => {
         const part = await scanSparePart();
         if (part) moveToServiceFirst(() => increase(part.id));
       }}
       onIncrement={increase}
-      onDecrement={change(sparePartsActions.decreaseMissingCount)}
+      onDecrement={decrease}
     />
   );
 }

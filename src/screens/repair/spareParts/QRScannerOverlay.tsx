@@ -28,8 +28,9 @@ export function QRScannerOverlay({
   onGoBackPress,
   ...providerProps
 }: QRScannerOverlayProps) {
+  const layer = useModalLayer(true, onGoBackPress);
   return (
-    <View ref={useModalLayer(true, onGoBackPress)} style={styles.layer}>
+    <View ref={layer} style={styles.layer}>
       <QrScannerProvider
         {...providerProps}
         isMaybeURL={false}

@@ -19,29 +19,33 @@ const intlIds = $tk.views.ReviewRepairLogScreen;
 
 export function SparePartsOverview({spareParts, isLoaded, ...rowProps}: SparePartsOverviewProps) {
   const none = useIntlMessage($tk.global.none);
-  const counted = spareParts.filter(({count}) => count > 0).map(({name, count}) => `${name} (${count})`);
+  const countedParts = spareParts.filter(({count}) => count > 0).map(({name, count}) => `${name} (${count})`);
+  const placeholder = isLoaded ? none : '–';
   return (
     <RepairOverviewItem {...rowProps}>
-      {counted.join(',') || (rowProps.textExtra ? '' : isLoaded ? none : '–')}
+      {countedParts.join(',') || (rowProps.textExtra ? undefined : placeholder)}
     </RepairOverviewItem>
   );
 }
 
-export const UsedSparePartsOverview = () => (
-  <SparePartsOverview
-    spareParts={useSelector(selectSparePartsWithUsage)}
-    isLoaded={useSelector(selectUsedSparePartsLoadState).isLoaded}
-    titleIntlId={intlIds.usedSpareParts}
-    noBorder
-  />
-);
+export function UsedSparePartsOverview() {
+  const spareParts = useSelector(selectSparePartsWithUsage);
+  const {isLoaded} = useSelector(selectUsedSparePartsLoadState);
+  return (
+    <SparePartsOverview spareParts={spareParts} isLoaded={isLoaded} titleIntlId={intlIds.usedSpareParts} noBorder />
+  );
+}
 
-export const MissingSparePartsOverview = () => (
-  <SparePartsOverview
-    spareParts={useSelector(selectMissingSparePartsWithMissingCount)}
-    isLoaded={useSelector(selectMissingSparePartsLoadState).isLoaded}
-    titleIntlId={intlIds.missingSpareParts}
-    noBorder
-    variant="missing"
-  />
-);
+export function MissingSparePartsOverview() {
+  const spareParts = useSelector(selectMissingSparePartsWithMissingCount);
+  const {isLoaded} = useSelector(selectMissingSparePartsLoadState);
+  return (
+    <SparePartsOverview
+      spareParts={spareParts}
+      isLoaded={isLoaded}
+      titleIntlId={intlIds.missingSpareParts}
+      noBorder
+      variant="missing"
+    />
+  );
+}

@@ -30,6 +30,9 @@ function useLoadUsedSparePartCounts(uuid?: string | null) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const isLogged = useSelector(selectIsLogAvailableSparePartSuccessful);
+  const report = useSelector(selectOpenUsedSparePartsReportList);
+  const areCountsLoaded = useSelector(selectAreUsedSparePartCountsLoaded);
+  const areCountsStale = useSelector(selectAreUsedSparePartCountsStale);
   const load = useCallback(
     ({isAfterLog = false} = {}) => {
       if (uuid) dispatch(sparePartsActions.loadOpenUsedReportList.request({vehicle_uuid: uuid, isAfterLog}));
@@ -46,9 +49,9 @@ function useLoadUsedSparePartCounts(uuid?: string | null) {
   }, [isLogged, dispatch, load]);
 
   useApplyReportedSparePartCounts({
-    report: useSelector(selectOpenUsedSparePartsReportList),
-    areKnown: useSelector(selectAreUsedSparePartCountsLoaded),
-    areStale: useSelector(selectAreUsedSparePartCountsStale),
+    report,
+    areCountsLoaded,
+    areCountsStale,
     setCounts: sparePartsActions.setUsageCount,
   });
   return load;
@@ -60,14 +63,17 @@ export function UsedSparePartReportOverview({vehicle: {uuid, model}}: Pick<Vehic
   const store = useStore<RootState>();
   const isFocused = useIsFocused();
   const spareParts = useSelector(selectSparePartsWithUsage);
+  const loadState = useSelector(selectUsedSparePartsLoadState);
+  const areCountsStale = useSelector(selectAreUsedSparePartCountsStale);
+  const countsError = useSelector(selectOpenUsedSparePartsReportError);
   const isLogging = useSelector(selectIsLogAvailableSparePartInProgress);
+  const logError = useSelector(selectLogAvailableSparePartError);
 
   useEffect(() => {
     if (isFocused && model) dispatch(sparePartsActions.loadAvailableSpareParts.request({vehicle_model: model}));
   }, [isFocused, model, dispatch]);
   const loadReport = useLoadUsedSparePartCounts(uuid);
 
-  const logError = useSelector(selectLogAvailableSparePartError);
   useStoredErrorDialog(logError, {
     buttonIntl: $tk.actions.dismiss,
     onButtonPress: () => {
@@ -77,15 +83,15 @@ export function UsedSparePartReportOverview({vehicle: {uuid, model}}: Pick<Vehic
   });
   useSparePartCountsReloadDialog({
     logError,
-    isLoaded: !useSelector(selectAreUsedSparePartCountsStale),
-    loadError: useSelector(selectOpenUsedSparePartsReportError),
+    isLoaded: !areCountsStale,
+    loadError: countsError,
     reload: loadReport,
   });
 
   const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
   useRenderInPortal(QRScannerOverlay);
   const scanSparePart = useScanSparePart(scanQRCode, selectUsedSparePartsLoadState, selectSparePartsWithUsage);
-  const mayCount = useSparePartTracking({uuid});
+  const confirmPiece = useSparePartTracking({uuid});
 
   const makeChange = (id: string) => ({
     id,
@@ -94,7 +100,7 @@ export function UsedSparePartReportOverview({vehicle: {uuid, model}}: Pick<Vehic
     isCountStale: selectAreUsedSparePartCountsStale(store.getState()),
   });
   const increase = async (id: string) => {
-    if (uuid && (await mayCount(id))) dispatch(sparePartsActions.increaseUsage(makeChange(id)));
+    if (uuid && (await confirmPiece(id))) dispatch(sparePartsActions.increaseUsage(makeChange(id)));
   };
   return (
     <SparePartReportOverviewLayout
@@ -102,7 +108,7 @@ export function UsedSparePartReportOverview({vehicle: {uuid, model}}: Pick<Vehic
       scanLabelIntlId={$tk.iconButtons.scanUsedPart}
       spareParts={spareParts}
       isLogging={isLogging}
-      load={useSelector(selectUsedSparePartsLoadState)}
+      load={loadState}
       onSearchPress={() => navigation.navigate('EditUsedSparePartsScreen')}
       onScanPress={async () => {
         const part = await scanSparePart();

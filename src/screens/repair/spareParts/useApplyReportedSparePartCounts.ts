@@ -6,8 +6,8 @@ import type {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 
 interface ApplyReportedSparePartCountsOptions {
   report?: {items: Pick<SparePartReportItem, 'item_id' | 'quantity'>[]} | null;
-  areKnown: boolean;
-  areStale: boolean;
+  areCountsLoaded: boolean;
+  areCountsStale: boolean;
   setCounts: typeof sparePartsActions.setUsageCount;
 }
 
@@ -16,16 +16,20 @@ interface ApplyReportedSparePartCountsOptions {
  */
 export function useApplyReportedSparePartCounts({
   report,
-  areKnown,
-  areStale,
+  areCountsLoaded,
+  areCountsStale,
   setCounts,
 }: ApplyReportedSparePartCountsOptions) {
   const dispatch = useDispatch();
-  const areCountsApplied = useRef(false);
+  const hasAppliedReport = useRef(false);
   useEffect(() => {
-    if (!areKnown) areCountsApplied.current = false;
-    if (!areKnown || (areStale && areCountsApplied.current)) return;
-    areCountsApplied.current = true;
+    if (!areCountsLoaded) {
+      hasAppliedReport.current = false;
+      return;
+    }
+    // During a reload, the old report may not contain the worker's latest changes.
+    if (areCountsStale && hasAppliedReport.current) return;
+    hasAppliedReport.current = true;
     dispatch(setCounts(Object.fromEntries((report?.items ?? []).map(({item_id, quantity}) => [item_id, quantity]))));
-  }, [report, areKnown, areStale, setCounts, dispatch]);
+  }, [report, areCountsLoaded, areCountsStale, setCounts, dispatch]);
 }

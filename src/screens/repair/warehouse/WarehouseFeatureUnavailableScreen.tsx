@@ -16,31 +16,31 @@ interface WarehouseFeatureUnavailableScreenProps {
 }
 
 /** Shown instead of a warehouse feature if the worker is outside the warehouse area, or if the check has failed. */
-export const WarehouseFeatureUnavailableScreen = ({
+export function WarehouseFeatureUnavailableScreen({
   headingIntlId,
   messageIntlId,
   error,
   isChecking,
   onTryAgainPress,
   testID,
-}: WarehouseFeatureUnavailableScreenProps) => (
-  <AppScreen navigation={useNavigation()} headingIntlId={headingIntlId}>
-    <View style={styles.content}>
-      <Text
-        type="BodyMRegular"
-        style={styles.message}
-        intlId={useFormattedError().formatError(error) || messageIntlId}
-      />
-      <Button
-        type="SecondarySmall"
-        intlId={$tk.actions.tryAgain}
-        pending={isChecking}
-        onPress={onTryAgainPress}
-        testID={testID}
-      />
-    </View>
-  </AppScreen>
-);
+}: WarehouseFeatureUnavailableScreenProps) {
+  const navigation = useNavigation();
+  const {formatError} = useFormattedError();
+  return (
+    <AppScreen navigation={navigation} headingIntlId={headingIntlId}>
+      <View style={styles.content}>
+        <Text type="BodyMRegular" style={styles.message} intlId={formatError(error) || messageIntlId} />
+        <Button
+          type="SecondarySmall"
+          intlId={$tk.actions.tryAgain}
+          pending={isChecking}
+          onPress={onTryAgainPress}
+          testID={testID}
+        />
+      </View>
+    </AppScreen>
+  );
+}
 
 const styles = StyleSheet.create({
   content: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 24},
