@@ -8,7 +8,11 @@ import {appStateChangedAction} from '../../rdx/appState/actions';
 import {openBatteryCompartmentAsyncActions} from '../../rdx/collection/swapBattery/actions';
 import {iotStatusAsyncActions} from '../../rdx/service/iotLogs/actions';
 import {reportVehicleInspectionAsyncAction} from '../../rdx/service/reportVehicleInspection/actions';
-import {beingServicedAsyncActions, pauseRepairAction} from '../../rdx/service/transitions/actions';
+import {
+  beingServicedAsyncActions,
+  pauseRepairAction,
+  toCollectedV2AsyncAction,
+} from '../../rdx/service/transitions/actions';
 import {fetchVehicleTriageOpenAction} from '../../rdx/service/triage/actions';
 import {vehicleStateAsyncActions, vehicleStateForRepairAsyncActions} from '../../rdx/service/vehicleAndReports/actions';
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
@@ -17,6 +21,8 @@ import {renderInApp} from '../../testing/renderInApp';
 import {formatRepairDistanceToNow} from './actions/formatRepairDistanceToNow';
 import {RepairActionButtons} from './actions/RepairActionButtons';
 import {RepairCardScreen} from './RepairCardScreen';
+import {EndRepairSummaryScreen} from './summaries/EndRepairSummaryScreen';
+import {PauseRepairSummaryScreen} from './summaries/PauseRepairSummaryScreen';
 
 const createTestVehicle = (state: string, in_state_since?: number) =>
   ({uuid: 'A', state, in_state_since}) as VehicleAndReportsState['vehicle'];
@@ -118,6 +124,23 @@ it('dismisses all errors with one dialog, and ignores the success of an earlier 
   expect(screen.getByText('Start refused')).toBeTruthy();
   fireEvent.press(screen.getByText('Dismiss'));
   expect(screen.queryByText(/Start refused|No photo|Hatch jammed/)).toBeNull();
+});
+
+it.each([
+  ['paused', PauseRepairSummaryScreen, 'Pause repair', pauseRepairAction],
+  ['ended', EndRepairSummaryScreen, 'Continue', toCollectedV2AsyncAction],
+])('ignores a press on the summary after the repair was %s', (_, SummaryScreen, button, {request, success}) => {
+  // The summary then returns to the card, which doesn't exist in this test.
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  const {dispatch, dispatched} = renderInApp(<SummaryScreen />, {
+    actions: [createVehicleLoadedAction('being_serviced')],
+  });
+  const press = () => fireEvent.press(screen.getByRole('button', {name: button}));
+  press();
+  press();
+  dispatch(success(undefined));
+  press();
+  expect(dispatched.filter(request.match)).toHaveLength(1);
 });
 
 it('shows an error if a reload leaves the card empty, and reloads the vehicle on pull-to-refresh', () => {

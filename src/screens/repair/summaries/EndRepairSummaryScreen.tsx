@@ -23,12 +23,16 @@ export function EndRepairSummaryScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const {vehicle_resolved_issues} = useSelector(selectVehicleIssueReports);
-  const hasVehicle = Boolean(useSelector(selectReportedVehicle)?.uuid);
+  const uuid = useSelector(selectReportedVehicle)?.uuid;
   const isEnding = useSelector(selectIsToCollectedV2Loading);
   const isEnded = useSelector(selectIsToCollectedV2Successful);
   useEffect(() => {
     if (isEnded) navigation.navigate('RepairCardScreen', undefined, {pop: true});
   }, [isEnded, navigation]);
+  const endRepair = () => {
+    // Without a vehicle, no request would be sent, and the screen would stay in its loading state.
+    if (uuid && !isEnding && !isEnded) dispatch(toCollectedV2AsyncAction.request());
+  };
   return (
     <AppScreen navigation={navigation} headingIntlId={$tk.views.PauseRepairSummaryScreen.title}>
       <Separator noPadding />
@@ -46,10 +50,7 @@ export function EndRepairSummaryScreen() {
         <Button
           intlId={$tk.global.continue}
           pending={isEnding}
-          onPress={() => {
-            // Without a vehicle, no request would be sent, and the screen would stay in its loading state.
-            if (hasVehicle && !isEnding) dispatch(toCollectedV2AsyncAction.request());
-          }}
+          onPress={endRepair}
           testID={$tid.screens.EndRepairSummaryScreen.continueButton}
         />
       </Footer>

@@ -34,7 +34,7 @@ export function PauseRepairSummaryScreen() {
     if (isPaused) navigation.navigate('RepairCardScreen', undefined, {pop: true});
   }, [isPaused, navigation]);
   const pause = () => {
-    if (uuid && !isPausing) dispatch(pauseRepairAction.request({vehicle_uuid: uuid}));
+    if (uuid && !isPausing && !isPaused) dispatch(pauseRepairAction.request({vehicle_uuid: uuid}));
   };
   return (
     <AppScreen navigation={navigation} headingIntlId={intlIds.title}>
