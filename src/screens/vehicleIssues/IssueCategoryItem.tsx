@@ -19,14 +19,17 @@ interface IssueSubcategoryItemProps {
   onButtonPress: (subcategory: VehicleIssueSubcategory) => void;
 }
 
+const labelIdBySubcategoryState = {
+  notSelected: $tk.actions.add,
+  selected: $tk.global.added,
+  confirmed: $tk.global.resolved,
+};
+
 function IssueSubcategoryItem({subcategory, selected, highlightText, onButtonPress}: IssueSubcategoryItemProps) {
   const {formatMessage} = useIntl();
   const isResolved = selected?.is_resolved;
-  const [state, labelId] = !selected
-    ? (['notSelected', $tk.actions.add] as const)
-    : isResolved
-      ? (['confirmed', $tk.global.resolved] as const)
-      : (['selected', $tk.global.added] as const);
+  const selectedState = isResolved ? 'confirmed' : 'selected';
+  const state = selected ? selectedState : 'notSelected';
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
@@ -37,7 +40,7 @@ function IssueSubcategoryItem({subcategory, selected, highlightText, onButtonPre
       </View>
       <SelectStateButton
         state={state}
-        label={formatMessage({id: labelId})}
+        label={formatMessage({id: labelIdBySubcategoryState[state]})}
         disabled={isResolved}
         onPress={() => onButtonPress(subcategory)}
         testID={$tid.screens.RepairVehicleInspectionReportScreen.addButton}
@@ -63,21 +66,33 @@ interface IssueCategoryItemProps extends IssueCategoryHandlers {
   highlightText?: string;
 }
 
-const buttonByReportState = {
-  open: ['selected', $tk.global.reported],
-  confirmed: ['confirmed', $tk.global.confirmed],
-  rejected: ['notSelected', $tk.global.rejected],
+const buttonByCategoryState = {
+  open: {state: 'selected', labelId: $tk.global.reported},
+  confirmed: {state: 'confirmed', labelId: $tk.global.confirmed},
+  rejected: {state: 'notSelected', labelId: $tk.global.rejected},
+  /** Selected issues, but no report that has to be inspected. */
+  hasIssues: {state: 'confirmed', labelId: $tk.global.reported},
 } as const;
 
-export function IssueCategoryItem({category, highlightText, ...rest}: IssueCategoryItemProps) {
+export function IssueCategoryItem({
+  category,
+  reportState,
+  selectedSubcategories,
+  highlightText,
+  onCategoryRejectionToggle,
+  onCategoryShowInfo,
+  onSubcategoryAdd,
+  onSubcategoryRemove,
+}: IssueCategoryItemProps) {
   const {formatMessage} = useIntl();
-  const {reportState, selectedSubcategories, onCategoryRejectionToggle, onCategoryShowInfo} = rest;
-  const inspectedState = selectedSubcategories.length > 0 && (['confirmed', $tk.global.reported] as const);
-  const state = reportState ? buttonByReportState[reportState] : inspectedState;
+  const categoryState = reportState ?? (selectedSubcategories.length > 0 ? 'hasIssues' : undefined);
+  const button = categoryState && buttonByCategoryState[categoryState];
   const findSelected = ({id}: VehicleIssueSubcategory) =>
     selectedSubcategories.find(({vehicle_issue_subcategory_id: selectedId}) => selectedId === id);
-  const toggle = (subcategory: VehicleIssueSubcategory) =>
-    (findSelected(subcategory) ? rest.onSubcategoryRemove : rest.onSubcategoryAdd)(category, subcategory);
+  const toggle = (subcategory: VehicleIssueSubcategory) => {
+    if (findSelected(subcategory)) onSubcategoryRemove(category, subcategory);
+    else onSubcategoryAdd(category, subcategory);
+  };
   return (
     <Expandable
       isExpandedAlways={Boolean(highlightText)}
@@ -88,12 +103,12 @@ export function IssueCategoryItem({category, highlightText, ...rest}: IssueCateg
         </Text>
       }
       titleAction={
-        state && (
+        button && (
           <View style={styles.title}>
             <SelectStateButton
-              state={state[0]}
-              label={formatMessage({id: state[1]})}
-              disabled={state[0] === 'confirmed'}
+              state={button.state}
+              label={formatMessage({id: button.labelId})}
+              disabled={button.state === 'confirmed'}
               onPress={() => onCategoryRejectionToggle(category)}
             />
             {reportState && <ButtonInfo onPress={() => onCategoryShowInfo(category)} />}

@@ -1,5 +1,5 @@
 import xor from 'lodash/xor';
-import {useMemo, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {InfoLabel} from '../../components/rows/InfoLabel';
@@ -7,12 +7,12 @@ import {Footer} from '../../components/screen/Footer';
 import {Placeholder} from '../../components/screen/Placeholder';
 import {matchesSearch} from '../../components/search/matchesSearch';
 import type {VehicleIssueCategoryId} from '../../gen/didodoVazaz/enums/VehicleIssueCategoryId';
-import type {VehicleIssueCategory} from '../../gen/didodoVazaz/records/VehicleIssueCategory';
+import type {VehicleIssueCategory, VehicleIssueSubcategory} from '../../gen/didodoVazaz/records/VehicleIssueCategory';
 import {Button, Spinner} from '../../uikit';
 import {
   type AddedIssues,
   addToSelection,
-  findUnsavedAdditions,
+  excludeFromSelection,
   getInspectionProgress,
   getReportStates,
   hasSubcategory,
@@ -72,19 +72,33 @@ export function IssueReportForm({
   onPreselectedShowInfo,
 }: IssueReportFormProps) {
   const [allAdditions, setAdditions] = useState<AddedIssues>({});
-  const additions = findUnsavedAdditions(allAdditions, preselected);
+  // If an earlier response was lost, the server may already have saved some of the added issues.
+  const additions = excludeFromSelection(allAdditions, preselected);
   const [rejections, setRejections] = useState<RejectedIssues>({});
   const [rejectedCategories, setRejectedCategories] = useState<readonly VehicleIssueCategoryId[]>([]);
-  const {dialog, showDialog} = useIsVandalisedModal({
-    onDialogConfirm: (category, {id}, is_vandalized) =>
-      setAdditions(current => addToSelection(current, category.id, {vehicle_issue_subcategory_id: id, is_vandalized})),
-  });
-  const shownCategories = useMemo(
-    () => filterCategoriesBySubcategory(categories, searchValue),
-    [categories, searchValue],
-  );
+  const addIssue = (category: VehicleIssueCategory, {id}: VehicleIssueSubcategory, is_vandalized: boolean) =>
+    setAdditions(current => addToSelection(current, category.id, {vehicle_issue_subcategory_id: id, is_vandalized}));
+  const {dialog, showDialog} = useIsVandalisedModal({onDialogConfirm: addIssue});
+  const shownCategories = filterCategoriesBySubcategory(categories, searchValue);
   const reportStates = getReportStates(categoriesToCheck, additions, rejectedCategories);
   const {openCount, addedCount, canSubmit} = getInspectionProgress(reportStates, additions, rejections);
+
+  const selectSubcategory = (category: VehicleIssueCategory, subcategory: VehicleIssueSubcategory) => {
+    if (hasSubcategory(preselected, category.id, subcategory.id)) {
+      setRejections(current => removeFromSelection(current, category.id, subcategory.id));
+    } else if (subcategory.can_be_vandalized) {
+      showDialog(category, subcategory);
+    } else {
+      addIssue(category, subcategory, false);
+    }
+  };
+  const deselectSubcategory = (category: VehicleIssueCategory, {id}: VehicleIssueSubcategory) => {
+    if (hasSubcategory(preselected, category.id, id)) {
+      setRejections(current => addToSelection(current, category.id, {vehicle_issue_subcategory_id: id}));
+    } else {
+      setAdditions(current => removeFromSelection(current, category.id, id));
+    }
+  };
 
   if (!isLoaded) {
     return (
@@ -123,25 +137,8 @@ export function IssueReportForm({
         onRefresh={onRefresh}
         onCategoryShowInfo={onPreselectedShowInfo}
         onCategoryRejectionToggle={({id}) => setRejectedCategories(current => xor(current, [id]))}
-        onSubcategoryAdd={(category, subcategory) => {
-          const {id, can_be_vandalized: canBeVandalised} = subcategory;
-          if (hasSubcategory(preselected, category.id, id)) {
-            setRejections(current => removeFromSelection(current, category.id, id));
-          } else if (canBeVandalised) {
-            showDialog(category, subcategory);
-          } else {
-            setAdditions(current =>
-              addToSelection(current, category.id, {vehicle_issue_subcategory_id: id, is_vandalized: false}),
-            );
-          }
-        }}
-        onSubcategoryRemove={(category, {id}) => {
-          if (hasSubcategory(preselected, category.id, id)) {
-            setRejections(current => addToSelection(current, category.id, {vehicle_issue_subcategory_id: id}));
-          } else {
-            setAdditions(current => removeFromSelection(current, category.id, id));
-          }
-        }}
+        onSubcategoryAdd={selectSubcategory}
+        onSubcategoryRemove={deselectSubcategory}
       />
       {canSubmit && (
         <Footer>

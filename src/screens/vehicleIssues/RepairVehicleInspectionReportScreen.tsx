@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useMemo, useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
@@ -35,20 +35,16 @@ export function RepairVehicleInspectionReportScreen() {
     navigation.goBack();
   }, [isSuccessful, navigation]);
 
-  const existingIssues = useMemo(
-    () => [
-      ...reports.vehicle_issues_to_inspect,
-      ...reports.vehicle_issues_to_resolve,
-      ...reports.vehicle_resolved_issues,
-    ],
-    [reports],
-  );
   if (!uuid) return null;
   return (
     <>
       <VehicleInspectionReportScreen
         vehicleUuid={uuid}
-        existingIssues={existingIssues}
+        existingIssues={[
+          ...reports.vehicle_issues_to_inspect,
+          ...reports.vehicle_issues_to_resolve,
+          ...reports.vehicle_resolved_issues,
+        ]}
         inProgress={inProgress}
         onSubmit={report => {
           hasSubmitted.current = true;

@@ -1,7 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
+import difference from 'lodash/difference';
 import sortBy from 'lodash/sortBy';
 import uniqBy from 'lodash/uniqBy';
-import {useMemo, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
@@ -29,12 +30,12 @@ function findUnknownCategories(
   catalogue: readonly VehicleIssueCategory[],
   issues: readonly ExistingIssue[],
 ): VehicleIssueCategory[] {
-  const known = new Set(catalogue.map(({id}) => id));
-  const unknown = new Set(getCategoryIdsToCheck(issues).filter(id => !known.has(id)));
-  return uniqBy(
-    issues.filter(({vehicle_issue_category_id: id}) => unknown.has(id)),
-    'vehicle_issue_category_id',
-  ).map(({vehicle_issue_category_id: id, vehicle_issue_category_name: name}) => ({id, name, subcategories: []}));
+  const knownIds = catalogue.map(({id}) => id);
+  const unknownIds = difference(getCategoryIdsToCheck(issues), knownIds);
+  const unknownIssues = issues.filter(({vehicle_issue_category_id: id}) => unknownIds.includes(id));
+  return uniqBy(unknownIssues, 'vehicle_issue_category_id').map(
+    ({vehicle_issue_category_id: id, vehicle_issue_category_name: name}) => ({id, name, subcategories: []}),
+  );
 }
 
 interface VehicleInspectionReportScreenProps {
@@ -56,18 +57,16 @@ export function VehicleInspectionReportScreen({
   const [isSearchOn, setIsSearchOn] = useState(false);
   const [searchValue, setSearchValue] = useState<string>();
 
-  const preselected = useMemo(() => composeExistingIssuesSelectValues(existingIssues), [existingIssues]);
-  const sortedCategories = useMemo(() => {
-    const unknown = isLoaded ? findUnknownCategories(categories, existingIssues) : [];
-    return sortBy([...categories, ...unknown], 'name').map(category => ({
-      ...category,
-      subcategories: sortBy(category.subcategories, 'name'),
-    }));
-  }, [categories, isLoaded, existingIssues]);
+  const unknownCategories = isLoaded ? findUnknownCategories(categories, existingIssues) : [];
+  const sortedCategories = sortBy([...categories, ...unknownCategories], 'name').map(category => ({
+    ...category,
+    subcategories: sortBy(category.subcategories, 'name'),
+  }));
 
   const showInfo = ({id}: VehicleIssueCategory) => {
-    const issue = existingIssues.find(one => one.vehicle_issue_category_id === id && 'reporters' in one);
-    if (issue && 'reporters' in issue) showReporters(issue);
+    const reportedIssues = existingIssues.filter(issue => 'reporters' in issue);
+    const issue = reportedIssues.find(({vehicle_issue_category_id: categoryId}) => categoryId === id);
+    if (issue) showReporters(issue);
   };
 
   const appBar = isSearchOn ? (
@@ -86,7 +85,7 @@ export function VehicleInspectionReportScreen({
       <AppScreen appBar={appBar}>
         <IssueReportForm
           categories={sortedCategories}
-          preselected={preselected}
+          preselected={composeExistingIssuesSelectValues(existingIssues)}
           categoriesToCheck={getCategoryIdsToCheck(existingIssues)}
           isLoaded={isLoaded}
           hasFailed={hasFailed}

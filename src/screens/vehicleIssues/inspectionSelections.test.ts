@@ -3,8 +3,8 @@ import {
   type AddedIssues,
   composeExistingIssuesSelectValues,
   composeRejectedIssues,
+  excludeFromSelection,
   type ExistingIssue,
-  findUnsavedAdditions,
   getCategoryIdsToCheck,
   getInspectionProgress,
   getReportStates,
@@ -80,11 +80,10 @@ it('sends a rejected category on its own, and a removed issue with its subcatego
 
 it('does not add issues that are already on record', () => {
   const lamp = {vehicle_issue_subcategory_id: 'light_rear', is_vandalized: false} as const;
+  const additions: AddedIssues = {
+    brakes_system: [{...removed, is_vandalized: true}],
+    lights_and_reflectors: [lamp],
+  };
   const preselection = composeExistingIssuesSelectValues([brakeLeverIssue, brakesIssue] as unknown as ExistingIssue[]);
-  expect(
-    findUnsavedAdditions(
-      {brakes_system: [{...removed, is_vandalized: true}], lights_and_reflectors: [lamp]},
-      preselection,
-    ),
-  ).toEqual({lights_and_reflectors: [lamp]});
+  expect(excludeFromSelection(additions, preselection)).toEqual({lights_and_reflectors: [lamp]});
 });

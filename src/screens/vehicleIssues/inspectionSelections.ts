@@ -67,35 +67,30 @@ export const addToSelection = <Entry>(
   entry: Entry,
 ): IssueSelection<Entry> => ({...selection, [categoryId]: [...(selection[categoryId] ?? []), entry]});
 
-export function removeFromSelection<Entry extends SubcategoryReference>(
+/** Returns the selection without the subcategories in `excluded`. */
+export function excludeFromSelection<Entry extends SubcategoryReference>(
   selection: IssueSelection<Entry>,
-  categoryId: VehicleIssueCategoryId,
-  subcategoryId: VehicleIssueSubcategoryId,
+  excluded: IssueSelection<SubcategoryReference>,
 ): IssueSelection<Entry> {
-  const {[categoryId]: entries = [], ...others} = selection;
-  const left = entries.filter(({vehicle_issue_subcategory_id: id}) => id !== subcategoryId);
-  return (left.length > 0 ? {...others, [categoryId]: left} : others) as IssueSelection<Entry>;
+  const remaining: IssueSelection<Entry> = {};
+  for (const [categoryId, entries] of getCategoryEntries(selection)) {
+    const left = entries.filter(({vehicle_issue_subcategory_id: id}) => !hasSubcategory(excluded, categoryId, id));
+    if (left.length > 0) remaining[categoryId] = left;
+  }
+  return remaining;
 }
 
-/**
- * Returns the added issues that the server hasn't saved yet. If an earlier response was lost, some may already have
- * been saved.
- */
-export const findUnsavedAdditions = (additions: AddedIssues, preselection: PreselectedIssues): AddedIssues =>
-  getCategoryEntries(preselection).reduce(
-    (left, [categoryId, entries]) =>
-      entries.reduce((rest, entry) => removeFromSelection(rest, categoryId, entry.vehicle_issue_subcategory_id), left),
-    additions,
-  );
+export const removeFromSelection = <Entry extends SubcategoryReference>(
+  selection: IssueSelection<Entry>,
+  categoryId: VehicleIssueCategoryId,
+  vehicle_issue_subcategory_id: VehicleIssueSubcategoryId,
+) => excludeFromSelection(selection, {[categoryId]: [{vehicle_issue_subcategory_id}]});
 
 /** Returns the selection to show in the list: all existing and added issues, except rejected ones. */
 export function mergeSelections(preselection: PreselectedIssues, additions: AddedIssues, rejections: RejectedIssues) {
-  let merged = preselection;
-  for (const [categoryId, rejected] of getCategoryEntries(rejections)) {
-    for (const {vehicle_issue_subcategory_id: id} of rejected) merged = removeFromSelection(merged, categoryId, id);
-  }
+  const merged = excludeFromSelection(preselection, rejections);
   for (const [categoryId, added] of getCategoryEntries(additions)) {
-    for (const entry of added) merged = addToSelection(merged, categoryId, entry);
+    merged[categoryId] = [...(merged[categoryId] ?? []), ...added];
   }
   return merged;
 }

@@ -5,6 +5,7 @@ import {BottomModal} from '../../components/modals/BottomModal';
 import {RadioGroup} from '../../components/rows/RadioGroup';
 import type {VehicleIssueCategory, VehicleIssueSubcategory} from '../../gen/didodoVazaz/records/VehicleIssueCategory';
 import {Button, Text} from '../../uikit';
+import {useLastDefinedValue} from '../../utils/hooks/useLastDefinedValue';
 
 const intlIds = $tk.views.VehicleIssueDialog.Vandalism;
 const ids = $tid.screens.RepairVehicleInspectionReportScreen;
@@ -23,52 +24,58 @@ interface IsVandalisedDialogProps {
 function IsVandalisedDialog({issueName, onConfirmPress, isVisible, onClosePress}: IsVandalisedDialogProps) {
   const [isVandalised, setIsVandalised] = useState(false);
   // Reset the answer, so that the dialog always opens with "No" selected.
-  const resetAnd = (callback: () => void) => () => {
-    setIsVandalised(false);
-    callback();
+  const reset = () => setIsVandalised(false);
+  const close = () => {
+    reset();
+    onClosePress();
+  };
+  const confirm = () => {
+    reset();
+    onConfirmPress(isVandalised);
   };
   return (
-    <BottomModal isVisible={isVisible} titleIntlId={intlIds.title} onClosePress={resetAnd(onClosePress)}>
+    <BottomModal isVisible={isVisible} titleIntlId={intlIds.title} onClosePress={close}>
       <View testID={ids.vandalisedDialog}>
         <Text type="BodyMRegular" intlId={intlIds.message} intlValues={{issueName}} />
         <RadioGroup items={yesNoOptions} selected={isVandalised} onSelect={setIsVandalised} isLeftSide />
-        <Button
-          intlId={$tk.actions.select}
-          onPress={resetAnd(() => onConfirmPress(isVandalised))}
-          testID={ids.vandalisedSelected}
-        />
+        <Button intlId={$tk.actions.select} onPress={confirm} testID={ids.vandalisedSelected} />
       </View>
     </BottomModal>
   );
 }
 
-type CategoryAndSubcategory = [category: VehicleIssueCategory, subcategory: VehicleIssueSubcategory];
+interface VandalisedModalOptions {
+  onDialogConfirm: (
+    category: VehicleIssueCategory,
+    subcategory: VehicleIssueSubcategory,
+    isVandalised: boolean,
+  ) => void;
+}
 
 /**
  * Asks whether an issue was caused by vandalism. Render `dialog` outside of scroll views, otherwise it would scroll
  * with their content.
  */
-export function useIsVandalisedModal({
-  onDialogConfirm,
-}: {
-  onDialogConfirm: (...args: [...CategoryAndSubcategory, isVandalised: boolean]) => void;
-}) {
-  const [pending, setPending] = useState<{pair: CategoryAndSubcategory; isOpen: boolean}>();
-  const close = () => setPending(current => current && {...current, isOpen: false});
+export function useIsVandalisedModal({onDialogConfirm}: VandalisedModalOptions) {
+  const [issue, setIssue] = useState<{category: VehicleIssueCategory; subcategory: VehicleIssueSubcategory}>();
+  // Keep showing the issue while the dialog slides out.
+  const shownIssue = useLastDefinedValue(issue);
+  const close = () => setIssue(undefined);
+  const confirm = (isVandalised: boolean) => {
+    if (!issue) return;
+    onDialogConfirm(issue.category, issue.subcategory, isVandalised);
+    close();
+  };
   return {
-    // The dialog stays mounted after closing, so that it can slide out.
-    dialog: pending && (
+    dialog: shownIssue && (
       <IsVandalisedDialog
-        issueName={pending.pair[0].name}
-        isVisible={pending.isOpen}
+        issueName={shownIssue.category.name}
+        isVisible={issue !== undefined}
         onClosePress={close}
-        onConfirmPress={isVandalised => {
-          if (!pending.isOpen) return;
-          onDialogConfirm(...pending.pair, isVandalised);
-          close();
-        }}
+        onConfirmPress={confirm}
       />
     ),
-    showDialog: (...pair: CategoryAndSubcategory) => setPending({pair, isOpen: true}),
+    showDialog: (category: VehicleIssueCategory, subcategory: VehicleIssueSubcategory) =>
+      setIssue({category, subcategory}),
   };
 }
