@@ -10,7 +10,7 @@ import {
   selectLatestMissingSparePartAction,
   selectLatestUsedSparePartAction,
 } from '../../../rdx/service/spareParts/selectors';
-import {useLatestRef} from '../../../utils/hooks/useLatestRef';
+import {useDebounce} from '../../../utils/hooks/useDebounce';
 
 const TOAST_DELAY_MS = 300;
 const intlIds = $tk.views.RepairCardScreen.notifications;
@@ -27,28 +27,27 @@ type LatestCountChange = {action: PayloadAction<SparePartCountChange>; item: Spa
 /** Shows a toast after a spare part count has changed. Several quick changes cause only one toast. */
 function useCountChangeToast(change: LatestCountChange, getName: (part: SparePart) => string) {
   const dispatch = useDispatch();
-  const latest = useLatestRef({...useToast(), ...useIntl(), change, getName});
-  const action = change?.action;
-  useEffect(() => {
-    const part = latest.current.change?.item;
-    if (!action?.payload.updateImmediately || !part) return;
-    const timer = setTimeout(() => {
-      const {showToast, formatMessage, getName} = latest.current;
-      showToast({
-        message: `${formatMessage({id: toastTitleIntlIdByActionType[action.type]})}\n${getName(part)}`,
-        topOffset: 90,
-        onPress: () => dispatch(sparePartsActions.clearAvailableSparePartsActionsLogAction()),
-      });
-    }, TOAST_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [action, latest, dispatch]);
+  const {showToast} = useToast();
+  const {formatMessage} = useIntl();
+  const showChange = () => {
+    if (!change?.item || !change.action.payload.updateImmediately) return;
+    const title = formatMessage({id: toastTitleIntlIdByActionType[change.action.type]});
+    showToast({
+      message: `${title}\n${getName(change.item)}`,
+      topOffset: 90,
+      onPress: () => dispatch(sparePartsActions.clearAvailableSparePartsActionsLogAction()),
+    });
+  };
+  useDebounce(showChange, TOAST_DELAY_MS, [change?.action]);
 }
 
 /** Shows toasts for spare part counts that are saved immediately, without a submit button. */
 export function RepairCardNotificationsConsumer() {
   const {hideToast} = useToast();
+  const usedPartChange = useSelector(selectLatestUsedSparePartAction);
+  const missingPartChange = useSelector(selectLatestMissingSparePartAction);
   useEffect(() => hideToast(), [hideToast]);
-  useCountChangeToast(useSelector(selectLatestUsedSparePartAction), ({code, name}) => `${code} - ${name}`);
-  useCountChangeToast(useSelector(selectLatestMissingSparePartAction), ({id, name}) => `${id} - ${name}`);
+  useCountChangeToast(usedPartChange, ({code, name}) => `${code} - ${name}`);
+  useCountChangeToast(missingPartChange, ({id, name}) => `${id} - ${name}`);
   return null;
 }
