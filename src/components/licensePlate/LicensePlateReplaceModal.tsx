@@ -1,7 +1,7 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Button, Colors, Text} from '../../uikit';
+import {useLastDefinedValue} from '../../utils/hooks/useLastDefinedValue';
 import {BottomModal} from '../modals/BottomModal';
 import {LicensePlateLabel} from '../vehicle/LicensePlateLabel';
 import {LicensePlateReplaceArrow} from './LicensePlateReplaceArrow';
@@ -28,19 +28,18 @@ export function LicensePlateReplaceModal({
   onConfirmPress,
   onCancelPress,
 }: LicensePlateReplaceModalProps) {
-  // Keep showing the new plate while the modal slides out, even if `nextLicensePlate` has already been reset.
-  const [shownPlate, setShownPlate] = useState(nextLicensePlate);
-  if (nextLicensePlate && nextLicensePlate !== shownPlate) setShownPlate(nextLicensePlate);
+  // Keep showing the new plate while the modal slides out.
+  const shownPlate = useLastDefinedValue(nextLicensePlate);
   return (
-    <BottomModal isVisible={isVisible} onClosePress={onCancelPress} onHide={() => setShownPlate(nextLicensePlate)}>
+    <BottomModal isVisible={isVisible} onClosePress={onCancelPress}>
       <View style={styles.plates} testID={ids.view}>
-        {licensePlate ? (
+        {!!licensePlate && (
           <>
             <LicensePlateLabel value={licensePlate} textStyle={styles.plate} />
             <LicensePlateReplaceArrow />
           </>
-        ) : null}
-        {shownPlate ? <LicensePlateLabel value={shownPlate} textStyle={styles.plate} /> : null}
+        )}
+        {!!shownPlate && <LicensePlateLabel value={shownPlate} textStyle={styles.plate} />}
       </View>
       <Text type="HeadingS" intlId={intlIds.confirmTitle} />
       <Text type="BodyMRegular" intlId={intlIds.confirmMessage} intlValues={{vehicle: vehicleUuid}} />
