@@ -1,12 +1,12 @@
 import {NavigationContext} from '@react-navigation/native';
-import {useCallback, useContext, useId, useMemo, useRef, useState} from 'react';
+import {useContext, useId, useMemo, useRef, useState} from 'react';
 
+import {useLatestRef} from '../../../utils/hooks/useLatestRef';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 import {type CodeScanOptions, QRScannerOverlay} from './QRScannerOverlay';
 
 interface PendingCodeScan {
   options: CodeScanOptions;
-  answer: Promise<string | undefined>;
   finish: (text?: string) => void;
 }
 
@@ -17,25 +17,24 @@ interface PendingCodeScan {
 export function useQRScannerOverlay() {
   const navigation = useContext(NavigationContext);
   const id = useId();
-  const current = useRef<PendingCodeScan>(undefined);
   const [scan, setScan] = useState<PendingCodeScan>();
+  const latestScan = useLatestRef(scan);
+  const scannedText = useRef<Promise<string | undefined>>(undefined);
 
-  const scanQRCode = useCallback((options: CodeScanOptions = {}) => {
-    if (current.current) return current.current.answer;
-    let finish: PendingCodeScan['finish'] = () => {};
-    const answer = new Promise<string | undefined>(resolve => {
-      finish = text => {
-        current.current = undefined;
+  const scanQRCode = (options: CodeScanOptions = {}) => {
+    scannedText.current ??= new Promise<string | undefined>(resolve => {
+      const finish = (text?: string) => {
+        scannedText.current = undefined;
         setScan(undefined);
         resolve(text);
       };
+      setScan({options, finish});
     });
-    current.current = {options, answer, finish};
-    setScan(current.current);
-    return answer;
-  }, []);
-  useUnmount(() => current.current?.finish());
+    return scannedText.current;
+  };
+  useUnmount(() => latestScan.current?.finish());
 
+  // The portal is updated for each new element, so create one only when the scan changes.
   const overlay = useMemo(
     () =>
       scan ? (

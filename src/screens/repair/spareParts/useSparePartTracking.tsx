@@ -1,6 +1,7 @@
 import {usePreventRemove} from '@react-navigation/native';
-import {useCallback, useId, useMemo, useRef, useState} from 'react';
+import {type ReactNode, useId, useMemo, useRef, useState} from 'react';
 import {useSelector, useStore} from 'react-redux';
+import type {Store} from 'redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
 import {useRenderInPortal} from '../../../components/dialogs/useRenderInPortal';
@@ -29,26 +30,21 @@ import {useQRScannerOverlay} from './useQRScannerOverlay';
 
 const barcodeTypes: readonly ScannableCodeType[] = ['qr', 'data-matrix'];
 
-interface SparePartTrackingDialogState {
+interface SparePartTrackingDialog {
+  /** Asks the worker to confirm this piece. */
   parsedData?: TrackableSparePartParsedData;
   error?: Error;
-  answer: (isConfirmed: boolean) => void;
+  close: (isConfirmed: boolean) => void;
 }
 
-/**
- * Returns a function that waits for a request to finish and resolves with its state, or with undefined if the request
- * was reset.
- */
-function useWaitForRequestOutcome() {
-  const store = useStore<RootState>();
-  return useCallback(
-    async <State extends {networkState: NetworkRequestState}>(select: (state: RootState) => State) => {
-      await waitForState(store, state => select(state).networkState !== NetworkRequestState.STARTED);
-      const request = select(store.getState());
-      return request.networkState === NetworkRequestState.NOT_REQUESTED ? undefined : request;
-    },
-    [store],
-  );
+/** Waits until a request has finished. Returns its state, or undefined if the request was reset. */
+async function waitForRequestOutcome<State extends {networkState: NetworkRequestState}>(
+  store: Store<RootState>,
+  selectRequest: (state: RootState) => State,
+) {
+  await waitForState(store, state => selectRequest(state).networkState !== NetworkRequestState.STARTED);
+  const request = selectRequest(store.getState());
+  return request.networkState === NetworkRequestState.NOT_REQUESTED ? undefined : request;
 }
 
 /**
@@ -59,40 +55,25 @@ function useWaitForRequestOutcome() {
 export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehicle'], 'uuid'>) {
   const store = useStore<RootState>();
   const latestUuid = useLatestRef(vehicle?.uuid);
-  const waitForOutcome = useWaitForRequestOutcome();
   const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
-  const id = useId();
+  const overlayKey = useId();
   const isRunning = useRef(false);
   const [isOpen, setIsOpen] = useState(false);
-  const [question, setQuestion] = useState<SparePartTrackingDialogState>();
-
-  const ask = useCallback(
-    (about: Omit<SparePartTrackingDialogState, 'answer'>) =>
-      new Promise<boolean>(resolve => {
-        setQuestion({
-          ...about,
-          answer: isConfirmed => {
-            setQuestion(undefined);
-            resolve(isConfirmed);
-          },
-        });
-      }),
-    [],
-  );
-
-  useRenderInPortal(
-    useMemo(
-      () =>
-        isOpen ? (
-          <SparePartTrackingOverlay key={`SparePartTracking${id}`} question={question}>
-            {QRScannerOverlay}
-          </SparePartTrackingOverlay>
-        ) : null,
-      [isOpen, id, question, QRScannerOverlay],
-    ),
-  );
+  const [dialog, setDialog] = useState<SparePartTrackingDialog>();
   const isParsing = useSelector(selectTrackableSparePartParseState).networkState === NetworkRequestState.STARTED;
   const isLogging = useSelector(selectTrackableSparePartLogState).networkState === NetworkRequestState.STARTED;
+
+  // The portal is updated for each new element, so create one only when its content changes.
+  const overlay = useMemo(
+    () =>
+      isOpen ? (
+        <SparePartTrackingOverlay key={`SparePartTracking${overlayKey}`} dialog={dialog}>
+          {QRScannerOverlay}
+        </SparePartTrackingOverlay>
+      ) : null,
+    [isOpen, overlayKey, dialog, QRScannerOverlay],
+  );
+  useRenderInPortal(overlay);
   // Going back cancels the lookup of the scanned code, but not the log: the server may have saved the piece already, so
   // it must be counted.
   usePreventRemove(isParsing || isLogging, () => {
@@ -102,66 +83,70 @@ export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehi
     if (isRunning.current) store.dispatch(clearTrackableSparePartState());
   });
 
-  const track = useCallback(
-    async (partId: string, body: Omit<SparePartTrackingRequest, 'spare_part_data'>): Promise<boolean> => {
-      const text = await scanQRCode({
-        barcodeTypes,
-        scannerTextIntlId: $tk.views.SparePartTrackingScreen.scanQrCode,
-        // The worker may have just scanned the part's own code, which is then still in front of the camera.
-        ignoredCode: partId,
-      });
-      if (!text) return false;
-      const piece = {...body, spare_part_data: text};
-      store.dispatch(parseTrackableSparePartScannedData.request(piece));
-      const parsed = await waitForOutcome(selectTrackableSparePartParseState);
-      if (parsed?.error) await ask({error: parsed.error});
-      if (!parsed?.data || !(await ask({parsedData: parsed.data}))) return false;
-      store.dispatch(logTrackableSparePartUsage.request(piece));
-      const logged = await waitForOutcome(selectTrackableSparePartLogState);
-      if (logged?.error) await ask({error: logged.error});
-      return logged?.networkState === NetworkRequestState.SUCCESS;
-    },
-    [ask, scanQRCode, store, waitForOutcome],
-  );
+  /** Resolves with true if the worker has confirmed the piece. */
+  const showDialog = (content: Omit<SparePartTrackingDialog, 'close'>) =>
+    new Promise<boolean>(resolve => {
+      const close = (isConfirmed: boolean) => {
+        setDialog(undefined);
+        resolve(isConfirmed);
+      };
+      setDialog({...content, close});
+    });
 
-  return useCallback(
-    async (partId: string): Promise<boolean> => {
-      const part = selectAvailableSpareParts(store.getState()).find(one => one.id === partId);
-      const tracking = part?.trackable_spare_part_params;
-      if (!tracking?.must_be_scanned) return true;
-      // Ignore further presses while a piece is being scanned. Otherwise, the same piece could be counted twice.
-      if (!latestUuid.current || isRunning.current) return false;
-      isRunning.current = true;
-      setIsOpen(true);
-      try {
-        return await track(partId, {vehicle_uuid: latestUuid.current, spare_part_type: tracking.type});
-      } finally {
-        isRunning.current = false;
-        setIsOpen(false);
-        store.dispatch(clearTrackableSparePartState());
-      }
-    },
-    [latestUuid, store, track],
-  );
+  const trackPiece = async (partId: string, body: Omit<SparePartTrackingRequest, 'spare_part_data'>) => {
+    const text = await scanQRCode({
+      barcodeTypes,
+      scannerTextIntlId: $tk.views.SparePartTrackingScreen.scanQrCode,
+      // The worker may have just scanned the part's own code, which is then still in front of the camera.
+      ignoredCode: partId,
+    });
+    if (!text) return false;
+    const piece = {...body, spare_part_data: text};
+    store.dispatch(parseTrackableSparePartScannedData.request(piece));
+    const parsed = await waitForRequestOutcome(store, selectTrackableSparePartParseState);
+    if (parsed?.error) await showDialog({error: parsed.error});
+    if (!parsed?.data || !(await showDialog({parsedData: parsed.data}))) return false;
+    store.dispatch(logTrackableSparePartUsage.request(piece));
+    const logged = await waitForRequestOutcome(store, selectTrackableSparePartLogState);
+    if (logged?.error) await showDialog({error: logged.error});
+    return logged?.networkState === NetworkRequestState.SUCCESS;
+  };
+
+  return async (partId: string): Promise<boolean> => {
+    const part = selectAvailableSpareParts(store.getState()).find(({id}) => id === partId);
+    const tracking = part?.trackable_spare_part_params;
+    if (!tracking?.must_be_scanned) return true;
+    // Ignore further presses while a piece is being scanned. Otherwise, the same piece could be counted twice.
+    if (!latestUuid.current || isRunning.current) return false;
+    isRunning.current = true;
+    setIsOpen(true);
+    try {
+      return await trackPiece(partId, {vehicle_uuid: latestUuid.current, spare_part_type: tracking.type});
+    } finally {
+      isRunning.current = false;
+      setIsOpen(false);
+      store.dispatch(clearTrackableSparePartState());
+    }
+  };
 }
 
-function SparePartTrackingOverlay({
-  question,
-  children,
-}: {
-  question?: SparePartTrackingDialogState;
-  children: React.ReactNode;
-}) {
+interface SparePartTrackingOverlayProps {
+  dialog?: SparePartTrackingDialog;
+  /** The scanner, while it's open. */
+  children: ReactNode;
+}
+
+function SparePartTrackingOverlay({dialog, children}: SparePartTrackingOverlayProps) {
   return (
     <>
-      {children ?? (!question && <LoadingOverlay />)}
+      {children ?? (!dialog && <LoadingOverlay />)}
       <SparePartConfirmationModal
-        isVisible={!!question?.parsedData}
-        parsedData={question?.parsedData}
-        onConfirm={() => question?.answer(true)}
-        onCancel={() => question?.answer(false)}
+        isVisible={!!dialog?.parsedData}
+        parsedData={dialog?.parsedData}
+        onConfirm={() => dialog?.close(true)}
+        onCancel={() => dialog?.close(false)}
       />
-      <DismissibleErrorDialog error={question?.error} onDismiss={() => question?.answer(false)} />
+      <DismissibleErrorDialog error={dialog?.error} onDismiss={() => dialog?.close(false)} />
     </>
   );
 }
