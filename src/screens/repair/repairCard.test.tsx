@@ -244,3 +244,13 @@ it('does not start a repair until the vehicle has been reloaded after an inspect
   await press('Start repair');
   expect(dispatched.some(beingServicedAsyncActions.request.match)).toBe(true);
 });
+
+it('reloads the vehicle if the mechanic tries to pause a repair that was just paused', () => {
+  const {dispatch, dispatched} = renderInApp(<RepairCardScreen />, {
+    actions: [vehicleStateForRepairAsyncActions.success({vehicle: createTestVehicle('being_serviced', 1)})],
+  });
+  dispatch(pauseRepairAction.success(undefined));
+  fireEvent.press(screen.getByText('Done'));
+  fireEvent.press(screen.getByTestId($tid.screens.RepairCardScreen.pauseRepairButton));
+  expect(dispatched.some(vehicleStateAsyncActions.request.match)).toBe(true);
+});
