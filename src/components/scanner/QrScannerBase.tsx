@@ -14,7 +14,7 @@ import {QrScannerErrorDialog} from './QrScannerErrorDialog';
 import {QrScannerInstructions} from './QrScannerInstructions';
 import {QrScannerProvider, type QrScannerProviderProps} from './QrScannerProvider';
 import {useKeyboardHeight} from './useKeyboardHeight';
-import {ZoomControls} from './ZoomControls';
+import {ZOOM_BUTTON_SIZE, ZoomControls} from './ZoomControls';
 
 export interface QrScannerBaseProps<SwitchValue> extends Pick<
   QrScannerProviderProps,
@@ -38,7 +38,8 @@ export interface QrScannerBaseProps<SwitchValue> extends Pick<
   children?: ReactNode;
 }
 
-const CONTROLS_MARGIN = 24;
+/** Distance between the scanner's controls and the edges of the screen. */
+export const CONTROLS_MARGIN = 24;
 
 /** Full-screen scanner with a flashlight button, zoom controls and a field for typing a code. */
 export function QrScannerBase<SwitchValue>({
@@ -55,7 +56,9 @@ export function QrScannerBase<SwitchValue>({
   const {width, height} = useWindowDimensions();
   const {keyboardHeight, duration} = useKeyboardHeight();
   const bottom = keyboardHeight ? keyboardHeight + CONTROLS_MARGIN : Math.max(CONTROLS_MARGIN, bottomMargin);
-  const zoomPosition = {left: (width - 0.7 * Math.min(width, height)) / 4 - 20, top: height / 2 - 68};
+  // Center the zoom buttons between the edge of the screen and the cutout.
+  const spaceBesideCutout = (width - 0.7 * Math.min(width, height)) / 2;
+  const zoomPosition = {left: (spaceBesideCutout - ZOOM_BUTTON_SIZE) / 2, top: height / 2 - 68};
   return (
     <QrScannerProvider
       {...providerProps}

@@ -19,8 +19,8 @@ export function QrScannerControls() {
   const {width} = useWindowDimensions();
   const buttonsWidth = (isFrameVINAllowed ? 2 : 1) * BUTTON_WIDTH;
   const textWidth = isUUIDKeyboard ? SHORT_CODE_TEXT_WIDTH : FRAME_NUMBER_TEXT_WIDTH;
-  const isTextCut =
-    isInputQrMode(qrScannerMode) && width - 2 * (SIDE_MARGIN + FIELD_PADDING) - buttonsWidth < textWidth;
+  const availableWidth = width - 2 * (SIDE_MARGIN + FIELD_PADDING) - buttonsWidth;
+  const isTextCut = isInputQrMode(qrScannerMode) && availableWidth < textWidth;
   const ids = $tid.components.QrScannerBase;
   if (!isInputAllowed) {
     return (

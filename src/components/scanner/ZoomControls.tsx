@@ -6,6 +6,8 @@ import {TouchableArea} from '../buttons/TouchableArea';
 import {QrScannerContext} from './QrScannerContext';
 import {QrScannerZoomValue} from './QrScannerZoomValue';
 
+export const ZOOM_BUTTON_SIZE = 40;
+
 export function ZoomControls() {
   const {zoom, setZoom} = useContext(QrScannerContext);
   return (
@@ -34,7 +36,13 @@ export function ZoomControls() {
 }
 
 const styles = StyleSheet.create({
-  button: {width: 40, height: 40, marginVertical: 4, alignItems: 'center', justifyContent: 'center'},
+  button: {
+    width: ZOOM_BUTTON_SIZE,
+    height: ZOOM_BUTTON_SIZE,
+    marginVertical: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   circle: {
     width: 24,
     height: 24,
