@@ -91,6 +91,7 @@ export function useMultiScanVehiclesManager({
     },
   });
   const {pending, add, resetPending} = vehicles;
+  const isLoading = useSelector(selectIsVehicleLoading);
 
   const record = useSelector(getVehicleAndReportsState)?.vehicle;
   const details = useSelector((state: RootState) => pending && selectVehicleDetailsByHandle(state, pending));
@@ -132,7 +133,7 @@ export function useMultiScanVehiclesManager({
   return {
     alreadyScannedVehicleIdentifier: vehicles.repeatedCode,
     onVehicleIdentifierDataReceived: vehicles.handleCode,
-    isVehicleScanInProgress: useSelector(selectIsVehicleLoading) || Boolean(rejectionMessage),
+    isVehicleScanInProgress: isLoading || Boolean(rejectionMessage),
     vehicleHandleList: vehicles.handles,
     onRemoveScannedVehicle: vehicles.remove,
     onClearScannedVehicleList: () => {

@@ -36,17 +36,19 @@ export function useScannedVehicles({selectIsBusy, makeRequest}: ScannedVehiclesO
       return makeRequest(data);
     },
   });
+  const add = useCallback((handle: ScannedVehicleHandle) => {
+    setHandles(list => [...list, handle]);
+    setPending(undefined);
+  }, []);
+  const resetPending = useCallback(() => setPending(undefined), []);
   return {
     handles,
     pending,
     handleCode,
     repeatedCode,
     resetRepeatedCode: () => setRepeatedCode(undefined),
-    add: useCallback((handle: ScannedVehicleHandle) => {
-      setHandles(list => [...list, handle]);
-      setPending(undefined);
-    }, []),
-    resetPending: useCallback(() => setPending(undefined), []),
+    add,
+    resetPending,
     remove: (code: string) => setHandles(list => list.filter(handle => !isSameScooterId(handle.value, code))),
     clear: () => {
       setHandles([]);

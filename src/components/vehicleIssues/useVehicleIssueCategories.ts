@@ -37,7 +37,7 @@ export function useVehicleIssueCategories({vehicleUuid}: {vehicleUuid?: string |
     [dispatch, vehicleUuid],
   );
   useEffect(() => load(), [load]);
-  const refresh = useCallback(() => load({refresh: true}), [load]);
+  const refresh = () => load({refresh: true});
 
   useEffect(() => {
     if (error && error !== knownError.current) {

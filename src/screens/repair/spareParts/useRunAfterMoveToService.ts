@@ -1,5 +1,5 @@
 import {usePreventRemove} from '@react-navigation/native';
-import {useCallback, useEffect, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useSelector, useStore} from 'react-redux';
 
 import {useDialog} from '../../../components/dialogs/useDialog';
@@ -36,25 +36,22 @@ export function useRunAfterMoveToService() {
   }, [requestState, pendingChange, store]);
   usePreventRemove(pendingChange !== undefined, () => {});
 
-  return useCallback(
-    (change: () => void) => {
-      if (!selectMoveToServiceAfterLogMissingSparePartsNeeded(store.getState())) {
-        change();
-        return;
-      }
-      show({
-        titleIntlId: intlIds.addMissingSparePartsTitle,
-        messageIntlId: intlIds.addMissingSparePartsInWrongStateMessage,
-        buttonIntl: $tk.actions.back,
-        primaryButtonIntl: $tk.global.yes,
-        onPrimaryButtonPress: () => {
-          const vehicleUuid = selectReportedVehicle(store.getState())?.uuid;
-          if (!vehicleUuid) return;
-          store.dispatch(sendToWaitingForServiceAsyncAction.request({vehicleUuid}));
-          setPendingChange({run: change});
-        },
-      });
-    },
-    [show, store],
-  );
+  return (change: () => void) => {
+    if (!selectMoveToServiceAfterLogMissingSparePartsNeeded(store.getState())) {
+      change();
+      return;
+    }
+    show({
+      titleIntlId: intlIds.addMissingSparePartsTitle,
+      messageIntlId: intlIds.addMissingSparePartsInWrongStateMessage,
+      buttonIntl: $tk.actions.back,
+      primaryButtonIntl: $tk.global.yes,
+      onPrimaryButtonPress: () => {
+        const vehicleUuid = selectReportedVehicle(store.getState())?.uuid;
+        if (!vehicleUuid) return;
+        store.dispatch(sendToWaitingForServiceAsyncAction.request({vehicleUuid}));
+        setPendingChange({run: change});
+      },
+    });
+  };
 }

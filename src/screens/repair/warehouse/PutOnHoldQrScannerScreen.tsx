@@ -114,6 +114,42 @@ export function PutOnHoldQrScannerScreen() {
       />
     );
   }
+
+  const renderButton = () => {
+    if (isFinished) {
+      return (
+        <Button
+          key="done"
+          intlId={$tk.actions.done}
+          onPress={() => navigation.navigate('RepairStartScreen', undefined, {pop: true})}
+          testID={ids.doneButton}
+        />
+      );
+    }
+    if (mode === PUT_ON_HOLD) {
+      return (
+        <Button
+          key="next"
+          intlId={$tk.actions.next}
+          disabled={!vehicles.length || manager.isVehicleScanInProgress}
+          onPress={() => navigation.navigate('PutOnHoldSpecifyReasonScreen')}
+          testID={ids.nextButton}
+        />
+      );
+    }
+    return (
+      <Button
+        key="submit"
+        intlId={$tk.actions.submit}
+        // Wait while a vehicle is being looked up. If it were added after the request was sent, it would look as if it
+        // had been moved.
+        disabled={manager.isVehicleScanInProgress}
+        pending={isRequesting}
+        onPress={moveToCollected}
+        testID={ids.submitButton}
+      />
+    );
+  };
   return (
     <View style={styles.screen} testID={ids.view}>
       {manager.notificationsContainer}
@@ -147,35 +183,7 @@ export function PutOnHoldQrScannerScreen() {
           removeEnabled={!isRequesting && !isFinished}
           onRemove={remove}
         />
-        <Footer>
-          {isFinished ? (
-            <Button
-              key="done"
-              intlId={$tk.actions.done}
-              onPress={() => navigation.navigate('RepairStartScreen', undefined, {pop: true})}
-              testID={ids.doneButton}
-            />
-          ) : mode === PUT_ON_HOLD ? (
-            <Button
-              key="next"
-              intlId={$tk.actions.next}
-              disabled={!vehicles.length || manager.isVehicleScanInProgress}
-              onPress={() => navigation.navigate('PutOnHoldSpecifyReasonScreen')}
-              testID={ids.nextButton}
-            />
-          ) : (
-            <Button
-              key="submit"
-              intlId={$tk.actions.submit}
-              // Wait while a vehicle is being looked up. If it were added after the request was sent, it would look as
-              // if it had been moved.
-              disabled={manager.isVehicleScanInProgress}
-              pending={isRequesting}
-              onPress={moveToCollected}
-              testID={ids.submitButton}
-            />
-          )}
-        </Footer>
+        <Footer>{renderButton()}</Footer>
       </QrScannerMultiScanOverlay>
     </View>
   );

@@ -31,6 +31,7 @@ export function useTransitScanVehicleManager({onAddVehicle, transitMode}: Transi
       scanVehicleForTransitAsyncAction.request({vehicle_uuid: value, mode: transitMode}),
   });
   const {pending, add} = vehicles;
+  const isLoading = useSelector(selectIsTransitScanVehicleRequestInProgress);
   const response = useSelector(selectTransitScanVehicleRequestResult);
   const error = useSelector(selectTransitScanVehicleRequestError);
   const latestOnAdd = useLatestRef(onAddVehicle);
@@ -43,7 +44,7 @@ export function useTransitScanVehicleManager({onAddVehicle, transitMode}: Transi
   return {
     alreadyScannedVehicleIdentifier: vehicles.repeatedCode,
     onVehicleIdentifierDataReceived: vehicles.handleCode,
-    isVehicleScanInProgress: useSelector(selectIsTransitScanVehicleRequestInProgress) || Boolean(error),
+    isVehicleScanInProgress: isLoading || Boolean(error),
     onRemoveScannedVehicle: vehicles.remove,
     onClearScannedVehicleList: vehicles.clear,
     vehicleCount: vehicles.handles.length,
