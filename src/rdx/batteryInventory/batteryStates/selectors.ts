@@ -11,26 +11,25 @@ const getBatteryLookupForCode = <Lookup extends {scannedCode: string | null}>(
   scannedCode: string | null,
 ) => (scannedCode !== null && lookup.scannedCode === scannedCode ? lookup : null);
 
-type ScannedCodeSelectorArguments = [state: RootState, scannedCode: string | null];
-const selectBatterySummaryLookup = (...[state, scannedCode]: ScannedCodeSelectorArguments) =>
+const selectBatterySummaryLookup = (state: RootState, scannedCode: string | null) =>
   getBatteryLookupForCode(selectBatteryStatesSlice(state).batterySummary, scannedCode);
-const selectBatteryDetailsLookup = (...[state, scannedCode]: ScannedCodeSelectorArguments) =>
+const selectBatteryDetailsLookup = (state: RootState, scannedCode: string | null) =>
   getBatteryLookupForCode(selectBatteryStatesSlice(state).batteryDetails, scannedCode);
 
-export const selectBatterySummary = (...args: ScannedCodeSelectorArguments) =>
-  selectBatterySummaryLookup(...args)?.data;
-export const selectBatterySummaryLoading = (...args: ScannedCodeSelectorArguments) =>
-  selectBatterySummaryLookup(...args)?.requestState === NetworkRequestState.STARTED;
-export const selectBatterySummaryLoadError = (...args: ScannedCodeSelectorArguments) =>
-  selectBatterySummaryLookup(...args)?.requestError;
+export const selectBatterySummary = (state: RootState, scannedCode: string | null) =>
+  selectBatterySummaryLookup(state, scannedCode)?.data;
+export const selectBatterySummaryLoading = (state: RootState, scannedCode: string | null) =>
+  selectBatterySummaryLookup(state, scannedCode)?.requestState === NetworkRequestState.STARTED;
+export const selectBatterySummaryLoadError = (state: RootState, scannedCode: string | null) =>
+  selectBatterySummaryLookup(state, scannedCode)?.requestError;
 
 export const selectTriagedBattery = (state: RootState) => selectBatteryStatesSlice(state).batteryDetails.data;
-export const selectBatteryDetails = (...args: ScannedCodeSelectorArguments) =>
-  selectBatteryDetailsLookup(...args)?.data;
-export const selectBatteryDetailsLoading = (...args: ScannedCodeSelectorArguments) =>
-  selectBatteryDetailsLookup(...args)?.requestState === NetworkRequestState.STARTED;
-export const selectBatteryDetailsLoadError = (...args: ScannedCodeSelectorArguments) =>
-  selectBatteryDetailsLookup(...args)?.requestError;
+export const selectBatteryDetails = (state: RootState, scannedCode: string | null) =>
+  selectBatteryDetailsLookup(state, scannedCode)?.data;
+export const selectBatteryDetailsLoading = (state: RootState, scannedCode: string | null) =>
+  selectBatteryDetailsLookup(state, scannedCode)?.requestState === NetworkRequestState.STARTED;
+export const selectBatteryDetailsLoadError = (state: RootState, scannedCode: string | null) =>
+  selectBatteryDetailsLookup(state, scannedCode)?.requestError;
 
 const selectBatteriesToChangeMap = (state: RootState) => selectBatteryStatesSlice(state).batteriesToChange;
 export const selectBatteriesToChangeIds = createSelector(selectBatteriesToChangeMap, map => Object.keys(map));

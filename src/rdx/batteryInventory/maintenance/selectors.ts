@@ -8,25 +8,24 @@ import {getBatteryIssueKey} from './getBatteryIssueKey';
 
 const selectBatteryMaintenanceSlice = (state: RootState) => state.batteryInventory.maintenance;
 
-type ScannedCodeSelectorArguments = [state: RootState, code: string | null];
-
 export const selectBatteryDetailsForServiceRequestState = (state: RootState) =>
   selectBatteryMaintenanceSlice(state).batteryDetails;
 
-const selectBatteryDetailsRequestForScannedCode = (...[state, code]: ScannedCodeSelectorArguments) => {
+const selectBatteryDetailsRequestForScannedCode = (state: RootState, code: string | null) => {
   const slice = selectBatteryDetailsForServiceRequestState(state);
   return code !== null && slice.requestPayload?.scanned_code === code ? slice : undefined;
 };
 
 export const selectBatteryDetailsForService = createSelector(
-  (...args: ScannedCodeSelectorArguments) => selectBatteryDetailsRequestForScannedCode(...args)?.data?.battery_details,
-  (...[, code]: ScannedCodeSelectorArguments) => code,
+  (state: RootState, code: string | null) =>
+    selectBatteryDetailsRequestForScannedCode(state, code)?.data?.battery_details,
+  (_state: RootState, code: string | null) => code,
   (details, code): BatteryDetails | undefined => details && {...details, scanned_code: code!},
 );
-export const selectIsBatteryDetailsForServiceRequestInProgress = (...args: ScannedCodeSelectorArguments) =>
-  selectBatteryDetailsRequestForScannedCode(...args)?.requestState === NetworkRequestState.STARTED;
-export const selectIsBatteryDetailsForServiceError = (...args: ScannedCodeSelectorArguments) =>
-  selectBatteryDetailsRequestForScannedCode(...args)?.requestError;
+export const selectIsBatteryDetailsForServiceRequestInProgress = (state: RootState, code: string | null) =>
+  selectBatteryDetailsRequestForScannedCode(state, code)?.requestState === NetworkRequestState.STARTED;
+export const selectIsBatteryDetailsForServiceError = (state: RootState, code: string | null) =>
+  selectBatteryDetailsRequestForScannedCode(state, code)?.requestError;
 
 export const selectBatterySendToBeingServicedState = (state: RootState) =>
   selectBatteryMaintenanceSlice(state).sendToBeingServiced;

@@ -3,9 +3,7 @@ import {getUserProfileId, isUserManagerOrMechanic} from '../../profile/selectors
 import {getFailedRequestPayload} from '../../reportFiling/formRequest';
 import type {RootState} from '../../rootState';
 import {getReportOfType} from './getReportOfType';
-import {type BatteryInventoryReport, type BatteryInventoryReportListItem, type ReportKey, ReportStatus} from './types';
-
-type ReportKeySelectorArguments = [reportId: ReportKey['reportId'], reportType: ReportKey['reportType']];
+import {type BatteryInventoryReport, type BatteryInventoryReportListItem, ReportStatus, type ReportType} from './types';
 
 const selectReportListSlice = (state: RootState) => state.batteryInventory.reports.list;
 const selectReportDetailsSlice = (state: RootState) => state.batteryInventory.reports.reportDetails;
@@ -21,64 +19,54 @@ export const selectBatteryInventoryReportsLoadError = (state: RootState) => sele
 
 export function selectBatteryInventoryReport(
   state: RootState,
-  ...[reportId, reportType]: ReportKeySelectorArguments
+  reportId: number,
+  reportType: ReportType,
 ): BatteryInventoryReport | null {
-  const item = selectReportListSlice(state).data?.find(
-    candidate => getReportOfType(candidate, reportType)?.id === reportId,
-  );
-  return item ? getReportOfType(item, reportType) : null;
+  const reports = selectReportListSlice(state).data?.map(item => getReportOfType(item, reportType));
+  return reports?.find(report => report?.id === reportId) ?? null;
 }
 
-function selectDetailsSliceForReport(state: RootState, ...[reportId, reportType]: ReportKeySelectorArguments) {
+function selectDetailsSliceForReport(state: RootState, reportId: number, reportType: ReportType) {
   const details = selectReportDetailsSlice(state);
   return details.reportId === reportId && details.reportType === reportType ? details : null;
 }
 
-export const selectBatteryInventoryReportDetails = (state: RootState, ...key: ReportKeySelectorArguments) =>
-  selectDetailsSliceForReport(state, ...key)?.data ?? null;
-export const selectBatteryInventoryReportDetailsLoadingById = (state: RootState, ...key: ReportKeySelectorArguments) =>
-  selectDetailsSliceForReport(state, ...key)?.requestState === NetworkRequestState.STARTED;
+export const selectBatteryInventoryReportDetails = (state: RootState, reportId: number, reportType: ReportType) =>
+  selectDetailsSliceForReport(state, reportId, reportType)?.data ?? null;
+export const selectBatteryInventoryReportDetailsLoadingById = (
+  state: RootState,
+  reportId: number,
+  reportType: ReportType,
+) => selectDetailsSliceForReport(state, reportId, reportType)?.requestState === NetworkRequestState.STARTED;
 export const selectBatteryInventoryReportDetailsLoadErrorById = (
   state: RootState,
-  ...key: ReportKeySelectorArguments
-) => selectDetailsSliceForReport(state, ...key)?.requestError ?? null;
+  reportId: number,
+  reportType: ReportType,
+) => selectDetailsSliceForReport(state, reportId, reportType)?.requestError ?? null;
 export const selectBatteryInventoryReportDetailsError = (state: RootState) =>
   selectReportDetailsSlice(state).requestError;
 
-const createIsInRequestStateSelector =
-  (requestState: NetworkRequestState, slice: 'create' | 'edit' | 'confirm') => (state: RootState) =>
-    state.batteryInventory.reports[slice].requestState === requestState;
-
-export const selectIsBatteryInventoryReportCreating = createIsInRequestStateSelector(
-  NetworkRequestState.STARTED,
-  'create',
-);
-export const selectIsBatteryInventoryReportCreated = createIsInRequestStateSelector(
-  NetworkRequestState.SUCCESS,
-  'create',
-);
+export const selectIsBatteryInventoryReportCreating = (state: RootState) =>
+  state.batteryInventory.reports.create.requestState === NetworkRequestState.STARTED;
+export const selectIsBatteryInventoryReportCreated = (state: RootState) =>
+  state.batteryInventory.reports.create.requestState === NetworkRequestState.SUCCESS;
 export const selectBatteryInventoryReportCreateError = (state: RootState) =>
   state.batteryInventory.reports.create.requestError;
 
-export const selectIsBatteryInventoryReportEditing = createIsInRequestStateSelector(
-  NetworkRequestState.STARTED,
-  'edit',
-);
-export const selectIsBatteryInventoryReportEdited = createIsInRequestStateSelector(NetworkRequestState.SUCCESS, 'edit');
+export const selectIsBatteryInventoryReportEditing = (state: RootState) =>
+  state.batteryInventory.reports.edit.requestState === NetworkRequestState.STARTED;
+export const selectIsBatteryInventoryReportEdited = (state: RootState) =>
+  state.batteryInventory.reports.edit.requestState === NetworkRequestState.SUCCESS;
 /** True if the edit failed and the worker has dismissed the error. */
 export const selectIsBatteryInventoryReportEditErrorDismissed = (state: RootState) =>
   !!getFailedRequestPayload(state.batteryInventory.reports.edit);
 export const selectBatteryInventoryReportEditError = (state: RootState) =>
   state.batteryInventory.reports.edit.requestError;
 
-export const selectIsBatteryInventoryReportConfirming = createIsInRequestStateSelector(
-  NetworkRequestState.STARTED,
-  'confirm',
-);
-export const selectIsBatteryInventoryReportConfirmed = createIsInRequestStateSelector(
-  NetworkRequestState.SUCCESS,
-  'confirm',
-);
+export const selectIsBatteryInventoryReportConfirming = (state: RootState) =>
+  state.batteryInventory.reports.confirm.requestState === NetworkRequestState.STARTED;
+export const selectIsBatteryInventoryReportConfirmed = (state: RootState) =>
+  state.batteryInventory.reports.confirm.requestState === NetworkRequestState.SUCCESS;
 export const selectBatteryInventoryReportConfirmError = (state: RootState) =>
   state.batteryInventory.reports.confirm.requestError;
 
