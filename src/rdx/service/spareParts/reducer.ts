@@ -75,20 +75,19 @@ const initialSparePartListState: SparePartListSlice = {
 
 const logRequestFieldNames = {requestState: 'logSparePartNetworkState', error: 'logSparePartError'} as const;
 
-interface SparePartListActions<Log extends SparePartsLogRequest> {
+interface SparePartListActions {
   load: AsyncActionCreators<VehicleModelRequest, {list: SparePart[]}>;
   dismissLoadError: ActionCreator<void>;
   increase: ActionCreator<SparePartCountChange>;
   decrease: ActionCreator<SparePartCountChange>;
   set: ActionCreator<SparePartCountMap>;
-  log: AsyncActionCreators<Log, Log>;
+  log: AsyncActionCreators<SparePartsLogRequest, SparePartsLogRequest>;
 }
 
-function createSparePartListHandlers<
-  Key extends SparePartCountField,
-  State extends CountedSparePartListSlice<Key>,
-  Log extends SparePartsLogRequest,
->(key: Key, {load, dismissLoadError, increase, decrease, set, log}: SparePartListActions<Log>) {
+function createSparePartListHandlers<Key extends SparePartCountField, State extends CountedSparePartListSlice<Key>>(
+  key: Key,
+  {load, dismissLoadError, increase, decrease, set, log}: SparePartListActions,
+) {
   const addCounts = (state: State, counts: SparePartCountMap): State => ({...state, [key]: {...state[key], ...counts}});
   const change =
     ({type}: {type: string}, difference: number) =>
@@ -139,7 +138,7 @@ export const initialAvailableSparePartListState: AvailableSparePartListSlice = {
 };
 
 export const availableSparePartListReducer = createReducer(initialAvailableSparePartListState, [
-  ...createSparePartListHandlers<'usageCount', AvailableSparePartListSlice, SparePartsLogRequest>('usageCount', {
+  ...createSparePartListHandlers<'usageCount', AvailableSparePartListSlice>('usageCount', {
     load: actions.loadAvailableSpareParts,
     dismissLoadError: actions.dismissAvailableSparePartsErrorAction,
     increase: actions.increaseUsage,
@@ -173,7 +172,7 @@ export const initialMissingSparePartListState: MissingSparePartListSlice = {
 };
 
 export const missingSparePartListReducer = createReducer(initialMissingSparePartListState, [
-  ...createSparePartListHandlers<'missingCount', MissingSparePartListSlice, SparePartsLogRequest>('missingCount', {
+  ...createSparePartListHandlers<'missingCount', MissingSparePartListSlice>('missingCount', {
     load: actions.getMissingSparePartsList,
     dismissLoadError: actions.dismissMissingSparePartsErrorAction,
     increase: actions.increaseMissingCount,
