@@ -37,9 +37,10 @@ describe('createRequestReducer', () => {
   });
 
   it('rejects a response without the expected list', () => {
-    const ofList = createRequestReducer(loadAsyncAction, {toData: ({items}) => items});
-    const first = ofList(undefined, loadAsyncAction.success({items: [1]}));
-    expect(() => ofList(first, loadAsyncAction.success({} as never))).toThrow('has no list');
+    const listAsyncAction = createAsyncAction<void, number[]>('@test/LIST_START');
+    const ofList = createRequestReducer(listAsyncAction);
+    const first = ofList(undefined, listAsyncAction.success([1]));
+    expect(() => ofList(first, listAsyncAction.success(undefined as never))).toThrow('has no list');
   });
 });
 

@@ -110,37 +110,34 @@ export function createRequestFieldHandlers<State extends object, Request, Succes
   ];
 }
 
-interface RequestHandlerOptions<Data, Success> {
-  /** Converts the success payload into the data to store. */
-  toData?: (payload: Success, previous: Data | undefined) => Data;
+interface RequestHandlerOptions {
   /** Set this to store the request's payload in `requestPayload`. */
   keepPayload?: boolean;
+  /** Set this if the response shouldn't be stored in `data`. */
+  ignoreResponse?: boolean;
 }
 
 /** Like `createRequestFieldHandlers`, but for a slice that tracks only one server operation. */
-export function createRequestHandlers<Request, Success, Failure, Data = Success>(
+export function createRequestHandlers<Request, Success, Failure>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
-  {toData = payload => payload as unknown as Data, keepPayload}: RequestHandlerOptions<Data, Success> = {},
-): ActionHandler<RequestSlice<Data, Request, Failure>>[] {
-  type Slice = RequestSlice<Data, Request, Failure>;
+  {keepPayload, ignoreResponse}: RequestHandlerOptions = {},
+): ActionHandler<RequestSlice<Success, Request, Failure>>[] {
+  type Slice = RequestSlice<Success, Request, Failure>;
   return [
     ...createRequestFieldHandlers<Slice, Request, Success, Failure>(initialRequestState, asyncAction, {
       requestState: 'requestState',
       error: 'requestError',
+      response: ignoreResponse ? undefined : 'data',
     }),
     on(asyncAction.request, (state: Slice, requestPayload) => (keepPayload ? {...state, requestPayload} : state)),
-    on(asyncAction.success, (state: Slice, payload) => ({
-      ...state,
-      data: keepPreviousIfEqual(state.data, toData(payload, state.data)),
-    })),
   ];
 }
 
-export function createRequestReducer<Request, Success, Failure, Data = Success>(
+export function createRequestReducer<Request, Success, Failure>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
-  options?: RequestHandlerOptions<Data, Success>,
-): Reducer<RequestSlice<Data, Request, Failure>> {
-  const reducer = createReducer<RequestSlice<Data, Request, Failure>>(
+  options?: RequestHandlerOptions,
+): Reducer<RequestSlice<Success, Request, Failure>> {
+  const reducer = createReducer<RequestSlice<Success, Request, Failure>>(
     initialRequestState,
     createRequestHandlers(asyncAction, options),
   );

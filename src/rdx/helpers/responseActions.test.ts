@@ -7,7 +7,7 @@ import {createEpicMiddleware} from '../store/createEpicMiddleware';
 import {createAction, createAsyncAction} from './actions';
 import {createPollEpic} from './createPollEpic';
 import {createRequestEpic} from './epics';
-import {createRequestReducer} from './reducers';
+import {createReducer, createRequestHandlers, on} from './reducers';
 
 const loadAsyncAction = createAsyncAction<void, {items: number[]}>('@test/LOAD_START');
 const start = createAction('@test/POLL_START');
@@ -27,7 +27,10 @@ it('fails the request if a reducer cannot read its response, and continues polli
     types.push((action as UnknownAction).type);
     return result;
   };
-  const reducer = createRequestReducer(loadAsyncAction, {toData: ({items}) => items.length});
+  const reducer = createReducer({}, [
+    ...createRequestHandlers(loadAsyncAction),
+    on(success, (state, {items}) => ({...state, count: items.length})),
+  ]);
   const store = legacy_createStore(reducer, applyMiddleware(epics as Middleware, log));
   epics.run(
     combineEpics(
@@ -45,7 +48,7 @@ it('fails the request if a reducer cannot read its response, and continues polli
   expect(report).toHaveBeenCalledWith(expect.any(TypeError));
   await jest.advanceTimersByTimeAsync(1000);
   expect(types.slice(3)).toEqual([request.type, success.type, followUpAction.type]);
-  expect(store.getState()).toMatchObject({data: 1});
+  expect(store.getState()).toMatchObject({count: 1});
 
   expect(() => store.dispatch(success({} as never))).toThrow(TypeError);
 });

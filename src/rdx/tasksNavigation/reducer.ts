@@ -33,13 +33,11 @@ const vehicleIdSetTransform = createTransform<
   {whitelist: ['servicedVehicleIds', 'currentVehicleIds', 'nextVehicleIds'] satisfies (keyof ActiveNavigationSlice)[]},
 );
 
-const requestReducerOptions = {keepPayload: true, toData: () => undefined};
-
 export const tasksNavigationReducer = combineReducers({
   ...resetOnWorkerChange({
     initNavigation: navigationStartOptionsReducer,
-    startNavigation: createRequestReducer(startNavigationAsyncAction, requestReducerOptions),
-    endNavigation: createRequestReducer(endNavigationAsyncAction, requestReducerOptions),
+    startNavigation: createRequestReducer(startNavigationAsyncAction, {keepPayload: true, ignoreResponse: true}),
+    endNavigation: createRequestReducer(endNavigationAsyncAction, {keepPayload: true}),
   }),
   activeNavigation: persistSlice(
     AsyncStorageKeys.TASK_ACTIVE_NAVIGATION,

@@ -37,8 +37,8 @@ export interface LastOpenedBatteryCompartment {
 }
 
 const openBatteryCompartmentReducer = keepStatePerVehicle(
-  createReducer<RequestSlice<undefined, unknown>>(initialRequestState, [
-    ...createRequestHandlers(openBatteryCompartmentAsyncActions, {toData: () => undefined}),
+  createReducer<RequestSlice>(initialRequestState, [
+    ...createRequestHandlers(openBatteryCompartmentAsyncActions, {ignoreResponse: true}),
     on(dismissOpenBatteryCompartmentStateAction, () => initialRequestState),
   ]),
 );

@@ -89,8 +89,8 @@ export const vehicleCableLockUnlockReducer = combineReducers({
   unlockCable: createCableLockReducer(unlockVehicleCableAsyncAction),
 });
 
-export const vehicleTakePhotoReducer = createReducer<RequestSlice<undefined>>(initialRequestState, [
+export const vehicleTakePhotoReducer = createReducer<RequestSlice>(initialRequestState, [
   // Don't store the photo, because it's passed directly to the media viewer.
-  ...createRequestHandlers(takePhotoAsyncAction, {toData: () => undefined}),
+  ...createRequestHandlers(takePhotoAsyncAction, {ignoreResponse: true}),
   on(takePhotoDismissErrorAction, () => initialRequestState),
 ]);
