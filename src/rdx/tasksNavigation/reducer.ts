@@ -1,4 +1,4 @@
-import {combineReducers, type Reducer} from 'redux';
+import {combineReducers} from 'redux';
 import {createTransform} from 'redux-persist';
 
 import {AsyncStorageKeys} from '../../utils/asyncStorage/AsyncStorageKeys';
@@ -22,14 +22,9 @@ const navigationStartOptionsReducer = createReducer<NavigationStartOptions>(empt
 ]);
 
 /** Stores sets as arrays, because JSON doesn't support sets. */
-const vehicleIdSetTransform = createTransform<
-  ReadonlySet<number>,
-  number[],
-  ActiveNavigationSlice,
-  ActiveNavigationSlice
->(
-  ids => [...ids],
-  ids => new Set(ids),
+const vehicleIdSetTransform = createTransform(
+  (ids: ReadonlySet<number>) => [...ids],
+  (ids: number[]) => new Set(ids),
   {whitelist: ['servicedVehicleIds', 'currentVehicleIds', 'nextVehicleIds'] satisfies (keyof ActiveNavigationSlice)[]},
 );
 
@@ -41,7 +36,7 @@ export const tasksNavigationReducer = combineReducers({
   }),
   activeNavigation: persistSlice(
     AsyncStorageKeys.TASK_ACTIVE_NAVIGATION,
-    activeNavigationReducer as Reducer<ActiveNavigationSlice>,
+    activeNavigationReducer,
     [
       'activeNavigationId',
       'leftNavigationId',
