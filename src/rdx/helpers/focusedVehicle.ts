@@ -14,39 +14,32 @@ export const setFocusedVehicleAction = createAction<FocusedVehicleCode>('@vehicl
 export const selectFocusedVehicleCode = (state: RootState): FocusedVehicleCode | undefined =>
   state.vehicle?.focusedVehicle?.code;
 
-interface UnfocusedVehicleStates<State> {
-  /** States of the vehicles that aren't focused. The state of `currentVehicle` is in the slice itself. */
-  others?: {currentVehicle: string; states: Record<string, State>};
+interface VehicleStates<State> {
+  focusedVehicle?: string;
+  /** States of all vehicles. The other fields of the slice are a copy of the focused vehicle's state. */
+  stateByVehicle?: Partial<Record<string, State>>;
 }
 
-/**
- * Keeps a separate state for each vehicle. The slice itself contains the state of the focused vehicle, so that a card
- * never shows the progress or errors of another vehicle.
- */
+/** Keeps a separate state for each vehicle, so that a card never shows the progress or errors of another vehicle. */
 export function keepStatePerVehicle<State extends object>(reducer: Reducer<State>): Reducer<State> {
-  const createInitialState = () => reducer(undefined, {type: '@vehicle/BEGIN'});
-  return (state: (State & UnfocusedVehicleStates<State>) | undefined = createInitialState(), action) => {
-    const {others} = state;
+  const initialState = reducer(undefined, {type: '@vehicle/BEGIN'});
+
+  return (slice: (State & VehicleStates<State>) | undefined = initialState, action) => {
+    const {focusedVehicle, stateByVehicle = {}} = slice;
     if (setFocusedVehicleAction.match(action)) {
-      const currentVehicle = String(action.payload);
-      if (currentVehicle === others?.currentVehicle) return state;
-      const {others: _, ...left} = state;
-      const {[currentVehicle]: own = createInitialState(), ...rest} = others?.states ?? {};
-      return {
-        ...own,
-        others: {currentVehicle, states: others ? {...rest, [others.currentVehicle]: left as State} : rest},
-      };
+      const vehicle = String(action.payload);
+      if (vehicle === focusedVehicle) return slice;
+      return {...(stateByVehicle[vehicle] ?? initialState), focusedVehicle: vehicle, stateByVehicle};
     }
+    // The app hasn't shown its first screen yet, so there's only one state.
+    if (focusedVehicle === undefined) return reducer(slice, action);
+
     const late = isLateResponseAction(action) ? action.late : {};
-    const update = (own = createInitialState()) => {
-      const next = reducer(own, action);
-      return late.isShownElsewhere && next !== own ? createInitialState() : next;
-    };
-    const vehicle = 'vehicle' in late ? String(late.vehicle) : undefined;
-    if (others && vehicle !== undefined && vehicle !== others.currentVehicle) {
-      return {...state, others: {...others, states: {...others.states, [vehicle]: update(others.states[vehicle])}}};
-    }
-    const next = update(state);
-    return next === state || !others ? next : {...next, others};
+    const vehicle = 'vehicle' in late ? String(late.vehicle) : focusedVehicle;
+    const state = stateByVehicle[vehicle] ?? initialState;
+    const next = reducer(state, action);
+    if (next === state) return slice;
+    const nextStates = {...stateByVehicle, [vehicle]: late.isShownElsewhere ? initialState : next};
+    return {...(nextStates[focusedVehicle] ?? initialState), focusedVehicle, stateByVehicle: nextStates};
   };
 }
