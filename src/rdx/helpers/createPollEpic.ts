@@ -8,7 +8,6 @@ import {
   filter,
   map,
   type Observable,
-  type OperatorFunction,
   repeat,
   startWith,
   switchMap,
@@ -29,34 +28,26 @@ import {type AppEpic, ofAction} from './epics';
 type GetRequestIdentity<Request> = (payload: Request, state: RootState) => unknown;
 
 /**
- * Pairs each request action with a flag that is true while the same request is in flight. Polls must not repeat a
- * pending request, because its response would then be ignored. If responses took longer than the polling period, none
- * would ever be used.
+ * Emits a function that returns true if a request with the given payload is in flight. Polls must not repeat a pending
+ * request, because its response would then be ignored. If responses took longer than the polling period, none would
+ * ever be used.
  *
  * Call this when the epic starts, not inside `switchMap`, because it only knows requests that were sent after it
  * subscribed.
  */
-export function withInFlightFlag<Request, Success, Failure, Item extends PayloadAction<Request>>(
-  asyncAction: AsyncActionCreators<Request, Success, Failure>,
+export function watchIsInFlight<Request, Success, Failure>(
+  {request, success, failure, resetOn, dropResponseOn = []}: AsyncActionCreators<Request, Success, Failure>,
   action$: Observable<UnknownAction>,
   state$: StateObservable<RootState>,
   getIdentity: GetRequestIdentity<Request> = payload => payload,
-): OperatorFunction<Item, [Item, boolean]> {
-  const {request, success, failure, resetOn, dropResponseOn = []} = asyncAction;
-  const inFlight$ = action$.pipe(
+): Observable<(payload: Request) => boolean> {
+  return action$.pipe(
     // After a login or logout, pending requests never get a response, so they no longer count as in flight.
     ofAction(request, success, failure, ...resetOn, ...dropResponseOn, ...workerChangeActions),
     map(action => (request.match(action) ? {identity: getIdentity(action.payload, state$.value)} : null)),
     startWith(null),
+    map(inFlight => payload => inFlight !== null && isEqual(inFlight.identity, getIdentity(payload, state$.value))),
   );
-  return item$ =>
-    item$.pipe(
-      withLatestFrom(inFlight$),
-      map(([item, inFlight]) => [
-        item,
-        inFlight !== null && isEqual(inFlight.identity, getIdentity(item.payload, state$.value)),
-      ]),
-    );
 }
 
 interface PollStopMatcher<Start> {
@@ -106,21 +97,20 @@ export function createPollEpic<Request, Success, Failure, Start>(
     action$.pipe(
       ofAction(...start),
       switchMap(action => {
-        const payload = getPayload?.(action.payload, state$.value);
+        const payload = getPayload?.(action.payload, state$.value) as Request | null;
         if (payload === null) return EMPTY;
         const firstDelay = initialDelayMs(action.payload, state$.value);
-        const tick = (isUrgent: boolean) => ({...request(payload as Request), isUrgent});
-        return concat(
-          timer(firstDelay).pipe(map(() => tick(firstDelay === 0))),
-          defer(() => timer(periodMs(action.payload, state$.value))).pipe(
-            map(() => tick(false)),
-            repeat(),
-          ),
-        ).pipe(takeUntil(action$.pipe(filter(next => stop.some(matcher => matcher.match(next, action.payload))))));
+        const firstTick$ = timer(firstDelay).pipe(map(() => ({payload, isUrgent: firstDelay === 0})));
+        const laterTicks$ = defer(() => timer(periodMs(action.payload, state$.value))).pipe(
+          map(() => ({payload, isUrgent: false})),
+          repeat(),
+        );
+        const stop$ = action$.pipe(filter(next => stop.some(matcher => matcher.match(next, action.payload))));
+        return concat(firstTick$, laterTicks$).pipe(takeUntil(stop$));
       }),
       filter(() => !skipWhile(state$.value)),
-      withInFlightFlag(asyncAction, action$, state$, getIdentity),
-      filter(([{isUrgent}, isInFlight]) => isUrgent || !isInFlight),
-      map(([{isUrgent: _, ...action}]) => action),
+      withLatestFrom(watchIsInFlight(asyncAction, action$, state$, getIdentity)),
+      filter(([{payload, isUrgent}, isInFlight]) => isUrgent || !isInFlight(payload)),
+      map(([{payload}]) => request(payload)),
     );
 }

@@ -1,8 +1,8 @@
 import {combineEpics} from 'redux-observable';
-import {defer, filter, map} from 'rxjs';
+import {defer, filter, map, withLatestFrom} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
-import {createPollEpic, withInFlightFlag} from '../../helpers/createPollEpic';
+import {createPollEpic, watchIsInFlight} from '../../helpers/createPollEpic';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {vehicleStateAsyncActions} from '../../service/vehicleAndReports/actions';
 import {deriveContextFromNavigationStack} from '../deriveContextFromNavigationStack';
@@ -26,10 +26,9 @@ const getVehicleDetailsRequestEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(getVehicleDetailsAction),
     filter(({payload}) => !selectVehicleDetailsIsLoadingByHandle(state$.value, payload.vehicleHandle)),
-    map(({payload}) => getVehicleDetailsAsyncAction.request(payload)),
-    withInFlightFlag(getVehicleDetailsAsyncAction, action$, state$, getSharedRequestIdentity),
-    filter(([{payload}, isInFlight]) => !(payload.inBackground && isInFlight)),
-    map(([request]) => request),
+    withLatestFrom(watchIsInFlight(getVehicleDetailsAsyncAction, action$, state$, getSharedRequestIdentity)),
+    filter(([{payload}, isInFlight]) => !(payload.inBackground && isInFlight(payload))),
+    map(([{payload}]) => getVehicleDetailsAsyncAction.request(payload)),
   );
 
 const getVehicleDetailsEpic = createRequestEpic(

@@ -6,7 +6,7 @@ import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/Vehicl
 import {isCurrentAppStateBackground} from '../../appState/selectors';
 import {watchWasPhoneLocked} from '../../appState/watchWasPhoneLocked';
 import type {ActionCreator} from '../../helpers/actions';
-import {withInFlightFlag} from '../../helpers/createPollEpic';
+import {watchIsInFlight} from '../../helpers/createPollEpic';
 import {type AppEpic, ofAction} from '../../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../details/actions';
 import {selectVehicleDetailsIsLoading} from '../details/selectors';
@@ -36,7 +36,7 @@ export const pollVehicleDetailsUntilEpic =
   }: PollVehicleDetailsUntilOptions): AppEpic =>
   (action$, state$) => {
     const {unlockCountDownTimerBuffer: period} = appConfig;
-    const vehicleHandle = makeVehicleHandleForUuid(vehicleUuid);
+    const request = {vehicleHandle: makeVehicleHandleForUuid(vehicleUuid), inBackground: true};
 
     // Timers stop while the phone is locked. Start over when the worker returns, because the last check is outdated.
     const ticks$ = state$.pipe(
@@ -45,16 +45,15 @@ export const pollVehicleDetailsUntilEpic =
       switchMap(isInBackground => (isInBackground ? EMPTY : timer(0, period))),
     );
     const requestsOrFailure$ = ticks$.pipe(
-      map(tick => ({...getVehicleDetailsAsyncAction.request({vehicleHandle, inBackground: true}), tick})),
       // Skip a tick while the previous check is in flight or while the worker is waiting for another vehicle. Otherwise,
       // this check would replace the pending request.
-      withInFlightFlag(getVehicleDetailsAsyncAction, action$, state$),
-      filter(([, isInFlight]) => !isInFlight && !selectVehicleDetailsIsLoading(state$.value)),
+      withLatestFrom(watchIsInFlight(getVehicleDetailsAsyncAction, action$, state$)),
+      filter(([, isInFlight]) => !isInFlight(request) && !selectVehicleDetailsIsLoading(state$.value)),
       // Check at least twice, even if the first response is so slow that all other ticks were skipped. The vehicle may
       // report the change only after the first check.
-      map(([{tick, ...request}], index) =>
+      map(([tick], index) =>
         tick < numberOfRetries || index < 2
-          ? request
+          ? getVehicleDetailsAsyncAction.request(request)
           : failureAction({response: {code: 0, message: 'VehicleLockUnlockUpdateError'}}),
       ),
     );
