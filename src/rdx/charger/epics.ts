@@ -60,7 +60,7 @@ const getChargerSearchConfigurationEpic = createRequestEpic(
   {
     // The server returns a different vehicle list if clustering is on. When this setting changes, reload the list
     // immediately, but only if it is being polled. Polling is off while the worker uses another map, for example.
-    andThen: (configuration, _payload, state) =>
+    andThen: (_payload, state, {response: configuration}) =>
       Boolean(configuration?.is_cra_clusterization_enabled) !== selectIsClusterizationEnabled(state) &&
       getIsPollingCollectableVehiclesList(state)
         ? [rescheduleCollectableVehiclesPollingAction({startImmediately: true})]

@@ -50,7 +50,7 @@ export interface RequestEpicOptions<Request, Success> extends LatestRequestOptio
    * Returns actions to dispatch after the success action. `state` doesn't include the response yet. `isLate` is true if
    * the worker has left the screen or moved on to another vehicle.
    */
-  andThen?: (response: Success, payload: Request, state: RootState, isLate: boolean) => UnknownAction[];
+  andThen?: (payload: Request, state: RootState, result: {response: Success; isLate: boolean}) => UnknownAction[];
   /**
    * Returns actions that refetch the affected data. They are dispatched when the worker dismisses the error, because
    * the server may have processed the request despite the error. `state` is the state at that time.
@@ -143,9 +143,10 @@ export function createRequestEpic<Request, Success, Failure>(
         const fail = (error: Error) => failure(toFailure(error, payload));
         return defer(() => call(payload, dependencies, state$.value, lost)).pipe(
           tap(check),
-          map(response =>
-            linkActionsToResponse([success(response), ...andThen(response, payload, state$.value, getIsLate())], fail),
-          ),
+          map(response => {
+            const next = andThen(payload, state$.value, {response, isLate: getIsLate()});
+            return linkActionsToResponse([success(response), ...next], fail);
+          }),
           catchError((error: Error) => {
             if (reload) registerReloadActions(error, state => reload(payload, state));
             return of([fail(error)]);

@@ -101,7 +101,7 @@ describe('createRequestEpic', () => {
     runEpicMarbles(({cold, hot, run, expectObservable}) => {
       const epic = createRequestEpic(loadAsyncAction, id => cold(marbles[id], {r: {items: [1]}}, new Error('no')), {
         key,
-        andThen: ({items}) => [next(items.length)],
+        andThen: (_payload, _state, {response: {items}}) => [next(items.length)],
       });
       const actions = {
         a: loadAsyncAction.request('a'),

@@ -23,7 +23,7 @@ const createReloadAreasActions = () => [getAreasWithSchedulesAsyncAction.request
  * The map reloads the areas when the worker returns from a form. If the response to the form's request arrives after
  * that, the areas must be reloaded again.
  */
-const createReloadAreasActionsIfLate = (_response: unknown, _payload: unknown, _state: RootState, isLate: boolean) =>
+const createReloadAreasActionsIfLate = (_payload: unknown, _state: RootState, {isLate}: {isLate: boolean}) =>
   isLate ? createReloadAreasActions() : [];
 
 const getDriverAndAreaNames = (driver?: DriverProfile, area?: ResponsibilityArea): string[] => {

@@ -31,7 +31,7 @@ const lockVehicleEpic = createRequestEpic(
   {
     key: ({vehicle_uuid}) => vehicle_uuid,
     // If the worker has left already, the vehicle's card may still show it as unlocked.
-    andThen: (_response, {vehicle_uuid}, _state, isLate) =>
+    andThen: ({vehicle_uuid}, _state, {isLate}) =>
       isLate
         ? [getVehicleDetailsAction({vehicleHandle: makeVehicleHandleForUuid(vehicle_uuid), inBackground: true})]
         : [],
@@ -108,7 +108,7 @@ const completeSafetyCheckEpic = createRequestEpic(
   },
   // With `to_collect`, the server also collects the vehicle, so dispatch the same action as after a normal collection.
   // This also happens if the worker has already left the screen.
-  {andThen: (_, {to_collect, vehicle_uuid}) => (to_collect ? [collectVehicleAsyncAction.success(vehicle_uuid)] : [])},
+  {andThen: ({to_collect, vehicle_uuid}) => (to_collect ? [collectVehicleAsyncAction.success(vehicle_uuid)] : [])},
 );
 
 const cancelSafetyCheckEpic = createRequestEpic(lockAndCancelSafetyCheckAsyncAction, async (payload, {serverApi}) => {

@@ -43,7 +43,7 @@ const createSearchReportEpic = createReportFilingEpic(createSearchReportAsyncAct
   },
   reload,
   // Update the list on the screen behind the form.
-  andThen: (_response, payload, state) => reload(payload, state),
+  andThen: reload,
 });
 
 const getSearchReportsEpic = createRequestEpic(loadSearchReportsAsyncAction, (payload, {serverApi}) =>

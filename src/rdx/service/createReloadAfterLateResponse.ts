@@ -9,5 +9,5 @@ import type {RootState} from '../rootState';
  */
 export const createReloadAfterLateResponse =
   (makeReload: (vehicleUuid: string) => UnknownAction) =>
-  (_response: unknown, {vehicle_uuid}: {vehicle_uuid: string}, state: RootState, isLate: boolean): UnknownAction[] =>
+  ({vehicle_uuid}: {vehicle_uuid: string}, state: RootState, {isLate}: {isLate: boolean}): UnknownAction[] =>
     isLate && selectFocusedVehicleCode(state) === vehicle_uuid ? [makeReload(vehicle_uuid)] : [];

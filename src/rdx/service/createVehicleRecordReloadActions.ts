@@ -27,8 +27,5 @@ export function createVehicleRecordReloadActions(
  * Pass this as the `andThen` option for requests that change the vehicle's record. The worker can't use the actions on
  * the repair screen until the new record has loaded, because the old one is outdated.
  */
-export const createOutdatedVehicleRecordReloadActions = (
-  _response: unknown,
-  payload: VehicleUuidPayload,
-  state: RootState,
-) => createVehicleRecordReloadActions(payload, state, {isOutdated: true});
+export const createOutdatedVehicleRecordReloadActions = (payload: VehicleUuidPayload, state: RootState) =>
+  createVehicleRecordReloadActions(payload, state, {isOutdated: true});

@@ -137,7 +137,7 @@ const startNavigationRequestEpic = createRequestEpic(
   startNavigationAsyncAction,
   (payload, {serverApi}) => serverApi.rentalOpsNavigation.chargerNavigationStart(payload),
   {
-    andThen: (_response, _payload, state) => [
+    andThen: (_payload, state) => [
       selectIsNavigationGivenUp(state) ? endActiveNavigationAction() : startPollingActiveNavigationVehiclesAction(),
     ],
     reload,

@@ -39,7 +39,7 @@ export const batteryToBeingServicedEpic = createRequestEpic(
   batterySendToBeingServicedAsyncAction,
   async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryToBeingServiced(payload)),
   {
-    andThen: (_, payload, state) => createBatteryCardReloadActions(payload, state),
+    andThen: createBatteryCardReloadActions,
     reload: createBatteryCardReloadActions,
   },
 );
@@ -60,7 +60,7 @@ const createCloseBatteryIssueEpic = (
         getBackendValueMessageId($tk.global.batteryIssues, issue_type),
       ],
       toFailure: (error, issue) => ({...issue, error}),
-      andThen: (_, issue, state) => createBatteryCardReloadActions(issue, state),
+      andThen: createBatteryCardReloadActions,
       reload: createBatteryCardReloadActions,
     },
   );
@@ -73,7 +73,7 @@ export const issueInspectEpic = createRequestEpic(
   batteryIssueInspectAsyncAction,
   async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryIssueInspect(payload)),
   {
-    andThen: (_, payload, state) => createBatteryCardReloadActions(payload, state),
+    andThen: createBatteryCardReloadActions,
     reload: createBatteryCardReloadActions,
   },
 );
@@ -113,7 +113,7 @@ export const batteryLogUsedSparePartsEpic = createSparePartLogEpic(
         : [],
     // Update the displayed counts here rather than in a screen. This way, each spare part log is applied exactly once,
     // however many screens are mounted, and is ignored after the worker has left the repair.
-    andThen: ({battery_id, items}, _, state) =>
+    andThen: ({battery_id}, state, {response: {items}}) =>
       isLastUsedPartsRequestForBattery(battery_id, state)
         ? [
             batterySparePartSetUsageCountMapAction({
@@ -138,7 +138,7 @@ export const batteryToCollectedEpic = createRequestEpic(
   {
     // Reload the card only if the response is late. Otherwise, a success message is shown, and the card behind it must
     // stay unchanged.
-    andThen: (_, payload, state, isLate) => (isLate ? createBatteryCardReloadActions(payload, state) : []),
+    andThen: (payload, state, {isLate}) => (isLate ? createBatteryCardReloadActions(payload, state) : []),
     reload: createBatteryCardReloadActions,
   },
 );

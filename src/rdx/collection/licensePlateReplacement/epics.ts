@@ -31,7 +31,7 @@ const updateLicensePlateEpic = createRequestEpic(
   },
   {
     toFailure: (error, {vehicleUuid}) => ({vehicleUuid, error}),
-    andThen: ({vehicleUuid}, _payload, state) => createSelectedVehicleReloadActions(vehicleUuid, state),
+    andThen: ({vehicleUuid}, state) => createSelectedVehicleReloadActions(vehicleUuid, state),
   },
 );
 

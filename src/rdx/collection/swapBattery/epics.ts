@@ -132,7 +132,7 @@ const failBatterySwapEpic = createRequestEpic(
     await serverApi.rentalOrderCharger.vehicleFailBatterySwap({vehicle_uuid});
   },
   {
-    andThen: (_, {vehicle_uuid, shouldNavigateBack = true}, _state, isLate) => {
+    andThen: ({vehicle_uuid, shouldNavigateBack = true}, _state, {isLate}) => {
       // Don't go back if the worker has already left the screen or has reopened it for another vehicle.
       const isScreenOpen = !isLate && navigationService.getCurrentRoute() === 'VehicleTaskDetailsScreen';
       if (shouldNavigateBack && isScreenOpen) navigationService.goBack();

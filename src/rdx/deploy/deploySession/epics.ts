@@ -65,8 +65,8 @@ const deploySessionPrepareStartByVehicleHandleEpic = createRequestEpic(
     return {vehicleHandle: vehicle_handle, details};
   },
   {
-    andThen: ({details: {uuid, vehicle_id}}, {is_scanned}) => [
-      deploySessionPrepare.request({vehicle_uuid: uuid!, vehicle_id, is_scanned}),
+    andThen: ({is_scanned}, _state, {response: {details}}) => [
+      deploySessionPrepare.request({vehicle_uuid: details.uuid!, vehicle_id: details.vehicle_id, is_scanned}),
     ],
   },
 );

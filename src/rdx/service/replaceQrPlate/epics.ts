@@ -25,7 +25,7 @@ export const replaceQrPlateEpic = createRequestEpic(
   {
     getTargetNames: (_payload, state) => [selectVehicleUuidBeforeReplacement(state) ?? ''],
     // If the vehicle is being reloaded, replace that request, because its response would bring back the old code.
-    andThen: ({uuid, replacedUuid}, _payload, state) =>
+    andThen: (_payload, state, {response: {uuid, replacedUuid}}) =>
       getIsVehicleStateRequestInProgress(state) && selectReportedVehicle(state)?.uuid === replacedUuid
         ? [vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true})]
         : [],

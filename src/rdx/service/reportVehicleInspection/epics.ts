@@ -9,7 +9,7 @@ import {createOutdatedVehicleRecordReloadActions} from '../createVehicleRecordRe
 import {reportVehicleInspectionAsyncAction} from './actions';
 
 function createInspectedVehicleReloadActions(report: VehicleInspectionReport, state: RootState): UnknownAction[] {
-  const recordReload = createOutdatedVehicleRecordReloadActions(undefined, report, state);
+  const recordReload = createOutdatedVehicleRecordReloadActions(report, state);
   const vehicleHandle = makeVehicleHandleForUuid(report.vehicle_uuid);
   return recordReload.length
     ? [...recordReload, getVehicleDetailsAsyncAction.request({vehicleHandle, inBackground: true})]
@@ -23,7 +23,7 @@ export const reportVehicleInspectionEpic = createRequestEpic(
     return report.vehicle_uuid;
   },
   {
-    andThen: (_uuid, report, state) => createInspectedVehicleReloadActions(report, state),
+    andThen: createInspectedVehicleReloadActions,
     reload: createInspectedVehicleReloadActions,
   },
 );

@@ -108,8 +108,8 @@ const logMissingSparePartEpic = createSparePartLogEpic(
   {
     // Also reload the vehicle's record if it was requested while this log was in flight, because the response may
     // contain the old counts.
-    andThen: (response, payload, state, isLate) =>
-      createRecordReloadActionsIfLate(response, payload, state, isLate || selectAreMissingSparePartCountsStale(state)),
+    andThen: (payload, state, {isLate}) =>
+      createRecordReloadActionsIfLate(payload, state, {isLate: isLate || selectAreMissingSparePartCountsStale(state)}),
   },
 );
 
@@ -121,7 +121,7 @@ const logMissingSparePartValidationEpic = createRequestEpic(
     return missingPartLogs.send(uuid, log, createMissingPartsLogApi(serverApi, uuid));
   },
   {
-    andThen: (_, payload, state, isLate) => {
+    andThen: (payload, state, {isLate}) => {
       const log = actions.logMissingSparePart.request({...payload, with_available_sp_validation: false});
       if (!isLate) return [actions.dismissMissingSparePartValidation(), log];
       const isCardOpen = selectFocusedVehicleCode(state) === payload.vehicle_uuid;
@@ -212,7 +212,7 @@ const openMissingReportListEpic = combineEpics(
       }),
     {
       getTargetNames: getReportedVehicleCodes,
-      andThen: (_, {reports}, _state, isLate) => {
+      andThen: ({reports}, _state, {isLate}) => {
         const update = actions.updateOpenMissingReportList.request({reports, with_available_sp_validation: false});
         return isLate
           ? [markAsBackgroundRequest(update, actions.clearState)]
@@ -244,7 +244,7 @@ const sparePartTrackingEpics = combineEpics(
       await serverApi.rentalOrderCharger.serviceSparePartTrackingLog(payload);
     },
     {
-      andThen: (_response, payload, state) => createTrackedPartReloadActions(payload, state),
+      andThen: createTrackedPartReloadActions,
       reload: createTrackedPartReloadActions,
     },
   ),

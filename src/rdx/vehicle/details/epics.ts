@@ -42,7 +42,7 @@ const getVehicleDetailsEpic = createRequestEpic(
       }),
     ).pipe(map(details => ({vehicleHandle, details}))),
   {
-    andThen: (_response, {vehicleHandle, inBackground, isVehicleStateRequired}) =>
+    andThen: ({vehicleHandle, inBackground, isVehicleStateRequired}) =>
       isVehicleStateRequired ? [vehicleStateAsyncActions.request({vehicle_handle: vehicleHandle, inBackground})] : [],
     toFailure: (error, {vehicleHandle, inBackground}) => ({vehicleHandle, error, inBackground}),
   },

@@ -47,7 +47,7 @@ const takePhotoEpic = createRequestEpic(
   {
     // Navigate here, not in the request function. That function also completes after a newer request or a logout, when
     // the photo must not open.
-    andThen: ({image_url: mediaUri}, _payload, _state, isLate) => {
+    andThen: (_payload, _state, {response: {image_url: mediaUri}, isLate}) => {
       if (!isLate) {
         navigationService.navigate('MediaViewerScreen', {
           mediaList: [{mediaUri, titleIntlId: $tk.screenTitles.imageFromScooterCamera, timestamp: Date.now()}],
