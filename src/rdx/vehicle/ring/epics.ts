@@ -1,4 +1,4 @@
-import {catchError, defer, filter, finalize, map, merge, mergeMap, startWith, take, takeWhile, timer} from 'rxjs';
+import {catchError, defer, filter, finalize, map, merge, mergeMap, startWith, takeWhile, timer} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
 import {preventReload} from '../../../utils/preventReload';
@@ -10,7 +10,6 @@ import {isMapScannerOpen} from '../watchFocusedVehicleEpic';
 import {ringVehicleRequestAsyncAction, startRingVehicleAction, stopRingVehicleAction} from './actions';
 import {selectIsVehicleRinging, selectVehicleRingingEndTime, selectVehicleUuidToRing} from './selectors';
 
-const {vehicleRingingInterval: period, vehicleRingingMaxDuration: duration} = appConfig;
 const {request, success, failure} = ringVehicleRequestAsyncAction;
 
 /**
@@ -22,16 +21,13 @@ export const vehicleRingingEpic: AppEpic = (action$, state$, {serverApi}) =>
     ofAction(startRingVehicleAction),
     mergeMap(({payload: vehicle}) => {
       const focusedVehicle = selectFocusedVehicleCode(state$.value);
-      const endTime = selectVehicleRingingEndTime(state$.value);
+      const endTime = selectVehicleRingingEndTime(state$.value)!;
       const isRinging = () => selectVehicleRingingEndTime(state$.value) === endTime;
-      const stop = () => (isRinging() ? [stopRingVehicleAction()] : []);
       const ringOnce = () =>
         defer(() => serverApi.rentalOrderCharger.vehicleRing(vehicle)).pipe(
           map(() => success()),
           startWith(request()),
         );
-      // Timers stop while the phone is locked, so a tick can come long after the end time.
-      const ringOrStop = () => (Date.now() < endTime! * 1000 ? ringOnce() : stop());
       // Stop when another vehicle's card opens, because ringing can only be stopped on the vehicle's own card. Keep
       // ringing while a map scanner is open: the worker may be looking for this vehicle.
       const left$ = action$.pipe(
@@ -46,12 +42,17 @@ export const vehicleRingingEpic: AppEpic = (action$, state$, {serverApi}) =>
               names: [selectVehicleUuidToRing(state$.value, vehicle) ?? ''],
               error,
             });
+      /** Emits true for each ring, and false when the ringing must stop. */
+      const shouldRing$ = merge(
+        // Compare the clock instead of counting rings, because timers stop while the phone is locked.
+        timer(0, appConfig.vehicleRingingInterval).pipe(map(() => Date.now() / 1000 < endTime)),
+        left$.pipe(map(() => false)),
+      );
       const allowReload = preventReload();
-      return merge(
-        timer(0, period).pipe(take(duration / period), takeWhile(isRinging), mergeMap(ringOrStop)),
-        merge(timer(duration), left$).pipe(take(1), mergeMap(stop)),
-      ).pipe(
-        catchError((error: Error) => [createErrorAction(error), ...stop()]),
+      return shouldRing$.pipe(
+        takeWhile(isRinging),
+        mergeMap(shouldRing => (shouldRing ? ringOnce() : [stopRingVehicleAction()])),
+        catchError((error: Error) => [createErrorAction(error), ...(isRinging() ? [stopRingVehicleAction()] : [])]),
         finalize(allowReload),
       );
     }),

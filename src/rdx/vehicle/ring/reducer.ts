@@ -1,5 +1,5 @@
 import {appConfig} from '../../../app/config/appConfig';
-import {createReducer, on} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   clearRingVehicleNetworkRequestAction,
@@ -21,10 +21,6 @@ export const initialVehicleRingState: VehicleRingSlice = {
   networkState: NetworkRequestState.NOT_REQUESTED,
 };
 
-const createNetworkStateHandler =
-  (networkState: NetworkRequestState) =>
-  ({error: _, ...state}: VehicleRingSlice): VehicleRingSlice => ({...state, networkState});
-
 export const vehicleRingReducer = createReducer(initialVehicleRingState, [
   on(startRingVehicleAction, state => ({
     ...state,
@@ -32,12 +28,9 @@ export const vehicleRingReducer = createReducer(initialVehicleRingState, [
     ringEndTime: (Date.now() + appConfig.vehicleRingingMaxDuration) / 1000,
   })),
   on(stopRingVehicleAction, ({ringEndTime: _, ...state}) => ({...state, isRinging: false})),
-  on(ringVehicleRequestAsyncAction.request, createNetworkStateHandler(NetworkRequestState.STARTED)),
-  on(ringVehicleRequestAsyncAction.success, createNetworkStateHandler(NetworkRequestState.SUCCESS)),
-  on(ringVehicleRequestAsyncAction.failure, (state, error) => ({
-    ...state,
-    networkState: NetworkRequestState.ERROR,
-    error,
-  })),
-  on(clearRingVehicleNetworkRequestAction, createNetworkStateHandler(NetworkRequestState.NOT_REQUESTED)),
+  ...createRequestFieldHandlers(initialVehicleRingState, ringVehicleRequestAsyncAction, {
+    requestState: 'networkState',
+    error: 'error',
+    dismissErrorOn: clearRingVehicleNetworkRequestAction,
+  }),
 ]);
