@@ -1,9 +1,8 @@
 import type {ChargerStatistics} from '../../../gen/didodoVazaz/records/ChargerStatistics';
 import type {CityStatistics} from '../../../gen/didodoVazaz/records/CityStatistics';
 import type {StatisticsSessionDetail} from '../../../gen/didodoVazaz/records/StatisticsSessionDetail';
-import {createReducer, createRequestFieldHandlers} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
-import {createEntryHandlersFactory} from '../createEntryHandlersFactory';
 import {createPeriodHandlers, type StatisticsPeriodFields} from '../period';
 import {
   dismissChargerCityStatisticsError,
@@ -21,6 +20,8 @@ import {
   setChargerStatisticsTimeRange,
   type StatisticsVehicleModelList,
 } from './actions';
+
+const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
 
 interface ChargerStatisticsEntry {
   networkState: NetworkRequestState;
@@ -49,7 +50,7 @@ export interface ChargerStatisticsSlice extends StatisticsPeriodFields {
 }
 
 export const buildInitialChargerStatisticsObject = (): ChargerStatisticsEntry => ({
-  networkState: NetworkRequestState.STARTED,
+  networkState: STARTED,
   error: null,
   statistics: null,
 });
@@ -59,7 +60,7 @@ export const buildInitialChargerStatisticsObject = (): ChargerStatisticsEntry =>
  * the screen shows a loading state until `detail` is set.
  */
 export const buildInitialSessionDetailObject = (): SessionDetailEntry => ({
-  networkState: NetworkRequestState.NOT_REQUESTED,
+  networkState: NOT_REQUESTED,
   error: null,
   detail: null,
 });
@@ -68,19 +69,35 @@ const initialState: ChargerStatisticsSlice = {
   startTime: null,
   endTime: Date.now(),
   vehicleModels: null,
-  vehicleModelsRequestState: NetworkRequestState.NOT_REQUESTED,
+  vehicleModelsRequestState: NOT_REQUESTED,
   vehicleModelsError: null,
   cityStatistics: null,
-  cityStatisticsNetworkRequestState: NetworkRequestState.NOT_REQUESTED,
+  cityStatisticsNetworkRequestState: NOT_REQUESTED,
   cityStatisticsError: null,
   personalStatistics: null,
-  personalStatisticsNetworkRequestState: NetworkRequestState.NOT_REQUESTED,
+  personalStatisticsNetworkRequestState: NOT_REQUESTED,
   personalStatisticsError: null,
   chargerStatisticsMap: {},
   sessionDetailMap: {},
 };
 
-const createStatisticsEntryHandlers = createEntryHandlersFactory<ChargerStatisticsSlice>();
+const changeChargerStatistics = (
+  state: ChargerStatisticsSlice,
+  id: number,
+  changes: Partial<ChargerStatisticsEntry>,
+): ChargerStatisticsSlice => ({
+  ...state,
+  chargerStatisticsMap: {...state.chargerStatisticsMap, [id]: {...state.chargerStatisticsMap[id], ...changes}},
+});
+
+const changeSessionDetail = (
+  state: ChargerStatisticsSlice,
+  id: number,
+  changes: Partial<SessionDetailEntry>,
+): ChargerStatisticsSlice => ({
+  ...state,
+  sessionDetailMap: {...state.sessionDetailMap, [id]: {...state.sessionDetailMap[id], ...changes}},
+});
 
 export const chargerStatisticsReducer = createReducer<ChargerStatisticsSlice>(initialState, [
   ...createRequestFieldHandlers(initialState, getChargerCityStatisticsAsync, {
@@ -102,16 +119,36 @@ export const chargerStatisticsReducer = createReducer<ChargerStatisticsSlice>(in
     shouldResetResponse: true,
     dismissErrorOn: dismissStatisticsVehicleModelError,
   }),
-  ...createStatisticsEntryHandlers(getChargerStatisticsAsync, dismissChargerStatisticsError, {
-    map: 'chargerStatisticsMap',
-    id: 'charger_id',
-    createEntry: previous => ({...buildInitialChargerStatisticsObject(), statistics: previous?.statistics ?? null}),
-  }),
-  ...createStatisticsEntryHandlers(getChargerSessionDetailAsync, dismissChargerSessionDetailError, {
-    map: 'sessionDetailMap',
-    id: 'task_id',
-    createEntry: buildInitialSessionDetailObject,
-  }),
+
+  on(getChargerStatisticsAsync.request, (state, {charger_id: id}) =>
+    changeChargerStatistics(state, id, {
+      ...buildInitialChargerStatisticsObject(),
+      statistics: state.chargerStatisticsMap[id]?.statistics ?? null,
+    }),
+  ),
+  on(getChargerStatisticsAsync.success, (state, {charger_id: id, statistics}) =>
+    changeChargerStatistics(state, id, {networkState: SUCCESS, error: null, statistics}),
+  ),
+  on(getChargerStatisticsAsync.failure, (state, {charger_id: id, error}) =>
+    changeChargerStatistics(state, id, {networkState: ERROR, error}),
+  ),
+  on(dismissChargerStatisticsError, (state, id) =>
+    changeChargerStatistics(state, id, {networkState: NOT_REQUESTED, error: null}),
+  ),
+
+  on(getChargerSessionDetailAsync.request, (state, {task_id: id}) =>
+    changeSessionDetail(state, id, buildInitialSessionDetailObject()),
+  ),
+  on(getChargerSessionDetailAsync.success, (state, {task_id: id, detail}) =>
+    changeSessionDetail(state, id, {networkState: SUCCESS, error: null, detail}),
+  ),
+  on(getChargerSessionDetailAsync.failure, (state, {task_id: id, error}) =>
+    changeSessionDetail(state, id, {networkState: ERROR, error}),
+  ),
+  on(dismissChargerSessionDetailError, (state, id) =>
+    changeSessionDetail(state, id, {networkState: NOT_REQUESTED, error: null}),
+  ),
+
   ...createPeriodHandlers<ChargerStatisticsSlice>(
     setChargerStatisticsStartTime,
     setChargerStatisticsEndTime,

@@ -10,9 +10,8 @@ import type {
   RepairSessionDetails,
   UsedSparePartsList,
 } from '../../../gen/didodoVazaz/records/MechanicStatistics';
-import {createReducer, createRequestFieldHandlers} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
-import {createEntryHandlersFactory} from '../createEntryHandlersFactory';
 import {createPeriodHandlers, type StatisticsPeriodFields} from '../period';
 import {
   dismissFixedIssuesError,
@@ -35,17 +34,24 @@ import {
   setMechanicStatisticsTimeRange,
 } from './actions';
 
-interface RequestStatus {
+interface MechanicStatisticsEntry {
   networkState: NetworkRequestState;
   error: Error | null;
+  statistics: MechanicPersonalStatistics | null;
+}
+
+interface RepairSessionEntry {
+  networkState: NetworkRequestState;
+  error: Error | null;
+  session: RepairSessionDetails | null;
 }
 
 interface GeneralStatisticsSlice extends StatisticsPeriodFields {
   cityStatistics: MechanicCityStatistics | null;
   cityStatisticsNetworkRequestState: NetworkRequestState;
   cityStatisticsError: Error | null;
-  mechanicStatisticsMap: Record<string, Partial<RequestStatus & {statistics: MechanicPersonalStatistics | null}>>;
-  mechanicRepairSessionMap: Record<string, Partial<RequestStatus & {session: RepairSessionDetails | null}>>;
+  mechanicStatisticsMap: Record<string, Partial<MechanicStatisticsEntry>>;
+  mechanicRepairSessionMap: Record<string, Partial<RepairSessionEntry>>;
   backlogNetworkRequestState: NetworkRequestState;
   backlogError: Error | null;
   backlog: RepairBacklog | null;
@@ -72,9 +78,8 @@ interface RepairsStatisticsSlice {
   frozenRepairsError: Error | null;
 }
 
-const {NOT_REQUESTED, STARTED} = NetworkRequestState;
+const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
 
-const createStatisticsEntryHandlers = createEntryHandlersFactory<GeneralStatisticsSlice>();
 const initialGeneralState: GeneralStatisticsSlice = {
   startTime: null,
   endTime: Date.now(),
@@ -87,6 +92,28 @@ const initialGeneralState: GeneralStatisticsSlice = {
   backlogError: null,
   backlog: null,
 };
+
+const changeMechanicStatistics = (
+  state: GeneralStatisticsSlice,
+  id: number,
+  changes: Partial<MechanicStatisticsEntry>,
+): GeneralStatisticsSlice => ({
+  ...state,
+  mechanicStatisticsMap: {...state.mechanicStatisticsMap, [id]: {...state.mechanicStatisticsMap[id], ...changes}},
+});
+
+const changeRepairSession = (
+  state: GeneralStatisticsSlice,
+  id: number,
+  changes: Partial<RepairSessionEntry>,
+): GeneralStatisticsSlice => ({
+  ...state,
+  mechanicRepairSessionMap: {
+    ...state.mechanicRepairSessionMap,
+    [id]: {...state.mechanicRepairSessionMap[id], ...changes},
+  },
+});
+
 const mechanicStatisticsGeneralReducer = createReducer(initialGeneralState, [
   ...createRequestFieldHandlers(initialGeneralState, getMechanicCityStatistics, {
     response: 'cityStatistics',
@@ -99,16 +126,41 @@ const mechanicStatisticsGeneralReducer = createReducer(initialGeneralState, [
     requestState: 'backlogNetworkRequestState',
     error: 'backlogError',
   }),
-  ...createStatisticsEntryHandlers(getMechanicStatistics, dismissMechanicStatisticsError, {
-    map: 'mechanicStatisticsMap',
-    id: 'mechanic_id',
-    createEntry: previous => ({networkState: STARTED, error: null, statistics: previous?.statistics ?? null}),
-  }),
-  ...createStatisticsEntryHandlers(getMechanicRepairSession, dismissMechanicRepairSessionError, {
-    map: 'mechanicRepairSessionMap',
-    id: 'service_action_id',
-    createEntry: previous => ({networkState: STARTED, error: null, session: previous?.session ?? null}),
-  }),
+
+  on(getMechanicStatistics.request, (state, {mechanic_id: id}) =>
+    changeMechanicStatistics(state, id, {
+      networkState: STARTED,
+      error: null,
+      statistics: state.mechanicStatisticsMap[id]?.statistics ?? null,
+    }),
+  ),
+  on(getMechanicStatistics.success, (state, {mechanic_id: id, statistics}) =>
+    changeMechanicStatistics(state, id, {networkState: SUCCESS, error: null, statistics}),
+  ),
+  on(getMechanicStatistics.failure, (state, {mechanic_id: id, error}) =>
+    changeMechanicStatistics(state, id, {networkState: ERROR, error}),
+  ),
+  on(dismissMechanicStatisticsError, (state, {mechanic_id: id}) =>
+    changeMechanicStatistics(state, id, {networkState: NOT_REQUESTED, error: null}),
+  ),
+
+  on(getMechanicRepairSession.request, (state, {service_action_id: id}) =>
+    changeRepairSession(state, id, {
+      networkState: STARTED,
+      error: null,
+      session: state.mechanicRepairSessionMap[id]?.session ?? null,
+    }),
+  ),
+  on(getMechanicRepairSession.success, (state, {service_action_id: id, session}) =>
+    changeRepairSession(state, id, {networkState: SUCCESS, error: null, session}),
+  ),
+  on(getMechanicRepairSession.failure, (state, {service_action_id: id, error}) =>
+    changeRepairSession(state, id, {networkState: ERROR, error}),
+  ),
+  on(dismissMechanicRepairSessionError, (state, {service_action_id: id}) =>
+    changeRepairSession(state, id, {networkState: NOT_REQUESTED, error: null}),
+  ),
+
   ...createPeriodHandlers<GeneralStatisticsSlice>(
     setMechanicStatisticsStartTime,
     setMechanicStatisticsEndTime,
