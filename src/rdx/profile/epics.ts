@@ -1,23 +1,20 @@
-import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
-import {catchError, defer, filter, map, mergeMap, of, tap} from 'rxjs';
+import {catchError, defer, filter, map, merge, mergeMap, of} from 'rxjs';
 
-import {HttpClientError} from '../../http/HttpClientError';
 import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
 import {SessionSelectors} from '../../session/SessionSelectors';
 import {setUserToTrack} from '../../utils/analytics/setUserToTrack';
 import {setActiveCityAction} from '../activeCity/actions';
 import {getSelectedActiveCity} from '../activeCity/selectors';
+import {requireResponseFields} from '../api/requireResponseFields';
 import {selectIsChargerConfigurationRequested} from '../charger/selectors';
 import {flagsSyncFailureAction, flagsSyncSuccessAction, syncFeatureFlagsAsyncAction} from '../flags/actions';
 import {SyncOptions} from '../flags/FeatureFlags';
 import {flagsService} from '../flags/flagsService';
-import type {ActionCreator} from '../helpers/actions';
 import {createRetryEpic} from '../helpers/createRetryEpic';
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
 import {firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
 import {selectPositionDataValueBySensorData} from '../position/selectors';
-import type {RootState} from '../rootState';
 import {getUserProfileAsyncAction, saveOperationUserAgreementAction} from './actions';
 
 const {authenticateAsync, logoutAsync, restoreSessionAsync} = CredentialsAuthActions;
@@ -27,9 +24,6 @@ const loginOrAgreementActions = [
   restoreSessionAsync.success,
   saveOperationUserAgreementAction.success,
 ];
-
-const isAnyOf = (creators: Pick<ActionCreator<unknown>, 'match'>[]) => (action: UnknownAction) =>
-  creators.some(creator => creator.match(action));
 
 const authHookEpic: AppEpic = action$ =>
   action$.pipe(
@@ -47,34 +41,36 @@ const syncFlags = (...options: Parameters<typeof flagsService.syncFlags>) =>
     ),
   );
 
-function shouldSyncAllFlags(action: UnknownAction, state: RootState): boolean {
-  if (isAnyOf([setActiveCityAction, syncFeatureFlagsAsyncAction.request])(action)) return true;
-  const isCitySelected = Boolean(getSelectedActiveCity(state));
-  // At startup, the session is usually restored before the first position is known. If no city is selected, the flags
-  // depend on that position. Otherwise, they have been synced when the city's configuration was requested.
-  if (firstSensorPositionAction.match(action) && isCitySelected && selectIsChargerConfigurationRequested(state)) {
-    return false;
-  }
-  if (isAnyOf([firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction])(action)) {
-    return SessionSelectors.selectIsUserLoggedIn(state);
-  }
-  const isCityKnown = isCitySelected || selectPositionDataValueBySensorData(state) !== null;
-  return isCityKnown && isAnyOf(loginOrAgreementActions)(action);
-}
+/** Syncs the flags whenever the worker or their city may have changed. */
+const syncAuthFlagsEpic: AppEpic = (action$, state$) => {
+  const isLoggedIn = () => SessionSelectors.selectIsUserLoggedIn(state$.value);
+  const isCitySelected = () => Boolean(getSelectedActiveCity(state$.value));
+  const isPositionKnown = () => selectPositionDataValueBySensorData(state$.value) !== null;
+  return merge(
+    action$.pipe(ofAction(setActiveCityAction, syncFeatureFlagsAsyncAction.request)),
+    action$.pipe(
+      ofAction(...loginOrAgreementActions),
+      filter(() => isCitySelected() || isPositionKnown()),
+    ),
+    action$.pipe(
+      ofAction(firstSensorPositionAction),
+      // If a city is selected, the flags have already been synced when its configuration was requested.
+      filter(() => isLoggedIn() && !(isCitySelected() && selectIsChargerConfigurationRequested(state$.value))),
+    ),
+    action$.pipe(ofAction(nextPositionBySensorSignificantlyChangedAction), filter(isLoggedIn)),
+  ).pipe(syncFlags());
+};
 
-const syncAuthFlagsEpic: AppEpic = (action$, state$) =>
-  action$.pipe(
-    filter(action => shouldSyncAllFlags(action, state$.value)),
-    syncFlags(),
-  );
-
-const getUserProfileEpic = createRequestEpic(getUserProfileAsyncAction, (_payload, {serverApi}) =>
-  defer(() => serverApi.rentalOperationUser.chargerProfile()).pipe(
-    tap(response => {
-      if (!response?.profile) throw new HttpClientError.ResponseBodyParseError();
+const getUserProfileEpic = createRequestEpic(
+  getUserProfileAsyncAction,
+  (_payload, {serverApi}) => serverApi.rentalOperationUser.chargerProfile(),
+  {
+    check: response => requireResponseFields(response, 'profile'),
+    andThen: (_payload, _state, {response}) => {
       void setUserToTrack(response.profile);
-    }),
-  ),
+      return [];
+    },
+  },
 );
 
 const redirectLogoutEpic: AppEpic = action$ =>

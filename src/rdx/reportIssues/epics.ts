@@ -1,6 +1,6 @@
 import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
-import {catchError, concat, defer, filter, ignoreElements, map, of, take, takeWhile, tap} from 'rxjs';
+import {catchError, concat, defer, filter, ignoreElements, map, mergeMap, of, take, takeWhile, tap} from 'rxjs';
 
 import {navigationService} from '../../app/navigation/navigationService';
 import {VehicleState} from '../../gen/didodoVazaz/enums/VehicleState';
@@ -27,14 +27,15 @@ import {selectVehicleIssues} from './selectors';
 export const startReportIssuesEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(startReportIssuesAction),
-    filter(() => {
+    mergeMap(({payload: {vehicleUuid}}) => {
       // Don't ask for a scan while the screen for an open battery compartment is shown. That screen blocks the scanner,
       // and the worker is standing next to the vehicle anyway.
-      if (isHatchScreenOpen() || !selectShouldScanBeforeCollect(state$.value)) return true;
-      navigationService.navigate('ReportIssuesAndCollectQRScannerScreen');
-      return false;
+      if (selectShouldScanBeforeCollect(state$.value) && !isHatchScreenOpen()) {
+        navigationService.navigate('ReportIssuesAndCollectQRScannerScreen');
+        return [];
+      }
+      return [setVehicleToReportIssuesAction({vehicle_uuid: vehicleUuid})];
     }),
-    map(({payload: {vehicleUuid}}) => setVehicleToReportIssuesAction({vehicle_uuid: vehicleUuid})),
   );
 
 const loadVehicleIssuesToReportEpic = createRequestEpic(loadVehicleIssuesToReportAsyncAction, (payload, {serverApi}) =>
