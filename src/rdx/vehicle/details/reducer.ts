@@ -1,3 +1,5 @@
+import mapValues from 'lodash/mapValues';
+
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {createReducer, keepPreviousIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
@@ -48,18 +50,18 @@ export function findVehicleIdByHandleKey(
 }
 
 /**
- * True if the request isn't for the vehicle that the worker is waiting for. In that case, its result must not appear on
- * that vehicle's card.
+ * True if the request is for the vehicle that the worker is waiting for, or if they aren't waiting for any. Otherwise,
+ * its result must not appear on the awaited vehicle's card.
  */
-function isRequestForAnotherVehicle(
+function isForAwaitedVehicle(
   state: VehicleDetailsState,
   key: string,
   vehicleId = findVehicleIdByHandleKey(state, key),
 ): boolean {
   const {awaitedKey} = state;
-  if (awaitedKey === null || awaitedKey === key) return false;
+  if (awaitedKey === null || awaitedKey === key) return true;
   const awaitedId = findVehicleIdByHandleKey(state, awaitedKey);
-  return awaitedId === null || String(awaitedId) !== String(vehicleId);
+  return awaitedId !== null && String(awaitedId) === String(vehicleId);
 }
 
 /**
@@ -70,24 +72,19 @@ function resetReplacedHandleStates(
   state: VehicleDetailsState,
   newKey?: string,
 ): VehicleDetailsState['detailsStateByHandleMap'] {
-  const entries = Object.entries(state.detailsStateByHandleMap).map(([key, handleState]) => {
-    if (key === newKey || handleState.networkState !== NetworkRequestState.STARTED) return [key, handleState];
+  return mapValues(state.detailsStateByHandleMap, (handleState, key) => {
+    if (key === newKey || handleState.networkState !== NetworkRequestState.STARTED) return handleState;
     const hasRecord = state.detailsByIdentifierMap[findVehicleIdByHandleKey(state, key) ?? ''];
-    return [
-      key,
-      {...handleState, networkState: hasRecord ? NetworkRequestState.SUCCESS : NetworkRequestState.NOT_REQUESTED},
-    ];
+    return {...handleState, networkState: hasRecord ? NetworkRequestState.SUCCESS : NetworkRequestState.NOT_REQUESTED};
   });
-  return Object.fromEntries(entries) as VehicleDetailsState['detailsStateByHandleMap'];
 }
 
 /** Applies the changes but keeps references to unchanged fields, so that polling doesn't cause re-renders. */
 function change(state: VehicleDetailsState, changes: Partial<VehicleDetailsState>): VehicleDetailsState {
-  const kept = Object.entries(changes).map(([key, value]) => [
-    key,
+  const kept = mapValues(changes, (value, key) =>
     keepPreviousIfEqual<unknown>(state[key as keyof VehicleDetailsState], value),
-  ]);
-  return keepPreviousIfEqual(state, {...state, ...(Object.fromEntries(kept) as Partial<VehicleDetailsState>)});
+  ) as Partial<VehicleDetailsState>;
+  return keepPreviousIfEqual(state, {...state, ...kept});
 }
 
 export const vehicleDetailsReducer = createReducer(initialState, [
@@ -103,9 +100,9 @@ export const vehicleDetailsReducer = createReducer(initialState, [
       ? (state.detailsStateByHandleMap[key]?.networkState ?? NetworkRequestState.SUCCESS)
       : NetworkRequestState.STARTED;
     // If the worker was waiting for another vehicle, this request has replaced theirs, so stop loading.
-    const backgroundChanges = isRequestForAnotherVehicle(state, key)
-      ? {networkState: NetworkRequestState.NOT_REQUESTED}
-      : {error: null};
+    const backgroundChanges = isForAwaitedVehicle(state, key)
+      ? {error: null}
+      : {networkState: NetworkRequestState.NOT_REQUESTED};
     return change(state, {
       detailsStateByHandleMap: {...resetReplacedHandleStates(state, key), [key]: {networkState, error: null}},
       ...(inBackground ? backgroundChanges : {awaitedKey: key, networkState: NetworkRequestState.STARTED, error: null}),
@@ -132,7 +129,7 @@ export const vehicleDetailsReducer = createReducer(initialState, [
       handleReferenceMap,
       // Use the updated `handleReferenceMap`. It may reveal that this is the vehicle that the worker requested by its
       // frame number.
-      ...(!isRequestForAnotherVehicle({...state, handleReferenceMap}, key, id) && {
+      ...(isForAwaitedVehicle({...state, handleReferenceMap}, key, id) && {
         networkState: NetworkRequestState.SUCCESS,
         error: null,
       }),
@@ -145,7 +142,7 @@ export const vehicleDetailsReducer = createReducer(initialState, [
         ...state.detailsStateByHandleMap,
         [key]: {networkState: NetworkRequestState.ERROR, error},
       },
-      ...(!(inBackground && isRequestForAnotherVehicle(state, key)) && {
+      ...((!inBackground || isForAwaitedVehicle(state, key)) && {
         networkState: NetworkRequestState.ERROR,
         // If the vehicle has already loaded, a failed refresh must not replace its details with an error.
         error: inBackground && state.handleReferenceMap[key] ? null : error,
