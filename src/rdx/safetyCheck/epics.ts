@@ -1,6 +1,6 @@
 import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
-import {catchError, concat, defer, EMPTY, filter, map, mergeMap, of, takeUntil, takeWhile} from 'rxjs';
+import {catchError, concat, defer, EMPTY, filter, map, of, takeUntil, takeWhile} from 'rxjs';
 
 import {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
 import {isResponseLost} from '../../http/isResponseLost';
@@ -51,6 +51,9 @@ const unlockAndStartSafetyCheckEpic: AppEpic = (action$, state$, {serverApi: {re
     const undoIfLeft = (undoRequest: UnknownAction, actions: UnknownAction[]) =>
       getIsLate() ? [markAsBackgroundRequest(undoRequest, clearSafetyCheckState)] : actions;
 
+    const unlock$ = defer(() => rentalOrderCharger.safetyCheckUnlockVehicle(payload)).pipe(
+      map(response => undoIfLeft(lockRequest, [unlockForSafetyCheckAsyncAction.success(response)])),
+    );
     const start$ = defer(() => rentalOrderCharger.safetyCheckStart(payload)).pipe(
       map(() =>
         undoIfLeft(cancelRequest, [
@@ -66,10 +69,8 @@ const unlockAndStartSafetyCheckEpic: AppEpic = (action$, state$, {serverApi: {re
         of(undoIfLeft(isResponseLost(error) ? cancelRequest : lockRequest, [failure(error)])),
       ),
     );
-    return defer(() => rentalOrderCharger.safetyCheckUnlockVehicle(payload)).pipe(
-      mergeMap(response =>
-        concat(of(undoIfLeft(lockRequest, [unlockForSafetyCheckAsyncAction.success(response)])), start$),
-      ),
+    return concat(unlock$, start$).pipe(
+      // Only `unlock$` can fail here. The check then isn't started.
       catchError((error: Error) =>
         // If the server rejected the request, the vehicle is still locked, so there is nothing to undo.
         getIsLate() && !isResponseLost(error) ? EMPTY : of(undoIfLeft(lockRequest, [failure(error)])),
