@@ -90,13 +90,11 @@ export const isCompartmentCheckExpired = ({
 const OPEN_REPORT_TIMEOUT_MS = 15_000;
 
 /**
- * True while we assume that the compartment is open, even if the vehicle reports that it's closed. Once the vehicle has
- * reported an open compartment or `OPEN_REPORT_TIMEOUT_MS` has passed, we rely on its reports instead.
+ * True if the vehicle hasn't confirmed yet that its compartment was opened. Until then, we assume that it's open, even
+ * if the vehicle reports that it's closed. After `OPEN_REPORT_TIMEOUT_MS`, we rely on the vehicle's reports.
  */
-export const isCompartmentAssumedOpen = ({
-  shouldBlockScreenImmediately,
-  confirmedOpenAt,
-}: LastOpenedBatteryCompartment) => shouldBlockScreenImmediately && !confirmedOpenAt;
+export const isOpeningUnconfirmed = ({shouldBlockScreenImmediately, confirmedOpenAt}: LastOpenedBatteryCompartment) =>
+  shouldBlockScreenImmediately && !confirmedOpenAt;
 
 const initialLastOpenedCompartmentState: LastOpenedBatteryCompartment = {
   shouldBlockScreen: false,
@@ -120,14 +118,14 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenedBatteryCompart
       };
     }),
     on(getVehicleDetailsAsyncAction.request, state =>
-      isCompartmentAssumedOpen(state) ? {...state, detailsRequestedAt: Date.now()} : state,
+      isOpeningUnconfirmed(state) ? {...state, detailsRequestedAt: Date.now()} : state,
     ),
     on(getVehicleDetailsAsyncAction.success, (state, {details}) => {
       if (details.uuid !== state.vehicleUuid) return state;
       if (details.is_battery_compartment_open) {
         return state.checkBlockTimeout ? {...state, confirmedOpenAt: Date.now()} : state;
       }
-      if (isCompartmentAssumedOpen(state)) {
+      if (isOpeningUnconfirmed(state)) {
         const {requestedOpenAt = 0, detailsRequestedAt = 0} = state;
         // The compartment was opened and closed while there was no connection, or it never opened.
         return detailsRequestedAt - requestedOpenAt > OPEN_REPORT_TIMEOUT_MS

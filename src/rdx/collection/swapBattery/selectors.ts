@@ -1,7 +1,7 @@
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 import {selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
-import {isCompartmentAssumedOpen, isCompartmentCheckExpired} from './reducer';
+import {isCompartmentCheckExpired, isOpeningUnconfirmed} from './reducer';
 
 const selectSwapBatterySlice = (state: RootState) => state.collection.swapBattery;
 
@@ -17,13 +17,9 @@ export const selectLastOpenCompartmentShouldBlockScreen = (state: RootState) =>
 
 /** True while the compartment is assumed to be open, but only until the worker is allowed to report an issue. */
 export function selectLastOpenCompartmentShouldBlockScreenImmediately(state: RootState): boolean {
-  const {
-    shouldBlockScreenImmediately,
-    confirmedOpenAt,
-    requestedOpenAt = 0,
-    reportIssueTimeout = 0,
-  } = selectLastOpenCompartment(state);
-  return shouldBlockScreenImmediately && !confirmedOpenAt && requestedOpenAt + reportIssueTimeout * 1000 > Date.now();
+  const compartment = selectLastOpenCompartment(state);
+  const {requestedOpenAt = 0, reportIssueTimeout = 0} = compartment;
+  return isOpeningUnconfirmed(compartment) && requestedOpenAt + reportIssueTimeout * 1000 > Date.now();
 }
 
 export const selectIsLastOpenCompartmentExpired = (state: RootState) =>
@@ -31,7 +27,7 @@ export const selectIsLastOpenCompartmentExpired = (state: RootState) =>
 
 export const selectIsLastOpenCompartmentAssumedOpen = (state: RootState, vehicleUuid?: string) =>
   Boolean(selectVehicleDetailsByUuid(state, vehicleUuid)?.is_battery_compartment_open) ||
-  isCompartmentAssumedOpen(selectLastOpenCompartment(state));
+  isOpeningUnconfirmed(selectLastOpenCompartment(state));
 
 /**
  * True while the worker must stay on the screen for the vehicle's open compartment. They can leave it when the
