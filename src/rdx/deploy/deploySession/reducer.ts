@@ -1,3 +1,5 @@
+import mapValues from 'lodash/mapValues';
+
 import type {
   DeploySessionCheckOutResponse,
   DeploySessionFinishResponse,
@@ -55,7 +57,7 @@ interface DeploySessionSlice {
    * Vehicles in the latest finish request, keyed by vehicle ID. Stored separately, because a preparation that is still
    * pending can add another vehicle to `scannedVehiclesMap`.
    */
-  finishedVehiclesMap: Record<string, DeploySessionPrepareResponse>;
+  submittedVehiclesMap: Record<string, DeploySessionPrepareResponse>;
   deploySessionFinishRequestState: NetworkRequestState;
   deploySessionFinishRequestError: Error | null;
   /** Contains only `failed_deploys` once the worker has canceled the warning about a rejected session. */
@@ -87,7 +89,7 @@ export const initialState: DeploySessionSlice = {
   deploySessionLockAllVehiclesRequestError: null,
   photoConfirmation: null,
   deploySessionUploadPhotoURL: null,
-  finishedVehiclesMap: {},
+  submittedVehiclesMap: {},
   deploySessionFinishRequestState: NOT_REQUESTED,
   deploySessionFinishRequestError: null,
   deploySessionFinishResponse: null,
@@ -167,12 +169,9 @@ export const deploySessionReducer = createReducer(initialState, [
   }),
   on(deploySessionLockAllVehicles.success, (state, locked) => ({
     ...state,
-    scannedVehiclesMap: Object.fromEntries(
-      Object.entries(state.scannedVehiclesMap).map(([id, vehicle]) => [
-        id,
-        // If the vehicle has been prepared since the request, it may be unlocked.
-        vehicle === locked[id] ? {...vehicle, unlocked_until: 0} : vehicle,
-      ]),
+    scannedVehiclesMap: mapValues(state.scannedVehiclesMap, (vehicle, id) =>
+      // If the vehicle has been prepared since the request, it may be unlocked.
+      vehicle === locked[id] ? {...vehicle, unlocked_until: 0} : vehicle,
     ),
   })),
   on(deploySessionLockAllVehiclesDismissError, state => ({...state, deploySessionLockAllVehiclesRequestError: null})),
@@ -189,7 +188,7 @@ export const deploySessionReducer = createReducer(initialState, [
     error: 'deploySessionFinishRequestError',
     hasCustomReset: true,
   }),
-  on(deploySessionFinish.request, state => ({...state, finishedVehiclesMap: state.scannedVehiclesMap})),
+  on(deploySessionFinish.request, state => ({...state, submittedVehiclesMap: state.scannedVehiclesMap})),
   on(deploySessionFinish.success, (state, response) => ({...state, deploySessionFinishResponse: response})),
   on(deploySessionFinishResponseLost, state => ({...state, isFinishResponseLost: true})),
   on(deploySessionFinishErrorDismiss, state => ({...state, deploySessionFinishRequestError: null})),

@@ -1,3 +1,4 @@
+import keyBy from 'lodash/keyBy';
 import {createSelector} from 'reselect';
 
 import type {
@@ -78,7 +79,7 @@ export const selectHasDeploySessionVehicleToLock = (state: RootState) =>
   !selectIsDeploySessionLockAllVehiclesInProgress(state);
 
 export const selectDeploySessionSubmittedVehiclesMap = (state: RootState) =>
-  selectDeploySession(state).finishedVehiclesMap;
+  selectDeploySession(state).submittedVehiclesMap;
 
 const selectDeploySessionFailedDeploys = createSelector(
   [selectDeploySessionFinishRequestResponse],
@@ -86,7 +87,7 @@ const selectDeploySessionFailedDeploys = createSelector(
 );
 /** Keyed by vehicle UUID. */
 export const selectDeploySessionFailedDeploysMap = createSelector([selectDeploySessionFailedDeploys], failedDeploys =>
-  Object.fromEntries(failedDeploys.map(failedDeploy => [failedDeploy.vehicle_uuid, failedDeploy])),
+  keyBy(failedDeploys, 'vehicle_uuid'),
 );
 
 export const selectCheckOutIsInProgress = (state: RootState) =>
