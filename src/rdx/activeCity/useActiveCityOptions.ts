@@ -1,3 +1,4 @@
+import sortBy from 'lodash/sortBy';
 import {useMemo} from 'react';
 import {useIntl} from 'react-intl';
 import {useSelector} from 'react-redux';
@@ -19,7 +20,9 @@ export function useActiveCityOptions(): ActiveCityOption[] {
   const cities = useSelector(getAvailableCities);
   return useMemo(() => {
     const options = cities.map(({id, name}) => ({value: id, label: name}));
-    options.sort((a, b) => Number(a.label > b.label) - Number(a.label < b.label));
-    return [{value: null, label: intl.formatMessage({id: $tk.views.Profile.defaultActiveCityOptionName})}, ...options];
+    return [
+      {value: null, label: intl.formatMessage({id: $tk.views.Profile.defaultActiveCityOptionName})},
+      ...sortBy(options, 'label'),
+    ];
   }, [intl, cities]);
 }

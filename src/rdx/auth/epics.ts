@@ -1,5 +1,5 @@
 import {combineEpics} from 'redux-observable';
-import {EMPTY, filter, map, mergeMap, Observable, of, switchMap} from 'rxjs';
+import {EMPTY, filter, finalize, map, mergeMap, NEVER, of, switchMap} from 'rxjs';
 
 import {SessionActions} from '../../session/SessionActions';
 import {SessionSelectors} from '../../session/SessionSelectors';
@@ -32,7 +32,7 @@ const preventReloadDuringLogoutEpic: AppEpic = action$ =>
     // If the session ends while the request is in flight, no response arrives. The app can then restart again after the
     // next login, which is one of the `workerChangeActions`.
     ofAction(logoutAction, SessionActions.logoutAsync.failure, ...workerChangeActions),
-    switchMap(action => (logoutAction.match(action) ? new Observable<never>(preventReload) : EMPTY)),
+    switchMap(action => (logoutAction.match(action) ? NEVER.pipe(finalize(preventReload())) : EMPTY)),
   );
 
 /**

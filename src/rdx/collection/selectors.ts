@@ -1,4 +1,5 @@
 import isEqual from 'fast-deep-equal';
+import keyBy from 'lodash/keyBy';
 import {createSelector} from 'reselect';
 
 import {isCurrentAppStateActive} from '../appState/selectors';
@@ -47,8 +48,7 @@ export const selectLostVehicleByIotId = (state: RootState, iotId?: number | null
  */
 export const selectLostVehiclesMapByVehicleIds = createSelector(
   [selectLostVehiclesMap],
-  (lostMap): Partial<LostVehiclesByIotId> =>
-    Object.fromEntries(Object.values(lostMap).map(vehicle => [vehicle.vehicle_id, vehicle])),
+  (lostMap): Partial<LostVehiclesByIotId> => keyBy(lostMap, 'vehicle_id'),
 );
 
 export const selectSelectedLostVehicle = (state: RootState) =>

@@ -62,7 +62,7 @@ export const selectNews = createSelector([selectAppTranslations], (catalogue): N
       ];
     })
     .filter(item => isVisible(item, now))
-    .sort((a, b) => (b.date?.getTime() ?? -Infinity) - (a.date?.getTime() ?? -Infinity) || 0);
+    .sort((a, b) => (b.date?.getTime() ?? 0) - (a.date?.getTime() ?? 0));
 });
 
 export const selectNewsCount = (state: RootState): number => selectNews(state).length;
