@@ -1,6 +1,5 @@
-import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
-import {filter, mergeMap} from 'rxjs';
+import {filter, merge, mergeMap} from 'rxjs';
 
 import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
 import {setActiveCityAction} from '../activeCity/actions';
@@ -8,9 +7,8 @@ import {getSelectedActiveCity} from '../activeCity/selectors';
 import {rescheduleCollectableVehiclesPollingAction} from '../collection/actions';
 import {getIsPollingCollectableVehiclesList} from '../collection/selectors';
 import {createRetryEpic} from '../helpers/createRetryEpic';
-import {type AppEpic, createRequestEpic} from '../helpers/epics';
+import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
 import {firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
-import type {RootState} from '../rootState';
 import {
   getChargerConfigurationAsync,
   getChargerSearchConfigurationAsync,
@@ -18,37 +16,39 @@ import {
 } from './actions';
 import {selectIsChargerConfigurationRequested, selectIsClusterizationEnabled} from './selectors';
 
-/**
- * True if the action should load the configuration at startup. If no city is selected, the configuration depends on the
- * position, so it's loaded when the first position is known. If a city is selected, it's loaded once: when the session
- * is restored or the first position is known, whichever comes first.
- */
-function isFirstLoad(action: UnknownAction, state: RootState): boolean {
-  const isPositionKnown = firstSensorPositionAction.match(action);
-  if (!getSelectedActiveCity(state)) return isPositionKnown;
-  const isRequested = selectIsChargerConfigurationRequested(state);
-  return !isRequested && (isPositionKnown || CredentialsAuthActions.restoreSessionAsync.success.match(action));
-}
+const {authenticateAsync, restoreSessionAsync} = CredentialsAuthActions;
 
 /**
  * Loads the configuration at startup and after a login. Reloads it when the worker has moved roughly 11 km, and when
  * they select a city or "by my location".
  */
-const reloadChargerConfigurationEpic: AppEpic = (action$, state$) =>
-  action$.pipe(
-    filter(
-      action =>
-        isFirstLoad(action, state$.value) ||
-        nextPositionBySensorSignificantlyChangedAction.match(action) ||
-        CredentialsAuthActions.authenticateAsync.success.match(action) ||
-        (setActiveCityAction.match(action) && action.payload !== null),
+const reloadChargerConfigurationEpic: AppEpic = (action$, state$) => {
+  const isCitySelected = () => Boolean(getSelectedActiveCity(state$.value));
+  const isRequested = () => selectIsChargerConfigurationRequested(state$.value);
+  return merge(
+    // If a city is selected, the configuration is loaded when the session is restored or the first position is known,
+    // whichever comes first. Otherwise, it depends on the position.
+    action$.pipe(
+      ofAction(restoreSessionAsync.success),
+      filter(() => isCitySelected() && !isRequested()),
     ),
+    action$.pipe(
+      ofAction(firstSensorPositionAction),
+      filter(() => !isCitySelected() || !isRequested()),
+    ),
+    action$.pipe(ofAction(authenticateAsync.success, nextPositionBySensorSignificantlyChangedAction)),
+    action$.pipe(
+      ofAction(setActiveCityAction),
+      filter(({payload: city}) => city !== null),
+    ),
+  ).pipe(
     mergeMap(() => [
       getChargerConfigurationAsync.request(),
       getChargerSearchConfigurationAsync.request(),
       getTasksNavigationConfigurationAsyncAction.request(),
     ]),
   );
+};
 
 const getChargerConfigurationEpic = createRequestEpic(getChargerConfigurationAsync, (_payload, {serverApi}) =>
   serverApi.rentalOrderCharger.chargerConfiguration(),
