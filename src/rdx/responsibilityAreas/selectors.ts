@@ -4,18 +4,11 @@ import {getCityAreasCentroid} from '../cityArea/selectors';
 import {NetworkRequestState} from '../helpers/requestState';
 import type {RootState} from '../rootState';
 
-type RequestSliceName = keyof RootState['responsibilityAreas'];
-
-const createIsInRequestStateSelector =
-  (requestState: NetworkRequestState, slice: RequestSliceName) => (state: RootState) =>
-    state.responsibilityAreas[slice].requestState === requestState;
-const createErrorSelector = (slice: RequestSliceName) => (state: RootState) =>
-  state.responsibilityAreas[slice].requestError ?? null;
-
 export const selectAreasList = (state: RootState) => state.responsibilityAreas.areas.data;
-export const selectIsAreasLoading = createIsInRequestStateSelector(NetworkRequestState.STARTED, 'areas');
+export const selectIsAreasLoading = (state: RootState) =>
+  state.responsibilityAreas.areas.requestState === NetworkRequestState.STARTED;
 export const selectAreAreasLoaded = (state: RootState) => state.responsibilityAreas.areas.isLoaded;
-export const selectAreasError = createErrorSelector('areas');
+export const selectAreasError = (state: RootState) => state.responsibilityAreas.areas.requestError ?? null;
 
 export const selectAreaById = createSelector(
   [selectAreasList, (_state: RootState, areaId: number) => areaId],
@@ -30,40 +23,32 @@ export const selectAreaByScheduleId = (state: RootState, scheduleId?: number) =>
 /** Returns a new object each time the areas are loaded, so that the map is centered again. */
 export const selectAreasCentroid = createSelector([selectAreasList], getCityAreasCentroid);
 
-export const selectIsCreateScheduleInProgress = createIsInRequestStateSelector(
-  NetworkRequestState.STARTED,
-  'createSchedule',
-);
-export const selectIsCreateScheduleSuccessful = createIsInRequestStateSelector(
-  NetworkRequestState.SUCCESS,
-  'createSchedule',
-);
-export const selectCreateScheduleError = createErrorSelector('createSchedule');
+export const selectIsCreateScheduleInProgress = (state: RootState) =>
+  state.responsibilityAreas.createSchedule.requestState === NetworkRequestState.STARTED;
+export const selectIsCreateScheduleSuccessful = (state: RootState) =>
+  state.responsibilityAreas.createSchedule.requestState === NetworkRequestState.SUCCESS;
+export const selectCreateScheduleError = (state: RootState) =>
+  state.responsibilityAreas.createSchedule.requestError ?? null;
 
-export const selectIsUpdateScheduleInProgress = createIsInRequestStateSelector(
-  NetworkRequestState.STARTED,
-  'updateSchedule',
-);
-export const selectIsUpdateScheduleSuccessful = createIsInRequestStateSelector(
-  NetworkRequestState.SUCCESS,
-  'updateSchedule',
-);
-export const selectUpdateScheduleError = createErrorSelector('updateSchedule');
+export const selectIsUpdateScheduleInProgress = (state: RootState) =>
+  state.responsibilityAreas.updateSchedule.requestState === NetworkRequestState.STARTED;
+export const selectIsUpdateScheduleSuccessful = (state: RootState) =>
+  state.responsibilityAreas.updateSchedule.requestState === NetworkRequestState.SUCCESS;
+export const selectUpdateScheduleError = (state: RootState) =>
+  state.responsibilityAreas.updateSchedule.requestError ?? null;
 
-export const selectIsRemoveScheduleInProgress = createIsInRequestStateSelector(
-  NetworkRequestState.STARTED,
-  'removeSchedule',
-);
-export const selectIsRemoveScheduleSuccessful = createIsInRequestStateSelector(
-  NetworkRequestState.SUCCESS,
-  'removeSchedule',
-);
-export const selectRemoveScheduleError = createErrorSelector('removeSchedule');
+export const selectIsRemoveScheduleInProgress = (state: RootState) =>
+  state.responsibilityAreas.removeSchedule.requestState === NetworkRequestState.STARTED;
+export const selectIsRemoveScheduleSuccessful = (state: RootState) =>
+  state.responsibilityAreas.removeSchedule.requestState === NetworkRequestState.SUCCESS;
+export const selectRemoveScheduleError = (state: RootState) =>
+  state.responsibilityAreas.removeSchedule.requestError ?? null;
 
 export const selectDriversList = (state: RootState) => state.responsibilityAreas.drivers.data;
-export const selectIsDriversLoading = createIsInRequestStateSelector(NetworkRequestState.STARTED, 'drivers');
+export const selectIsDriversLoading = (state: RootState) =>
+  state.responsibilityAreas.drivers.requestState === NetworkRequestState.STARTED;
 export const selectAreDriversLoaded = (state: RootState) => state.responsibilityAreas.drivers.isLoaded;
-export const selectDriversError = createErrorSelector('drivers');
+export const selectDriversError = (state: RootState) => state.responsibilityAreas.drivers.requestError ?? null;
 export const selectDriverById = createSelector(
   [selectDriversList, (_state: RootState, driverId: number) => driverId],
   (drivers, driverId) => drivers.find(({charger_id}) => charger_id === driverId),
