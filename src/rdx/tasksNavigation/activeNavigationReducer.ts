@@ -103,7 +103,8 @@ function processGoToNextVehicleAction(
   const remainingIds = new Set<number>();
   for (const vehicle of state.vehicles) {
     const {vehicle_id: id} = vehicle;
-    (id === vehicleId || isBatterySwapped(vehicle) ? servicedVehicleIds : remainingIds).add(id);
+    if (id === vehicleId || isBatterySwapped(vehicle)) servicedVehicleIds.add(id);
+    else remainingIds.add(id);
   }
   const [current, ...nextVehicleQueue] = [[...state.currentVehicleIds], ...state.nextVehicleQueue]
     .map(batch => batch.filter(id => remainingIds.has(id)))

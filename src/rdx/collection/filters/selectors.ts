@@ -1,3 +1,4 @@
+import sumBy from 'lodash/sumBy';
 import {createSelector} from 'reselect';
 
 import {ChargerVehicleFilterGroupType} from '../../../gen/didodoVazaz/enums/ChargerVehicleFilterGroupType';
@@ -5,7 +6,12 @@ import type {ChargerVehicleFilter} from '../../../gen/didodoVazaz/records/Charge
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 import {selectCollectableVehiclesList} from '../selectors';
-import {convertFilterStateToFilterValue, type FiltersState, getFilterEntry} from './filtersState';
+import {
+  convertFilterStateToFilterValue,
+  type FiltersState,
+  type FilterStateEntry,
+  getFilterEntry,
+} from './filtersState';
 
 export const selectFiltersRoot = (state: RootState) => state.collection.filters;
 export const selectFilters = (state: RootState) => selectFiltersRoot(state).filters;
@@ -44,11 +50,11 @@ export const selectFilteredVehiclesTasksCount = createSelector(
   sumTasksFiltersCounts,
 );
 
+function countActiveFilters({items, range}: FilterStateEntry = {}): number {
+  if (items) return Object.values(items).filter(child => child?.value).length;
+  return range ? 1 : 0;
+}
+
 export const selectNumberOfActiveFilters = createSelector([selectFiltersState], chosen =>
-  Object.values(chosen).reduce(
-    (sum, entry) =>
-      sum +
-      (entry?.items ? Object.values(entry.items).filter(child => child?.value).length : Number(Boolean(entry?.range))),
-    0,
-  ),
+  sumBy(Object.values(chosen), countActiveFilters),
 );

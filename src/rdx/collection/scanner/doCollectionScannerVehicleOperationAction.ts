@@ -109,7 +109,8 @@ export const doCollectionScannerVehicleOperationAction =
         dispatch(getVehicleDetailsAsyncAction.success({details, vehicleHandle}));
       } else {
         if (details.uuid) dispatch(scannedVehicleSetUuidAction(details.uuid));
-        (shouldCollect && !isWaitingForSpareParts(getState(), details) ? collect : select)(details);
+        if (shouldCollect && !isWaitingForSpareParts(getState(), details)) collect(details);
+        else select(details);
         if (navigationService.getCurrentRoute() === 'CollectionQrScannerScreen') navigationService.goBack();
       }
       await new Promise(resolve => setTimeout(resolve, Config.onBarCodeReadTimeout));

@@ -97,8 +97,10 @@ function withoutSpotLock({spot_block: _, ...spot}: DeploymentSpot): DeploymentSp
   return spot;
 }
 
-const isSpotLockExpired = ({spot_block: block}: DeploymentSpot) =>
-  Boolean(block?.active_until) && block!.active_until! * 1000 <= Date.now();
+function isSpotLockExpired({spot_block: block}: DeploymentSpot): boolean {
+  const endTime = block?.active_until;
+  return endTime ? endTime * 1000 <= Date.now() : false;
+}
 
 export const selectedDeploymentSpotReducer = createReducer<DeploymentSpot | null>(null, [
   on(setSelectedSpotAction, (_selected, spot) => spot),

@@ -34,8 +34,10 @@ export const selectSelectedSpotDetailsFromList = createSelector(
  * Ignores other workers' locks, because they don't prevent this worker from selecting spots. A lock without an
  * `initiator_id` may be the worker's own, so it counts.
  */
-const isSpotLockedByUser = ({spot_block: block}: DeploymentSpot, userId: number | null) =>
-  Boolean(block) && (block!.initiator_id == null || userId === null || block!.initiator_id === userId);
+function isSpotLockedByUser({spot_block: block}: DeploymentSpot, userId: number | null): boolean {
+  if (!block) return false;
+  return block.initiator_id == null || userId === null || block.initiator_id === userId;
+}
 
 export const selectIsSelectedSpotLockedByUser = (state: RootState) => {
   const selected = selectSelectedSpot(state);

@@ -1,3 +1,5 @@
+import keyBy from 'lodash/keyBy';
+
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {TransitResult, TransitScanResult} from '../../../gen/didodoVazaz/records/TransitVehicle';
 import {createReducer, createRequestFieldHandlers, on} from '../../helpers/reducers';
@@ -47,7 +49,7 @@ const initialState: TransitSlice = {
 const createTransitResultsHandler =
   (newState: VehicleState) =>
   (state: TransitSlice, {results}: {results: TransitResult[]}): TransitSlice => {
-    const resultByUuid = Object.fromEntries(results.map(result => [result.vehicle_uuid, result]));
+    const resultByUuid = keyBy(results, 'vehicle_uuid');
     return {
       ...state,
       transitAttemptResultMap: {...state.transitAttemptResultMap, ...resultByUuid},

@@ -1,3 +1,4 @@
+import keyBy from 'lodash/keyBy';
 import partition from 'lodash/partition';
 import {createSelector} from 'reselect';
 
@@ -76,7 +77,7 @@ export const selectIsReportIssuesAvailable = (state: RootState) => {
 export const selectMissingSparePartReport = (state: RootState) =>
   getVehicleAndReportsState(state)?.missing_spare_part_report;
 export const selectMissingSparePartReportMap = createSelector(selectMissingSparePartReport, report =>
-  Object.fromEntries((report?.items ?? []).map(item => [item.item_id, item])),
+  keyBy(report?.items, 'item_id'),
 );
 export const selectIsVehicleHasMissingSparePartsReport = (state: RootState) =>
   Boolean(selectMissingSparePartReport(state));
