@@ -79,18 +79,17 @@ export class SparePartLogs {
    */
   async send<Log extends SparePartLog>(key: string, log: Log, {getReport, send}: SparePartLogApi<Log>): Promise<Log> {
     const lostLogsBefore = this.lost.get(key);
-    const counted = log.items.some(({isStale}) => isStale) ? keyBy((await getReport())?.items, 'item_id') : {};
+    const hasStaleCount = log.items.some(({isStale}) => isStale);
+    const storedItems = hasStaleCount ? keyBy((await getReport())?.items, 'item_id') : {};
     const counts: Record<string, SparePartCountBaseline> = {};
     const items = log.items.map(({difference, isStale, ...item}) => {
       const {item_id: id, quantity} = item;
       const shownCount = quantity - difference;
-      const start = getCountBaseline(
-        shownCount,
-        isStale ? (counted[id]?.quantity ?? 0) : shownCount,
-        lostLogsBefore?.[id],
-      );
-      counts[id] = {...start, differences: [...start.differences, quantity - start.shownCount]};
-      return isStale ? {...item, quantity: Math.max(0, start.storedCount + quantity - start.shownCount)} : item;
+      const storedCount = isStale ? (storedItems[id]?.quantity ?? 0) : shownCount;
+      const baseline = getCountBaseline(shownCount, storedCount, lostLogsBefore?.[id]);
+      const totalChange = quantity - baseline.shownCount;
+      counts[id] = {...baseline, differences: [...baseline.differences, totalChange]};
+      return isStale ? {...item, quantity: Math.max(0, baseline.storedCount + totalChange)} : item;
     });
     try {
       await send({...log, items});

@@ -1,6 +1,10 @@
+import isEmpty from 'lodash/isEmpty';
+import keyBy from 'lodash/keyBy';
+import mapValues from 'lodash/mapValues';
+import omitBy from 'lodash/omitBy';
 import {createSelector} from 'reselect';
 
-import type {VehicleIssueType} from '../../../gen/didodoVazaz/records/VehicleIssueCategory';
+import type {VehicleIssueCategory, VehicleIssueType} from '../../../gen/didodoVazaz/records/VehicleIssueCategory';
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 
@@ -20,18 +24,15 @@ export const selectVehicleIssueCategoriesWithSubcategoriesLoadError = (state: Ro
 export const selectVehicleIssueCategoriesWithSubcategoriesLoadPayload = (state: RootState) =>
   selectIssueCategoriesSlice(state).requestPayload;
 
-/** Issue types, keyed by category ID and then by subcategory ID. Omits subcategories without issue types. */
-export type VehicleIssueTypesMap = Partial<Record<string, Partial<Record<string, VehicleIssueType[]>>>>;
+type IssueTypesBySubcategory = Partial<Record<string, VehicleIssueType[]>>;
+
+const getIssueTypesBySubcategory = ({subcategories}: VehicleIssueCategory): IssueTypesBySubcategory =>
+  Object.fromEntries(subcategories.flatMap(({id, issue_types}) => (issue_types ? [[id, issue_types]] : [])));
+
+/** Keyed by category ID. Omits categories and subcategories without issue types. */
+export type VehicleIssueTypesMap = Partial<Record<string, IssueTypesBySubcategory>>;
 
 export const selectVehicleIssueTypesMap = createSelector(
   [selectVehicleIssueCategoriesWithSubcategoriesList],
-  (categories): VehicleIssueTypesMap =>
-    Object.fromEntries(
-      (categories ?? [])
-        .map(({id, subcategories}) => [
-          id,
-          Object.fromEntries(subcategories.flatMap(({id: key, issue_types: types}) => (types ? [[key, types]] : []))),
-        ])
-        .filter(([, types]) => Object.keys(types!).length > 0),
-    ),
+  (categories): VehicleIssueTypesMap => omitBy(mapValues(keyBy(categories, 'id'), getIssueTypesBySubcategory), isEmpty),
 );
