@@ -21,17 +21,20 @@ interface RoundButtonProps {
   onPress?: () => void;
 }
 
-const RoundButton = ({iconName, color, disabled, onPress}: RoundButtonProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    accessibilityLabel={useIconLabel(iconName)}
-    disabled={disabled}
-    onPress={onPress}
-    style={styles.button}
-  >
-    <Icon name={iconName} size={28} color={color} />
-  </TouchableOpacity>
-);
+function RoundButton({iconName, color, disabled, onPress}: RoundButtonProps) {
+  const label = useIconLabel(iconName);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <Icon name={iconName} size={28} color={color} />
+    </TouchableOpacity>
+  );
+}
 
 /** Shows a value between a minus and a plus button. The parent component stores the value. */
 export function ButtonCounter({

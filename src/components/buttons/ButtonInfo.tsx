@@ -9,14 +9,17 @@ interface ButtonInfoProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const ButtonInfo = ({onPress, style}: ButtonInfoProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    accessibilityLabel={useIconLabel('info')}
-    hitSlop={getHitSlop(12)}
-    onPress={onPress}
-    style={style}
-  >
-    <Icon name="info" size={24} color={Colors.neutral600} />
-  </TouchableOpacity>
-);
+export function ButtonInfo({onPress, style}: ButtonInfoProps) {
+  const label = useIconLabel('info');
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      hitSlop={getHitSlop(12)}
+      onPress={onPress}
+      style={style}
+    >
+      <Icon name="info" size={24} color={Colors.neutral600} />
+    </TouchableOpacity>
+  );
+}

@@ -30,9 +30,10 @@ export function NavigationButton({
   testID,
 }: NavigationButtonProps) {
   const system = useSelector(selectAppMeasurementSystem);
+  const navigateLabel = useIntlMessage($tk.iconButtons.navigate);
   const {formatDistance} = useFormattedDistance();
   const distance = userPosition ? formatDistance(userPosition, endPosition, system) : undefined;
-  const label = [useIntlMessage($tk.iconButtons.navigate), distance].filter(Boolean).join(' ');
+  const label = [navigateLabel, distance].filter(Boolean).join(' ');
   if (type === 'compact' || !distance) {
     return (
       <ButtonRoundIconCompact

@@ -9,17 +9,20 @@ interface RemoveButtonProps {
   testID?: string;
 }
 
-export const RemoveButton = ({onPress, style, testID}: RemoveButtonProps) => (
-  <TouchableArea
-    accessibilityLabel={useIntlMessage($tk.iconButtons.remove)}
-    hitSlop={getHitSlop(7)}
-    onPress={onPress}
-    style={[styles.button, style]}
-    testID={testID}
-  >
-    <Icon name="close" size={24} color={Colors.content.primary} />
-  </TouchableArea>
-);
+export function RemoveButton({onPress, style, testID}: RemoveButtonProps) {
+  const label = useIntlMessage($tk.iconButtons.remove);
+  return (
+    <TouchableArea
+      accessibilityLabel={label}
+      hitSlop={getHitSlop(7)}
+      onPress={onPress}
+      style={[styles.button, style]}
+      testID={testID}
+    >
+      <Icon name="close" size={24} color={Colors.content.primary} />
+    </TouchableArea>
+  );
+}
 
 const styles = StyleSheet.create({
   button: {width: 34, height: 34, alignItems: 'center', justifyContent: 'center'},

@@ -11,7 +11,10 @@ const Inner = createStackNavigator();
 const navigateTo = (name: string) => navigationRef.navigate(name as never);
 
 it('notices that the screen is covered, even if two screens open at once', async () => {
-  const Covered = () => <Text testID="covered">{String(useIsOnFocusedScreen())}</Text>;
+  function Covered() {
+    const isFocused = useIsOnFocusedScreen();
+    return <Text testID="covered">{String(isFocused)}</Text>;
+  }
   renderInApp(
     <Outer.Navigator screenOptions={{animation: 'none'}}>
       <Outer.Screen name="Inner">

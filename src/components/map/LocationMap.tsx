@@ -27,9 +27,10 @@ interface LocationMapProps {
   testID?: string;
 }
 
-const DeploymentSpotMarkers = ({zoomLevel}: {zoomLevel: number}) => (
-  <SpotMarker spots={useSelector(selectSpotWithoutVehiclesToDeploy)} zoomLevel={zoomLevel} />
-);
+function DeploymentSpotMarkers({zoomLevel}: {zoomLevel: number}) {
+  const spots = useSelector(selectSpotWithoutVehiclesToDeploy);
+  return <SpotMarker spots={spots} zoomLevel={zoomLevel} />;
+}
 
 /**
  * A small map that shows one location, for use on scrolling pages. The map doesn't follow the worker, and it doesn't

@@ -39,7 +39,8 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
   }, [initialPosition]);
 
   const [isPlaceholderVisible, setIsPlaceholderVisible] = useState(true);
-  const styleUrl = getMapStyleUrl(useSelector(selectMapType), useIsDarkMode());
+  const mapType = useSelector(selectMapType);
+  const isDarkMode = useIsDarkMode();
   const {zoomLevel, setZoomLevel, map, camera, shouldFollowUserLocation, setShouldFollowUserLocation, followUserMode} =
     useMapViewContext();
   const settleZoom = useDebouncedCallback(setZoomLevel, ZOOM_DEBOUNCE_MS);
@@ -55,7 +56,7 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
   return (
     <View collapsable={false} style={StyleSheet.absoluteFill}>
       <MapCanvas
-        styleUrl={styleUrl}
+        styleUrl={getMapStyleUrl(mapType, isDarkMode)}
         map={map}
         camera={camera}
         initialCenter={[initialPosition.lng, initialPosition.lat]}

@@ -5,9 +5,8 @@ import mapPlaceholderDark from '../../assets/images/map_placeholder_dark.png';
 import {useIsDarkMode} from '../screen/useIsDarkMode';
 
 export function WaitingForMapPlaceholder() {
-  return (
-    <Image source={useIsDarkMode() ? mapPlaceholderDark : mapPlaceholder} resizeMode="repeat" style={styles.picture} />
-  );
+  const isDarkMode = useIsDarkMode();
+  return <Image source={isDarkMode ? mapPlaceholderDark : mapPlaceholder} resizeMode="repeat" style={styles.picture} />;
 }
 
 const styles = StyleSheet.create({picture: {...StyleSheet.absoluteFill, width: '100%', height: '100%'}});

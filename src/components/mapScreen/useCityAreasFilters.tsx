@@ -7,8 +7,9 @@ import {MapSettings} from './MapSettings';
 
 export function useCityAreasFilters(): MapBottomSheetContentItem {
   const dispatch = useDispatch();
+  const isVisible = useSelector(selectMapSettingsPanelVisibility);
   return {
-    visible: useSelector(selectMapSettingsPanelVisibility),
+    visible: isVisible,
     renderContent: () => <MapSettings />,
     onClosePress: () => dispatch(toggleMapSettingsPanelAction(false)),
   };

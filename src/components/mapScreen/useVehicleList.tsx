@@ -13,9 +13,10 @@ type VehiclesSelector = (state: RootState) => readonly CollectableVehicle[];
  * Reads the vehicles in a separate component. Otherwise, each poll would re-render the map screen, even while the list
  * is closed.
  */
-const VehicleListFromStore = ({selectVehicles}: {selectVehicles: VehiclesSelector}) => (
-  <VehicleList vehicles={useSelector(selectVehicles)} />
-);
+function VehicleListFromStore({selectVehicles}: {selectVehicles: VehiclesSelector}) {
+  const vehicles = useSelector(selectVehicles);
+  return <VehicleList vehicles={vehicles} />;
+}
 
 /**
  * Returns the vehicle list for the bottom sheet. Whether the list is open is stored once for all maps, so it opens and
@@ -23,8 +24,9 @@ const VehicleListFromStore = ({selectVehicles}: {selectVehicles: VehiclesSelecto
  */
 export function useVehicleList(selectVehicles: VehiclesSelector): MapBottomSheetContentItem {
   const dispatch = useDispatch();
+  const isVisible = useSelector(selectIsScootersListVisible);
   return {
-    visible: useSelector(selectIsScootersListVisible),
+    visible: isVisible,
     renderContent: () => <VehicleListFromStore selectVehicles={selectVehicles} />,
     onClosePress: () => dispatch(changeScootersListVisibilityAction(false)),
   };

@@ -12,18 +12,21 @@ interface PlayOverlayProps {
   onLongPress?: () => void;
 }
 
-export const PlayOverlay = ({iconName = 'play', onPress, onLongPress}: PlayOverlayProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={useIntlMessage(iconName === 'play' ? $tk.iconButtons.play : $tk.iconButtons.playAgain)}
-    disabled={!onPress}
-    onPress={onPress}
-    onLongPress={onLongPress}
-    style={styles.cover}
-  >
-    <Icon name={iconName} size={96} color={Colors.white} />
-  </Pressable>
-);
+export function PlayOverlay({iconName = 'play', onPress, onLongPress}: PlayOverlayProps) {
+  const label = useIntlMessage(iconName === 'play' ? $tk.iconButtons.play : $tk.iconButtons.playAgain);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      disabled={!onPress}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      style={styles.cover}
+    >
+      <Icon name={iconName} size={96} color={Colors.white} />
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   cover: {

@@ -21,11 +21,12 @@ export function ButtonClose({
   isAlignedBottom = false,
   isOverImage = false,
 }: ButtonCloseProps) {
+  const label = useIconLabel('close');
   const Touchable = inModal ? TouchableArea : GestureHandlerTouchable;
   return (
     <View style={!isAlignedBottom && styles.corner}>
       <Touchable
-        accessibilityLabel={useIconLabel('close')}
+        accessibilityLabel={label}
         onPress={onPress}
         hitSlop={getHitSlop(8)}
         style={[styles.circle, isOverImage && styles.opaque]}

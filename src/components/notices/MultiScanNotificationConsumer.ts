@@ -12,19 +12,20 @@ interface MultiScanNotificationConsumerProps {
 }
 
 export function MultiScanNotificationConsumer({alreadyScannedIdentifier, onClose}: MultiScanNotificationConsumerProps) {
-  const latest = useLatestRef({...useToast(), ...useIntl(), onClose});
+  const {formatMessage} = useIntl();
+  const {showToast} = useToast();
+  const latestOnClose = useLatestRef(onClose);
   useEffect(() => {
     if (!alreadyScannedIdentifier) return;
-    const {showToast, formatMessage, onClose} = latest.current;
-    onClose();
+    latestOnClose.current();
     showToast({
       message: formatMessage(
         {id: $tk.views.QrScannerMultiScanOverlay.alreadyScannedVehicle},
         {vehicle: alreadyScannedIdentifier},
       ),
       topOffset: 200,
-      onPress: () => latest.current.onClose(),
+      onPress: () => latestOnClose.current(),
     });
-  }, [alreadyScannedIdentifier, latest]);
+  }, [alreadyScannedIdentifier, formatMessage, showToast, latestOnClose]);
   return null;
 }

@@ -11,17 +11,15 @@ interface ButtonFlashProps {
   isHighlight?: boolean;
 }
 
-export const ButtonFlash = ({isEnabled, ...touchableProps}: ButtonFlashProps) => (
-  <TouchableArea
-    {...touchableProps}
-    accessibilityRole="switch"
-    accessibilityLabel={useIntlMessage($tk.iconButtons.flash)}
-    aria-checked={isEnabled}
-  >
-    <RoundIcon
-      iconName={isEnabled ? 'flash-filled' : 'flash'}
-      iconTint={Colors.white}
-      iconBackgroundColor={Colors.white300}
-    />
-  </TouchableArea>
-);
+export function ButtonFlash({isEnabled, ...touchableProps}: ButtonFlashProps) {
+  const label = useIntlMessage($tk.iconButtons.flash);
+  return (
+    <TouchableArea {...touchableProps} accessibilityRole="switch" accessibilityLabel={label} aria-checked={isEnabled}>
+      <RoundIcon
+        iconName={isEnabled ? 'flash-filled' : 'flash'}
+        iconTint={Colors.white}
+        iconBackgroundColor={Colors.white300}
+      />
+    </TouchableArea>
+  );
+}

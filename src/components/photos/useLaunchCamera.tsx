@@ -20,11 +20,14 @@ interface LaunchCameraResult {
   assets: PhotoAsset[];
 }
 
-const CameraLayer = (props: ComponentProps<typeof PhotoCamera>) => (
-  <View ref={useModalLayer(true, props.onBackPress)} style={styles.layer}>
-    <PhotoCamera {...props} />
-  </View>
-);
+function CameraLayer(props: ComponentProps<typeof PhotoCamera>) {
+  const layer = useModalLayer(true, props.onBackPress);
+  return (
+    <View ref={layer} style={styles.layer}>
+      <PhotoCamera {...props} />
+    </View>
+  );
+}
 
 const createFileName = () => `${randomUuid()}.jpg`;
 

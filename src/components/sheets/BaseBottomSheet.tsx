@@ -14,7 +14,10 @@ const HandleBarPropsContext = createContext<HandleBarProps>({height: 0});
 
 // The library expects a component, not an element. This component gets its props from a context, so that it stays the
 // same on each render. Otherwise, the handle would be remounted, which would cancel a press on its close button.
-const SheetHandle = () => <HandleBar {...useContext(HandleBarPropsContext)} />;
+function SheetHandle() {
+  const handle = useContext(HandleBarPropsContext);
+  return <HandleBar {...handle} />;
+}
 
 // Replaces the library's background, which screen readers announce as a slider.
 const SheetBackground = ({pointerEvents, style}: BottomSheetBackgroundProps) => (

@@ -82,6 +82,7 @@ export function MapBottomSheet({
   );
 
   const collapsedHeight = getCollapsedPanelHeight(insets, minimizedHeight);
+  const snapPoints = useMemo(() => [collapsedHeight, '93.5%'], [collapsedHeight]);
   const banner = enableStickyStatusBar && (
     <View style={[styles.banner, {backgroundColor: stickyStatusBarColor}]}>
       <Text type="BodySAccent" color={Colors.white} numberOfLines={1} intlId={stickyStatusBarIntlId} />
@@ -91,7 +92,7 @@ export function MapBottomSheet({
     <BaseBottomSheet
       key={mountIndex}
       {...sheetProps}
-      snapPoints={useMemo(() => [collapsedHeight, '93.5%'], [collapsedHeight])}
+      snapPoints={snapPoints}
       backdropComponent={backdropPressBehavior === 'collapse' ? CollapsingBackdrop : InactiveBackdrop}
       handle={{height: enableStickyStatusBar ? 8 : 24, banner, onClosePress}}
     >

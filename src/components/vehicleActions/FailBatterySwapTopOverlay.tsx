@@ -8,10 +8,11 @@ import {TopOverlayNotification} from '../notices/TopOverlayNotification';
 /** Confirms that a battery swap was canceled. */
 export function FailBatterySwapTopOverlay() {
   const store = useStore<RootState>();
+  const isSwapCanceled = useSelector(selectFailBatterySwapSuccessful);
   return (
     <TopOverlayNotification
       variant="error"
-      isVisible={useSelector(selectFailBatterySwapSuccessful)}
+      isVisible={isSwapCanceled}
       titleIntlId={$tk.views.UndoPopup.failBatterySwapReceived}
       onTimerExpired={() => {
         // If the worker is already canceling another swap, the state belongs to that swap. Don't reset it.

@@ -1,8 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
-import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 
-import {Colors} from '../../uikit';
+import {Colors, useIntlMessage} from '../../uikit';
 import {ButtonLarge} from '../buttons/ButtonLarge';
 import {ButtonRoundIconCompact} from '../buttons/ButtonRoundIconCompact';
 import {ButtonFlashlight} from './ButtonFlashlight';
@@ -25,16 +24,19 @@ function ButtonLogAttempt({vehicleUuid}: Pick<LostVehicleActionsProps, 'vehicleU
   );
 }
 
-const ButtonScan = ({onScanIntent}: Pick<LostVehicleActionsProps, 'onScanIntent'>) => (
-  <ButtonRoundIconCompact
-    iconName="qr-code"
-    iconTint={Colors.white}
-    iconBackgroundColor={Colors.bg.positivePrimary}
-    accessibilityLabel={useIntl().formatMessage({id: $tk.views.CollectionMapScreen.scan})}
-    onPress={onScanIntent}
-    testID={$tid.components.VehicleActionButton.scanButton}
-  />
-);
+function ButtonScan({onScanIntent}: Pick<LostVehicleActionsProps, 'onScanIntent'>) {
+  const label = useIntlMessage($tk.views.CollectionMapScreen.scan);
+  return (
+    <ButtonRoundIconCompact
+      iconName="qr-code"
+      iconTint={Colors.white}
+      iconBackgroundColor={Colors.bg.positivePrimary}
+      accessibilityLabel={label}
+      onPress={onScanIntent}
+      testID={$tid.components.VehicleActionButton.scanButton}
+    />
+  );
+}
 
 /**
  * Buttons for a lost vehicle. The worker can turn on the flashlight, log an unsuccessful search, or scan the vehicle

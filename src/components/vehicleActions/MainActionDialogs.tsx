@@ -20,22 +20,19 @@ import {useCollectErrorDialogs} from './useCollectErrorDialogs';
 function FocusedMainActionDialogs() {
   const dispatch = useDispatch();
   const {error: deploymentError} = useSelector(getDeploymentError);
+  const lockError = useSelector(selectLockUnlockVehicleError);
+  const helmetLockError = useSelector(selectVehicleHelmetLockError);
   const vehicle_uuid = useSelector(selectSelectedVehicleUuid) ?? '';
+  const cableLockError = useSelector((state: RootState) => selectVehicleCableError(state, vehicle_uuid));
   useCollectErrorDialogs();
   return (
     <>
       <DismissibleErrorDialog error={deploymentError} onDismiss={() => dispatch(deployVehicleDismissErrorAction())} />
       <RebalanceErrorDialog />
+      <DismissibleErrorDialog error={lockError} onDismiss={() => dispatch(lockUnlockVehicleDismissErrorAction())} />
+      <DismissibleErrorDialog error={helmetLockError} onDismiss={() => dispatch(clearVehicleHelmetLockStateAction())} />
       <DismissibleErrorDialog
-        error={useSelector(selectLockUnlockVehicleError)}
-        onDismiss={() => dispatch(lockUnlockVehicleDismissErrorAction())}
-      />
-      <DismissibleErrorDialog
-        error={useSelector(selectVehicleHelmetLockError)}
-        onDismiss={() => dispatch(clearVehicleHelmetLockStateAction())}
-      />
-      <DismissibleErrorDialog
-        error={useSelector((state: RootState) => selectVehicleCableError(state, vehicle_uuid))}
+        error={cableLockError}
         onDismiss={() => dispatch(lockUnlockVehicleCableDismissErrorAction({vehicle_uuid}))}
       />
       <SwapErrorDialogs />
@@ -48,5 +45,6 @@ function FocusedMainActionDialogs() {
  * dialogs. If none is focused, the error is kept until one is.
  */
 export function MainActionDialogs() {
-  return useIsFocused() && <FocusedMainActionDialogs />;
+  const isFocused = useIsFocused();
+  return isFocused && <FocusedMainActionDialogs />;
 }

@@ -9,12 +9,8 @@ import {TopOverlayNotification} from '../notices/TopOverlayNotification';
 
 export function RingErrorDialog() {
   const dispatch = useDispatch();
-  return (
-    <DismissibleErrorDialog
-      error={useSelector(selectVehicleRingingError)}
-      onDismiss={() => dispatch(clearRingVehicleNetworkRequestAction())}
-    />
-  );
+  const error = useSelector(selectVehicleRingingError);
+  return <DismissibleErrorDialog error={error} onDismiss={() => dispatch(clearRingVehicleNetworkRequestAction())} />;
 }
 
 /** Shows how long a vehicle will keep ringing. */

@@ -15,21 +15,20 @@ import {useRequiredSafetyCheckDialog} from './useRequiredSafetyCheckDialog';
 export function SwapErrorDialogs() {
   const dispatch = useDispatch();
   const openError = useSelector(selectOpenCompartmentError);
+  const cancelError = useSelector(selectFailBatterySwapError);
+  const selectedUuid = useSelector(selectSelectedVehicleUuid);
   const dismissOpenError = () => dispatch(dismissOpenBatteryCompartmentStateAction());
   const {filteredOpenCompartmentError} = useBatterySwapSessionErrors(openError);
   useRequiredSafetyCheckDialog({
     error: openError,
-    attemptedVehicleUuid: useSelector(selectSelectedVehicleUuid),
+    attemptedVehicleUuid: selectedUuid,
     dismissError: dismissOpenError,
     shouldShowDialog: isSafetyCheckRequiredBeforeSwapCode,
   });
   return (
     <>
       <DismissibleErrorDialog error={filteredOpenCompartmentError} onDismiss={dismissOpenError} />
-      <DismissibleErrorDialog
-        error={useSelector(selectFailBatterySwapError)}
-        onDismiss={() => dispatch(dismissFailBatterySwapStateAction())}
-      />
+      <DismissibleErrorDialog error={cancelError} onDismiss={() => dispatch(dismissFailBatterySwapStateAction())} />
     </>
   );
 }

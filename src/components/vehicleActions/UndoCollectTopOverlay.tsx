@@ -3,11 +3,14 @@ import {selectRecentlyCollectedVehicleUuid} from '../../rdx/collection/collectVe
 import {UndoTopOverlay} from './UndoTopOverlay';
 import {useMainActions} from './useMainActions';
 
-export const UndoCollectTopOverlay = () => (
-  <UndoTopOverlay
-    selectUuid={selectRecentlyCollectedVehicleUuid}
-    titleIntlId={$tk.views.UndoPopup.collected}
-    onUndo={useMainActions().undoCollect}
-    makeDismissAction={dismissLastCollectionAction}
-  />
-);
+export function UndoCollectTopOverlay() {
+  const {undoCollect} = useMainActions();
+  return (
+    <UndoTopOverlay
+      selectUuid={selectRecentlyCollectedVehicleUuid}
+      titleIntlId={$tk.views.UndoPopup.collected}
+      onUndo={undoCollect}
+      makeDismissAction={dismissLastCollectionAction}
+    />
+  );
+}

@@ -6,14 +6,18 @@ import {selectRecentlyDeployedVehicleUuid} from '../../rdx/deploy/deployVehicle/
 import {UndoTopOverlay} from './UndoTopOverlay';
 import {useMainActions} from './useMainActions';
 
-export const UndoDeployTopOverlay = () => (
-  <UndoTopOverlay
-    selectUuid={selectRecentlyDeployedVehicleUuid}
-    titleIntlId={$tk.views.UndoPopup.vehicleDeployed}
-    variant="action"
-    // Undoing a deploy means collecting the vehicle, which isn't possible while another vehicle is being collected.
-    isPending={!useSelector(selectCanCollectVehicle)}
-    onUndo={useMainActions().undoDeploy}
-    makeDismissAction={dismissLastDeploymentAction}
-  />
-);
+export function UndoDeployTopOverlay() {
+  const canCollect = useSelector(selectCanCollectVehicle);
+  const {undoDeploy} = useMainActions();
+  return (
+    <UndoTopOverlay
+      selectUuid={selectRecentlyDeployedVehicleUuid}
+      titleIntlId={$tk.views.UndoPopup.vehicleDeployed}
+      variant="action"
+      // Undoing a deploy means collecting the vehicle, which isn't possible while another vehicle is being collected.
+      isPending={!canCollect}
+      onUndo={undoDeploy}
+      makeDismissAction={dismissLastDeploymentAction}
+    />
+  );
+}

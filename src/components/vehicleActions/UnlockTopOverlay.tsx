@@ -29,6 +29,7 @@ export function VehicleUnlockTopOverlay({
   );
 }
 
-export const UnlockTopOverlay = () => (
-  <VehicleUnlockTopOverlay vehicleDetails={useSelector(selectSelectedVehicleDetails)} />
-);
+export function UnlockTopOverlay() {
+  const vehicleDetails = useSelector(selectSelectedVehicleDetails);
+  return <VehicleUnlockTopOverlay vehicleDetails={vehicleDetails} />;
+}

@@ -11,11 +11,12 @@ export function useCollectErrorDialogs(): void {
   const dispatch = useDispatch();
   const {showErrorDialog} = useErrorDialog();
   const error = useSelector(selectCollectionError);
+  const attemptedVehicleUuid = useSelector(getAttemptedCollectionUuid);
   const dismissError = () => dispatch(collectVehicleDismissErrorAction());
 
   useRequiredSafetyCheckDialog({
     error,
-    attemptedVehicleUuid: useSelector(getAttemptedCollectionUuid),
+    attemptedVehicleUuid,
     dismissError,
     shouldShowDialog: isSafetyCheckRequiredForCollectionCode,
   });

@@ -31,15 +31,16 @@ export function useRequiredSafetyCheckDialog({
   const {show} = useDialog();
   const navigation = useNavigation();
   const store = useStore<RootState>();
-  const latest = useLatestRef({...useFormattedError(), attemptedVehicleUuid, dismissError, shouldShowDialog});
+  const format = useFormattedError();
+  const latest = useLatestRef({format, attemptedVehicleUuid, dismissError, shouldShowDialog});
   useEffect(() => {
-    const {formatErrorTitle, formatError} = latest.current;
     if (!error || !latest.current.shouldShowDialog(getErrorCode(error))) return;
     if (getSafetyCheckCompleteStatus(store.getState()).isSafetyCheckCompleted) {
       store.dispatch(clearSafetyCheckState());
       latest.current.dismissError();
       return;
     }
+    const {formatErrorTitle, formatError} = latest.current.format;
     show({
       titleIntlId: formatErrorTitle(error),
       messageIntlId: formatError(error),

@@ -13,6 +13,7 @@ import {useCityNotFoundErrorDialog} from '../../dialogs/useCityNotFoundErrorDial
 /** Polls the positions of the worker's colleagues while its screen is focused. */
 export function ChargerLocationsProvider() {
   const dispatch = useDispatch();
+  const error = useSelector(selectChargerPositionsError);
   useFocusEffect(
     useCallback(() => {
       dispatch(chargerLocationsPollingStart());
@@ -24,6 +25,6 @@ export function ChargerLocationsProvider() {
   const dismissError = useCallback(() => {
     dispatch(chargerLocationsDismissError());
   }, [dispatch]);
-  useCityNotFoundErrorDialog({error: useSelector(selectChargerPositionsError), dismissError});
+  useCityNotFoundErrorDialog({error, dismissError});
   return null;
 }
