@@ -1,4 +1,4 @@
-import {useCallback, useContext, useEffect, useMemo, useRef, useState} from 'react';
+import {useCallback, useContext, useEffect, useMemo, useState} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {Easing, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
@@ -6,7 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Colors, getHitSlop, Spinner, Text, type TextProps} from '../../uikit';
 import {useLatestRef} from '../../utils/hooks/useLatestRef';
-import {useUnmount} from '../../utils/hooks/useUnmount';
+import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {BaseRowComponent} from '../rows/BaseRowComponent';
 import {StatusBar} from '../screen/StatusBar';
@@ -57,71 +57,52 @@ type BannerTimingProps = Pick<
   'openDuration' | 'openTillTimestamp' | 'buttonPending' | 'onTimerExpired'
 >;
 
+function getVisibleDurationMs({openDuration = 5000, openTillTimestamp}: BannerTimingProps): number {
+  const msUntilTimestamp = openTillTimestamp ? openTillTimestamp * 1000 - Date.now() : 0;
+  return Math.max(msUntilTimestamp, openDuration);
+}
+
 function useBannerVisibility(isVisible: boolean, timing: BannerTimingProps) {
   const position = useSharedValue(0);
-  const [isRendered, setIsRendered] = useState(isVisible);
-  const isSlidingOut = useRef(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latestTiming = useLatestRef(timing);
+  const [phase, setPhase] = useState<'open' | 'closing' | 'closed'>(isVisible ? 'open' : 'closed');
+  // A banner that has closed by itself enters the phase "closing" again when `isVisible` becomes false. It must not
+  // reappear then.
+  const [isRendered, setIsRendered] = useState(isVisible);
+  const [wasVisible, setWasVisible] = useState(isVisible);
+  if (isVisible !== wasVisible) {
+    setWasVisible(isVisible);
+    setPhase(isVisible ? 'open' : 'closing');
+    if (isVisible) setIsRendered(true);
+  }
 
-  const slide = useCallback(
-    (target: 0 | 1, onEnd: () => void) => {
-      position.value = withTiming(target, {duration: SLIDE_DURATION_MS, easing: Easing.linear});
-      clearTimeout(timer.current);
-      // Use a timer, because the animation's own callback runs immediately if there is nothing to move.
-      timer.current = setTimeout(onEnd, SLIDE_DURATION_MS);
-    },
-    [position],
-  );
+  const targetPosition = phase === 'open' ? 1 : 0;
+  useEffect(() => {
+    position.value = withTiming(targetPosition, {duration: SLIDE_DURATION_MS, easing: Easing.linear});
+  }, [position, targetPosition]);
 
-  const hide = useCallback(() => {
-    if (isSlidingOut.current) return;
-    isSlidingOut.current = true;
-    slide(0, () => {
-      isSlidingOut.current = false;
+  const isTimerRunning = phase === 'open' && !timing.buttonPending;
+  useEffect(() => {
+    if (!isTimerRunning) return undefined;
+    const visibleDurationMs = getVisibleDurationMs(latestTiming.current);
+    // `setTimeout` would treat `Infinity` as 0.
+    if (visibleDurationMs === Infinity) return undefined;
+    const timer = setTimeout(() => setPhase('closing'), SLIDE_DURATION_MS + visibleDurationMs);
+    return () => clearTimeout(timer);
+  }, [isTimerRunning, latestTiming]);
+
+  useEffect(() => {
+    if (phase !== 'closing') return undefined;
+    // Use a timer, because the animation's own callback runs immediately if there is nothing to move.
+    const timer = setTimeout(() => {
+      setPhase('closed');
       setIsRendered(false);
-      latestTiming.current.onTimerExpired?.();
-    });
-  }, [slide, latestTiming]);
+    }, SLIDE_DURATION_MS);
+    return () => clearTimeout(timer);
+  }, [phase]);
+  useOnBecomingTrue(phase === 'closed', () => timing.onTimerExpired?.());
 
-  const getVisibleDurationMs = useCallback(() => {
-    const {openDuration = 5000, openTillTimestamp} = latestTiming.current;
-    return Math.max(openTillTimestamp ? openTillTimestamp * 1000 - Date.now() : 0, openDuration);
-  }, [latestTiming]);
-  const hideAfter = useCallback(
-    (ms: number) => {
-      clearTimeout(timer.current);
-      // `setTimeout` would treat `Infinity` as 0.
-      if (ms === Infinity) return;
-      timer.current = setTimeout(() => !latestTiming.current.buttonPending && hide(), ms);
-    },
-    [hide, latestTiming],
-  );
-
-  const show = useCallback(() => {
-    const visibleDurationMs = getVisibleDurationMs();
-    isSlidingOut.current = false;
-    setIsRendered(true);
-    slide(1, () => hideAfter(visibleDurationMs));
-  }, [slide, hideAfter, getVisibleDurationMs]);
-
-  const isWaiting = isVisible && !!timing.buttonPending;
-  useEffect(() => {
-    if (!isWaiting) return undefined;
-    return () => {
-      // Restart the timer with the full duration, so that the worker has time to press the button again.
-      if (!isSlidingOut.current) hideAfter(getVisibleDurationMs());
-    };
-  }, [isWaiting, hideAfter, getVisibleDurationMs]);
-
-  const wasVisible = useRef(false);
-  useEffect(() => {
-    if (isVisible !== wasVisible.current) (isVisible ? show : hide)();
-    wasVisible.current = isVisible;
-  }, [isVisible, show, hide]);
-
-  useUnmount(() => clearTimeout(timer.current));
-
+  const hide = useCallback(() => setPhase('closing'), []);
   return {isRendered, position, hide};
 }
 

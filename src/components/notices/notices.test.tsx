@@ -18,8 +18,16 @@ setUpTests();
 beforeEach(() => jest.useFakeTimers({now: 0}));
 afterEach(() => jest.useRealTimers());
 
-// Animations start in a microtask, so the timers have to advance asynchronously.
-const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const STEP_MS = 100;
+/**
+ * Advances in small steps, because React only renders after each step. Animations start in a microtask, so the timers
+ * have to advance asynchronously.
+ */
+async function advanceTime(milliseconds: number) {
+  for (let passed = 0; passed < milliseconds; passed += STEP_MS) {
+    await act(() => jest.advanceTimersByTimeAsync(STEP_MS));
+  }
+}
 const IntlWrapper = ({children}: {children: React.ReactNode}) => (
   <IntlProvider locale="en" onError={() => {}}>
     {children}
