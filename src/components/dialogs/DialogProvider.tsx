@@ -1,15 +1,13 @@
-import {type ReactNode, useEffect, useMemo, useRef, useState} from 'react';
+import {type ReactNode, useMemo, useState} from 'react';
 
 import {DialogContext, type DialogEntry} from './DialogContext';
-import {usePortal} from './PortalContext';
+import {useRenderInPortal} from './useRenderInPortal';
 
 const withoutDialogEntry = (stack: DialogEntry[], id: string) => stack.filter(entry => entry.id !== id);
 
 /** Keeps track of all open dialogs and shows only the newest. */
 export function DialogProvider({children}: {children?: ReactNode}) {
-  const portal = usePortal();
   const [stack, setStack] = useState<DialogEntry[]>([]);
-  const shownEntry = useRef<DialogEntry>(undefined);
 
   const actions = useMemo(
     () => ({
@@ -19,14 +17,11 @@ export function DialogProvider({children}: {children?: ReactNode}) {
     [],
   );
 
-  useEffect(() => {
-    const latestEntry = stack.at(0);
-    // If the visible dialog is shown again, keep the existing element.
-    if (latestEntry?.id === shownEntry.current?.id) return;
-    if (latestEntry) portal.set(latestEntry.element, shownEntry.current?.element);
-    else if (shownEntry.current) portal.remove(shownEntry.current.element);
-    shownEntry.current = latestEntry;
-  }, [stack, portal]);
+  const [shownEntry, setShownEntry] = useState<DialogEntry>();
+  const latestEntry = stack.at(0);
+  // If the visible dialog is shown again, keep the existing element.
+  if (latestEntry?.id !== shownEntry?.id) setShownEntry(latestEntry);
+  useRenderInPortal(shownEntry?.element ?? null);
 
   return <DialogContext.Provider value={actions}>{children}</DialogContext.Provider>;
 }
