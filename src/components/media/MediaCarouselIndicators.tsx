@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {type ColorValue, StyleSheet, View} from 'react-native';
 import Animated, {Easing, useAnimatedStyle, withTiming} from 'react-native-reanimated';
 
@@ -41,18 +40,10 @@ export function MediaCarouselIndicators({
   color = Colors.white,
 }: MediaCarouselIndicatorsProps) {
   const count = images.length;
-  const getVisibleRange = (previous: number) => ({
-    first: getFirstVisibleIndicatorIndex(previous, currentIndex, count, maxIndicators),
-    currentIndex,
-    count,
-  });
-  const [visibleRange, setVisibleRange] = useState(() => getVisibleRange(0));
-  if (visibleRange.currentIndex !== currentIndex || visibleRange.count !== count)
-    setVisibleRange(getVisibleRange(visibleRange.first));
-  const {first} = visibleRange;
+  const firstVisible = getFirstVisibleIndicatorIndex(currentIndex, count, maxIndicators);
   const sliding = useAnimatedStyle(
-    () => ({transform: [{translateX: withTiming(-first * DOT_STEP, indicatorAnimationOptions)}]}),
-    [first],
+    () => ({transform: [{translateX: withTiming(-firstVisible * DOT_STEP, indicatorAnimationOptions)}]}),
+    [firstVisible],
   );
   return (
     <View style={[styles.window, {width: maxIndicators * DOT_STEP}]}>

@@ -1,12 +1,5 @@
-/** Returns the index of the first visible dot. `previous` is the index that this function returned last time. */
-export function getFirstVisibleIndicatorIndex(
-  previous: number,
-  current: number,
-  count: number,
-  maxIndicators: number,
-): number {
-  const overflow = Math.max(0, count - maxIndicators);
-  if (overflow === 0) return 0;
-  const half = Math.floor(maxIndicators / 2);
-  return current - previous > half ? Math.min(current - half, overflow) : Math.max(current - half, 0);
-}
+import clamp from 'lodash/clamp';
+
+/** Keeps the current dot in the middle of the visible ones, except near both ends. */
+export const getFirstVisibleIndicatorIndex = (current: number, count: number, maxIndicators: number): number =>
+  clamp(current - Math.floor(maxIndicators / 2), 0, Math.max(0, count - maxIndicators));

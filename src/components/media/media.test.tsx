@@ -9,13 +9,9 @@ import {MediaCarouselImage} from './MediaCarouselImage';
 import {useImageRetry} from './useImageRetry';
 
 it('keeps the current dot in the middle, except near the ends', () => {
-  const slide = (from: number, pages: number[]) => {
-    let first = from;
-    return pages.map(page => (first = getFirstVisibleIndicatorIndex(first, page, 8, 5)));
-  };
-  expect(slide(0, [0, 1, 2, 3, 4, 5, 6, 7])).toEqual([0, 0, 0, 1, 2, 3, 3, 3]);
-  expect(slide(3, [7, 6, 5, 4, 3, 2, 1, 0])).toEqual([3, 3, 3, 2, 1, 0, 0, 0]);
-  expect(getFirstVisibleIndicatorIndex(0, 4, 5, 5)).toBe(0);
+  const pages = [0, 1, 2, 3, 4, 5, 6, 7];
+  expect(pages.map(page => getFirstVisibleIndicatorIndex(page, 8, 5))).toEqual([0, 0, 0, 1, 2, 3, 3, 3]);
+  expect(getFirstVisibleIndicatorIndex(4, 5, 5)).toBe(0);
 });
 
 it.each([
