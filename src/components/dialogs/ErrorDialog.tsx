@@ -13,7 +13,7 @@ const iconPropsByErrorType: Record<
 
 export interface ErrorDialogProps extends Pick<
   InfoDialogProps,
-  'isVisible' | 'buttonIntl' | 'primaryButtonIntl' | 'onPrimaryButtonPress'
+  'isVisible' | 'buttonIntl' | 'primaryButtonIntl' | 'onPrimaryButtonPress' | 'onBackPress'
 > {
   errorType?: string;
   errorTitleIntl?: string;

@@ -24,8 +24,7 @@ beforeEach(() => jest.clearAllMocks());
 
 it.each([
   ['the secondary button', {primaryButtonIntl: $tk.actions.tryAgain, buttonIntl: $tk.actions.dismiss}, onButtonPress],
-  ['"Cancel"', {primaryButtonIntl: $tk.actions.cancel, buttonIntl: 'Deploy anyway'}, onPrimaryButtonPress],
-  ['"OK"', {primaryButtonIntl: $tk.actions.ok}, onPrimaryButtonPress],
+  ['another button', {buttonIntl: 'Deploy anyway', onBackPress: onPrimaryButtonPress}, onPrimaryButtonPress],
 ])('the back button presses %s', (_what, buttons, expected) => {
   const dialog = {title: 'A', onPrimaryButtonPress, onButtonPress, ...buttons};
   const {rerender} = renderInApp(<ScreenWithDialog {...dialog} />);

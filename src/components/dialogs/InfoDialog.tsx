@@ -20,6 +20,8 @@ export interface InfoDialogProps {
   onPrimaryButtonPress?: () => void;
   buttonIntl?: string;
   onButtonPress?: () => void;
+  /** Called by the hardware back button. By default, it presses the secondary button, or else closes the screen. */
+  onBackPress?: () => void;
   isVisible?: boolean;
 }
 
@@ -44,15 +46,13 @@ export function InfoDialog({
   onPrimaryButtonPress,
   buttonIntl,
   onButtonPress,
+  onBackPress = buttonIntl ? onButtonPress : undefined,
   isVisible = false,
 }: InfoDialogProps) {
   // Several screens may watch the same request, so only the focused one shows its dialog.
   const isShown = useIsOnFocusedScreen() && isVisible;
   const fade = useFadeAnimation(isShown);
-  // Some dialogs have "Cancel" or "OK" as their primary button. In all others, the secondary button closes the dialog.
-  const isClosedByPrimaryButton = primaryButtonIntl === $tk.actions.cancel || primaryButtonIntl === $tk.actions.ok;
-  const dismiss = isClosedByPrimaryButton ? onPrimaryButtonPress : buttonIntl ? onButtonPress : undefined;
-  const layer = useModalLayer(isShown, dismiss);
+  const layer = useModalLayer(isShown, onBackPress);
   if (!isShown) return null;
   const ids = $tid.components.Dialog;
   return (

@@ -38,6 +38,7 @@ export function useDialog(idPrefix = '') {
               isVisible
               onPrimaryButtonPress={closeAfter(options.onPrimaryButtonPress)}
               onButtonPress={closeAfter(options.onButtonPress)}
+              onBackPress={options.onBackPress && closeAfter(options.onBackPress)}
             />
           ),
         });

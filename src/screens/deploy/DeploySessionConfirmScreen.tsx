@@ -60,6 +60,7 @@ export function DeploySessionConfirmScreen() {
   const finish = (options: {ignore_failures?: true} = {}) => {
     if (!isFinishing) dispatch(deploySessionFinish.request(options));
   };
+  const cancelFinish = () => dispatch(deploySessionFinishRequestStateReset());
   return (
     <View style={styles.screen} testID={ids.view}>
       <AppScreen
@@ -117,7 +118,8 @@ export function DeploySessionConfirmScreen() {
         errorTitleIntl={intlIds.deployWarningTitle}
         errorMessage={failMessage ?? ''}
         primaryButtonIntl={$tk.actions.cancel}
-        onPrimaryButtonPress={() => dispatch(deploySessionFinishRequestStateReset())}
+        onPrimaryButtonPress={cancelFinish}
+        onBackPress={cancelFinish}
         buttonIntl={intlIds.forceDeploy}
         onDialogButtonPress={() => finish({ignore_failures: true})}
       />

@@ -11,7 +11,7 @@ import {SingleChoiceScreen} from './SingleChoiceScreen';
 export function NavigationAppChangeScreen() {
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
-  const {showErrorDialog} = useErrorDialog();
+  const {showErrorDialog, closeErrorDialog} = useErrorDialog();
   const availableApps = useSelector(getAvailableMapsApps);
   const selectedApp = useSelector(getSelectedMapsApp);
   const choose = async (app: NavigationAppId) => {
@@ -23,6 +23,7 @@ export function NavigationAppChangeScreen() {
       titleIntlId: $tk.global.openNavigationAppErrorTitle,
       messageIntlId: formatMessage({id: $tk.global.openNavigationAppErrorMessage}, {name: getNavigationAppName(app)}),
       primaryButtonIntl: $tk.actions.ok,
+      onBackPress: closeErrorDialog,
     });
   };
   return (
