@@ -25,12 +25,10 @@ export function useErrorDialog(idPrefix?: string) {
         iconTint: Colors.red500,
         iconBackgroundColor: Colors.red100,
         ...options,
-        onButtonPress:
-          options?.onButtonPress &&
-          (() => {
-            options.onButtonPress?.();
-            if (typeof error === 'object' && error) dispatch(errorDismissedAction(error));
-          }),
+        onButtonPress: () => {
+          options?.onButtonPress?.();
+          if (typeof error === 'object' && error) dispatch(errorDismissedAction(error));
+        },
       });
     },
     [dispatch, latestFormats, show],

@@ -16,7 +16,7 @@ export const showFailureAction = createAction<Failure>('@failures/TELL');
 export const dismissFailureAction = createAction('@failures/DISMISS');
 /**
  * Reloads the data that a failed request may have changed (see `registerReloadActions`). Dispatched when the worker
- * dismisses the error in a `DismissibleErrorDialog`, or in a dialog of `useErrorDialog` that has an `onButtonPress`.
- * Other error dialogs have to dispatch it themselves. Payload: the error.
+ * dismisses the error in a `DismissibleErrorDialog` or in a dialog of `useErrorDialog`. Other error dialogs have to
+ * dispatch it themselves. Payload: the error.
  */
 export const errorDismissedAction = createAction<object>('@failures/ERROR_DISMISSED');
