@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useEffect} from 'react';
 
 import {NetworkRequestState, type RequestSlice} from '../../rdx/helpers/requestState';
 import {useLatestRef} from '../../utils/hooks/useLatestRef';
@@ -20,33 +20,25 @@ interface RequestStateEffectOptions<Failure extends DisplayableError> {
 export function useRequestStateEffect<Failure extends DisplayableError>(
   options: RequestStateEffectOptions<Failure>,
 ): void {
-  const {showErrorDialog, closeErrorDialog} = useErrorDialog();
+  const {showErrorDialog} = useErrorDialog();
   const latest = useLatestRef(options);
-  const previous = useRef<NetworkRequestState>(undefined);
   const {requestState} = options.requestState;
 
   useEffect(() => {
-    if (requestState === previous.current) return;
-    previous.current = requestState;
     const {
       onSuccess,
       onError,
       requestState: {requestError},
     } = latest.current;
-    if (requestState === NetworkRequestState.SUCCESS) {
-      onSuccess?.();
-    } else if (requestState === NetworkRequestState.ERROR) {
-      if (onError) {
-        onError(requestError);
-      } else if (requestError) {
-        showErrorDialog(requestError, {
-          buttonIntl: $tk.actions.dismiss,
-          onButtonPress: () => {
-            closeErrorDialog();
-            latest.current.onErrorDismiss?.();
-          },
-        });
-      }
+    if (requestState === NetworkRequestState.SUCCESS) onSuccess?.();
+    if (requestState !== NetworkRequestState.ERROR) return;
+    if (onError) {
+      onError(requestError);
+    } else if (requestError) {
+      showErrorDialog(requestError, {
+        buttonIntl: $tk.actions.dismiss,
+        onButtonPress: () => latest.current.onErrorDismiss?.(),
+      });
     }
-  }, [requestState, latest, showErrorDialog, closeErrorDialog]);
+  }, [requestState, latest, showErrorDialog]);
 }
