@@ -1,9 +1,10 @@
-import {NavigationContext} from '@react-navigation/native';
-import {useContext, useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {VideoPlayer} from '../../platform/VideoPlayer';
 import type {VideoPlayerControls} from '../../platform/VideoPlayer.types';
+import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
+import {useIsOnFocusedScreen} from '../layers/useIsOnFocusedScreen';
 import {LoadingOverlay} from '../modals/LoadingOverlay';
 import {PlayOverlay, POSTER_FRAME_TIME_SECONDS} from './PlayOverlay';
 
@@ -12,33 +13,12 @@ interface VideoProps {
   onPress?: () => void;
 }
 
-/**
- * Returns how many times the worker has come back to this screen. Always 0 outside of any screen, for example in the
- * agreement dialog.
- */
-function useScreenReturnCount(): number {
-  const navigation = useContext(NavigationContext);
-  const [count, setCount] = useState(0);
-  useEffect(() => {
-    let isLeft = false;
-    const removers = [
-      navigation?.addListener('blur', () => {
-        isLeft = true;
-      }),
-      navigation?.addListener('focus', () => {
-        if (isLeft) setCount(value => value + 1);
-        isLeft = false;
-      }),
-    ];
-    return () => removers.forEach(remove => remove?.());
-  }, [navigation]);
-  return count;
-}
-
 /** Shows a still frame of a video as a square preview. */
 export function Video({uri, onPress}: VideoProps) {
   const player = useRef<VideoPlayerControls>(null);
-  const returnCount = useScreenReturnCount();
+  const isOnFocusedScreen = useIsOnFocusedScreen();
+  const [returnCount, setReturnCount] = useState(0);
+  useOnBecomingTrue(isOnFocusedScreen, () => setReturnCount(count => count + 1));
   const load = `${returnCount} ${uri}`;
   const [loaded, setLoaded] = useState<string>();
   return (
