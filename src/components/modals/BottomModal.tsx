@@ -74,6 +74,12 @@ export function BottomModal({
       {onClosePress && <ButtonClose inModal isAlignedBottom onPress={onClosePress} />}
     </View>
   );
+  const content = (
+    <>
+      {header}
+      {children}
+    </>
+  );
   const translateY = progress.interpolate({inputRange: [0, 1], outputRange: [height, 0]});
   return (
     <View
@@ -97,16 +103,12 @@ export function BottomModal({
               style={styles.scroll}
               contentContainerStyle={styles.scrollContent}
             >
-              {header}
-              {children}
+              {content}
             </ScrollView>
             {footer}
           </>
         ) : (
-          <>
-            {header}
-            {children}
-          </>
+          content
         )}
       </Animated.View>
     </View>

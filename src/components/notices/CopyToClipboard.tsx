@@ -1,9 +1,8 @@
 import {setStringAsync} from 'expo-clipboard';
-import {type ReactNode, useRef, useState} from 'react';
+import {type ReactNode, useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {Colors, getHitSlop, Icon, useIntlMessage} from '../../uikit';
-import {useUnmount} from '../../utils/hooks/useUnmount';
 import {TouchableArea} from '../buttons/TouchableArea';
 
 const CHECK_MARK_DURATION_MS = 1500;
@@ -19,16 +18,14 @@ interface CopyToClipboardProps {
 export function CopyToClipboard({children, value, style}: CopyToClipboardProps) {
   const hint = useIntlMessage($tk.iconButtons.copy);
   const [isCopied, setIsCopied] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useUnmount(() => clearTimeout(timer.current));
+  useEffect(() => {
+    if (!isCopied) return undefined;
+    const timer = setTimeout(() => setIsCopied(false), CHECK_MARK_DURATION_MS);
+    return () => clearTimeout(timer);
+  }, [isCopied]);
   const copy = async () => {
     await setStringAsync(String(value));
-    if (timer.current) return;
     setIsCopied(true);
-    timer.current = setTimeout(() => {
-      timer.current = undefined;
-      setIsCopied(false);
-    }, CHECK_MARK_DURATION_MS);
   };
   return (
     <TouchableArea

@@ -1,5 +1,6 @@
 import {decode} from '@mapbox/polyline';
 import type {Feature, FeatureCollection, Polygon} from 'geojson';
+import groupBy from 'lodash/groupBy';
 
 import type {CityArea} from '../../../gen/didodoVazaz/records/CityArea';
 
@@ -36,7 +37,8 @@ function getAreaPolygons({id, type, polygon, display_style: style}: CityArea): F
 
 /** Returns one feature collection per area type, in the order in which the types first occur. */
 export function getCityAreasGeometry(areas: readonly CityArea[]): FeatureCollection<Polygon>[] {
-  const byType = new Map<string, Feature<Polygon>[]>();
-  for (const area of areas) byType.set(area.type, [...(byType.get(area.type) ?? []), ...getAreaPolygons(area)]);
-  return [...byType.values()].map(features => ({type: 'FeatureCollection', features}));
+  return Object.values(groupBy(areas, 'type')).map(areasOfType => ({
+    type: 'FeatureCollection',
+    features: areasOfType.flatMap(getAreaPolygons),
+  }));
 }

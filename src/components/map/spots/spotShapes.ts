@@ -1,4 +1,5 @@
 import type {Feature, Point} from 'geojson';
+import groupBy from 'lodash/groupBy';
 
 import {RentalAreaDeploymentSpotPriorities} from '../../../gen/didodoVazaz/enums/RentalAreaDeploymentSpotPriorities';
 import {VehicleType} from '../../../gen/didodoVazaz/enums/VehicleType';
@@ -20,14 +21,8 @@ const roundCoordinate = (degrees: number) => Math.round(degrees * 100_000) / 100
 
 /** If several spots share a position, spreads them out in a small circle, so that each of them can be pressed. */
 export function resolveSpotsOverlapping(spots: readonly LocatedSpot[]): LocatedSpot[] {
-  const groups = new Map<string, LocatedSpot[]>();
-  for (const spot of spots) {
-    const key = `${roundCoordinate(spot.lat)}:${roundCoordinate(spot.lng)}`;
-    const group = groups.get(key);
-    if (group) group.push(spot);
-    else groups.set(key, [spot]);
-  }
-  return [...groups.values()].flatMap(group => {
+  const spotsByPosition = groupBy(spots, ({lat, lng}) => `${roundCoordinate(lat)}:${roundCoordinate(lng)}`);
+  return Object.values(spotsByPosition).flatMap(group => {
     if (group.length === 1) return group;
     const lat = roundCoordinate(group[0]!.lat);
     const lng = roundCoordinate(group[0]!.lng);
