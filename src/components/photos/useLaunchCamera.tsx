@@ -1,13 +1,12 @@
-import {type ComponentProps, useCallback, useRef} from 'react';
+import {type ComponentProps, type ReactElement, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {permissions} from '../../platform/permissions';
 import {PermissionStatus} from '../../platform/permissions.types';
-import {useLatestRef} from '../../utils/hooks/useLatestRef';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import type {PhotoAsset} from '../../utils/photos/PhotoAsset';
 import {randomUuid} from '../../utils/randomUuid';
-import {usePortal} from '../dialogs/PortalContext';
+import {useRenderInPortal} from '../dialogs/useRenderInPortal';
 import {useModalLayer} from '../layers/useModalLayer';
 import {PhotoCamera} from './PhotoCamera';
 
@@ -22,6 +21,8 @@ interface LaunchCameraResult {
 
 function CameraLayer(props: ComponentProps<typeof PhotoCamera>) {
   const layer = useModalLayer(true, props.onBackPress);
+  // The camera also disappears if the component that launched it unmounts.
+  useUnmount(props.onBackPress);
   return (
     <View ref={layer} style={styles.layer}>
       <PhotoCamera {...props} />
@@ -33,43 +34,39 @@ const createFileName = () => `${randomUuid()}.jpg`;
 
 /** Returns a function that opens the camera on top of the current screen and resolves with the photo. */
 export function useLaunchCamera({getFileName = createFileName}: LaunchCameraOptions = {}) {
-  const portal = usePortal();
-  const latestGetFileName = useLatestRef(getFileName);
-  const cancelLaunch = useRef<() => void>(undefined);
+  const [camera, setCamera] = useState<ReactElement | null>(null);
+  useRenderInPortal(camera);
+  const isLaunched = useRef(false);
+  const isUnmounted = useRef(false);
+  useUnmount(() => {
+    isUnmounted.current = true;
+  });
 
-  const launchCamera = useCallback(async (): Promise<LaunchCameraResult> => {
+  const launchCamera = async (): Promise<LaunchCameraResult> => {
     // The worker may press the button again before the camera covers it.
-    if (cancelLaunch.current) return {assets: []};
-    let closeCamera = () => {};
-    const result = new Promise<LaunchCameraResult>((resolve, reject) => {
-      const cancel = () => resolve({assets: []});
-      cancelLaunch.current = cancel;
-
-      const openCamera = async () => {
-        const status = await permissions.requestCameraPermission();
-        if (status !== PermissionStatus.GRANTED) throw new Error('Permission denied');
-        // Don't open the camera if the caller unmounted while the worker was asked for permission.
-        if (cancelLaunch.current !== cancel) return;
-        const layer = (
+    if (isLaunched.current) return {assets: []};
+    isLaunched.current = true;
+    try {
+      const status = await permissions.requestCameraPermission();
+      if (status !== PermissionStatus.GRANTED) throw new Error('Permission denied');
+      // The worker may have left the screen in the meantime.
+      if (isUnmounted.current) return {assets: []};
+      const uri = await new Promise<string | undefined>((resolve, reject) => {
+        setCamera(
           <CameraLayer
             key={`camera-${randomUuid()}`}
-            onBackPress={cancel}
-            onTakePicture={uri => resolve({assets: [{uri, fileName: latestGetFileName.current()}]})}
+            onBackPress={() => resolve(undefined)}
+            onTakePicture={resolve}
             onTakePictureError={reject}
-          />
+          />,
         );
-        closeCamera = () => portal.remove(layer);
-        portal.set(layer);
-      };
-      openCamera().catch(reject);
-    });
-    return result.finally(() => {
-      cancelLaunch.current = undefined;
-      closeCamera();
-    });
-  }, [portal, latestGetFileName]);
-
-  useUnmount(() => cancelLaunch.current?.());
+      });
+      return {assets: uri === undefined ? [] : [{uri, fileName: getFileName()}]};
+    } finally {
+      isLaunched.current = false;
+      setCamera(null);
+    }
+  };
   return {launchCamera};
 }
 
