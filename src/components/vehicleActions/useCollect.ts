@@ -1,15 +1,17 @@
 import {useNavigation} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {useStore} from 'react-redux';
+import type {Store} from 'redux';
 
 import {collectVehicleAsyncAction} from '../../rdx/collection/collectVehicle/actions';
 import {selectCanCollectVehicle, selectShouldScanBeforeCollect} from '../../rdx/collection/collectVehicle/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {getVehicleStateForRepairDismissErrorAction} from '../../rdx/service/vehicleAndReports/actions';
 import {selectIsVehicleHasMissingSparePartsReport} from '../../rdx/service/vehicleAndReports/selectors';
+import {selectSelectedVehicleUuid} from '../../rdx/vehicle/selectors';
 import {useErrorDialog} from '../dialogs/useErrorDialog';
+import {loadActionData} from './loadActionData';
 import {loadVehicleRecord} from './loadVehicleRecord';
-import {useWaitForActionData} from './useWaitForActionData';
 
 const intlIds = $tk.views.VehicleCard;
 
@@ -22,6 +24,16 @@ interface CollectOptions {
 }
 
 /**
+ * True if the vehicle's record contains a report on missing spare parts. Also returns false if the record can't be
+ * loaded, so that the worker can still collect the vehicle.
+ */
+async function loadHasMissingSpareParts(store: Store<RootState>, uuid: string): Promise<boolean> {
+  if (await loadVehicleRecord(store, uuid)) return selectIsVehicleHasMissingSparePartsReport(store.getState());
+  store.dispatch(getVehicleStateForRepairDismissErrorAction());
+  return false;
+}
+
+/**
  * Returns a function that collects a vehicle. If needed, the worker first has to scan the vehicle or confirm that spare
  * parts are missing.
  */
@@ -29,7 +41,6 @@ export function useCollect() {
   const store = useStore<RootState>();
   const navigation = useNavigation();
   const {showErrorDialog} = useErrorDialog();
-  const waitForActionData = useWaitForActionData();
 
   const collect = useCallback(
     async (uuid?: string | null, {isIdentified = false}: CollectOptions = {}) => {
@@ -39,17 +50,13 @@ export function useCollect() {
         navigation.navigate('CollectionQrScannerScreen', {shouldCollect: true});
         return;
       }
-      let isLoaded = false;
-      const shouldContinue = await waitForActionData(async () => {
-        isLoaded = await loadVehicleRecord(store, uuid);
-        // If the record can't be loaded, dismiss the error. The worker can still collect the vehicle, but isn't asked
-        // about missing spare parts.
-        if (!isLoaded) dispatch(getVehicleStateForRepairDismissErrorAction());
-      }, !isIdentified);
-      if (!shouldContinue) return;
+      const hasMissingSpareParts = await loadActionData(store, () => loadHasMissingSpareParts(store, uuid));
+      // The worker may have left the map or selected another vehicle in the meantime.
+      const isStillWanted = isIdentified || selectSelectedVehicleUuid(getState()) === uuid;
+      if (!isStillWanted || !navigation.isFocused()) return;
 
       const send = () => dispatch(collectVehicleAsyncAction.request(uuid));
-      if (isLoaded && selectIsVehicleHasMissingSparePartsReport(getState())) {
+      if (hasMissingSpareParts) {
         showErrorDialog(null, {
           titleIntlId: intlIds.missingSparePartsTitle,
           messageIntlId: intlIds.missingSparePartsMessage,
@@ -61,7 +68,7 @@ export function useCollect() {
         send();
       }
     },
-    [store, navigation, showErrorDialog, waitForActionData],
+    [store, navigation, showErrorDialog],
   );
   return {collect};
 }

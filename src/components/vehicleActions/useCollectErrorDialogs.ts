@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useCallback, useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {getErrorCode, isSafetyCheckRequiredForCollectionCode} from '../../rdx/api/ErrorResponse';
@@ -12,7 +12,7 @@ export function useCollectErrorDialogs(): void {
   const {showErrorDialog} = useErrorDialog();
   const error = useSelector(selectCollectionError);
   const attemptedVehicleUuid = useSelector(getAttemptedCollectionUuid);
-  const dismissError = () => dispatch(collectVehicleDismissErrorAction());
+  const dismissError = useCallback(() => dispatch(collectVehicleDismissErrorAction()), [dispatch]);
 
   useRequiredSafetyCheckDialog({
     error,
@@ -23,9 +23,6 @@ export function useCollectErrorDialogs(): void {
   useEffect(() => {
     const code = getErrorCode(error);
     if (!error || isSafetyCheckRequiredForCollectionCode(code)) return;
-    showErrorDialog(error, {
-      buttonIntl: $tk.actions.dismiss,
-      onButtonPress: () => dispatch(collectVehicleDismissErrorAction()),
-    });
-  }, [error, showErrorDialog, dispatch]);
+    showErrorDialog(error, {buttonIntl: $tk.actions.dismiss, onButtonPress: dismissError});
+  }, [error, showErrorDialog, dismissError]);
 }

@@ -14,7 +14,7 @@ import type {RootState} from '../../rdx/rootState';
 import {waitForState} from '../../rdx/store/waitForState';
 import {selectSelectedVehicleUuid} from '../../rdx/vehicle/selectors';
 import {useDialog} from '../dialogs/useDialog';
-import {useWaitForActionData} from './useWaitForActionData';
+import {loadActionData} from './loadActionData';
 
 const intlIds = $tk.views.VehicleRebalanceInProgressDeployDialog;
 
@@ -24,8 +24,9 @@ const intlIds = $tk.views.VehicleRebalanceInProgressDeployDialog;
  */
 async function loadChargerConfiguration(store: Store<RootState>): Promise<void> {
   for (let attempt = 0; attempt < 2 && !selectChargerConfiguration(store.getState()); attempt++) {
-    if (!selectIsLoadingInitialChargerConfiguration(store.getState()))
+    if (!selectIsLoadingInitialChargerConfiguration(store.getState())) {
       store.dispatch(getChargerConfigurationAsync.request());
+    }
     await waitForState(store, state => !selectIsLoadingInitialChargerConfiguration(state));
   }
 }
@@ -38,7 +39,6 @@ export function useRebalanceAction() {
   const store = useStore<RootState>();
   const navigation = useNavigation();
   const dialog = useDialog();
-  const waitForActionData = useWaitForActionData();
   return useMemo(() => {
     const rebalanceInProgress = () =>
       dialog.show({
@@ -57,7 +57,10 @@ export function useRebalanceAction() {
         // Ignore repeated presses, because the server would reject the second request.
         if (!uuid || isBusy(store.getState())) return;
         if (!selectChargerConfiguration(store.getState())) {
-          if (!(await waitForActionData(() => loadChargerConfiguration(store)))) return;
+          await loadActionData(store, () => loadChargerConfiguration(store));
+          // The worker may have left the map or selected another vehicle in the meantime.
+          const isStillSelected = selectSelectedVehicleUuid(store.getState()) === uuid;
+          if (!isStillSelected || !navigation.isFocused()) return;
           if (selectChargerConfiguration(store.getState())?.rebalance_in_deployment_only) return rebalanceInProgress();
         }
         if (selectIsVehicleScannedByCamera(store.getState())) {
@@ -68,5 +71,5 @@ export function useRebalanceAction() {
       },
       rebalanceInProgress,
     };
-  }, [store, navigation, dialog, waitForActionData]);
+  }, [store, navigation, dialog]);
 }
