@@ -24,7 +24,7 @@ const gaugeTrackEndOffsetX = GAUGE_RADIUS * Math.sin(0.7 * Math.PI);
 const gaugeTrackEndY = GAUGE_CENTER - GAUGE_RADIUS * Math.cos(0.7 * Math.PI);
 const gaugeTrackSvgPath = `M ${GAUGE_CENTER - gaugeTrackEndOffsetX} ${gaugeTrackEndY} A ${GAUGE_RADIUS} ${GAUGE_RADIUS} 0 1 1 ${GAUGE_CENTER + gaugeTrackEndOffsetX} ${gaugeTrackEndY}`;
 
-const gaugeLabelOffsetX = Math.cos(Math.PI / 6) * (GAUGE_RADIUS + GAUGE_STROKE_WIDTH / 2) - 20;
+const gaugeLabelWidth = 2 * (Math.cos(Math.PI / 6) * (GAUGE_RADIUS + GAUGE_STROKE_WIDTH / 2) - 20);
 const gaugeLabelOffsetY = Math.sin(Math.PI / 6) * (GAUGE_RADIUS + GAUGE_STROKE_WIDTH / 2) + 30;
 const GAUGE_LABEL_HEIGHT = 20;
 
@@ -85,7 +85,7 @@ export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleB
           type="BodySRegular"
           intlId={far}
           numberOfLines={1}
-          style={[styles.label, {left: GAUGE_CENTER - gaugeLabelOffsetX - gaugeLabelOffsetX}]}
+          style={[styles.label, {left: GAUGE_CENTER - gaugeLabelWidth}]}
         />
         <Text type="BodySRegular" intlId={near} numberOfLines={1} style={[styles.label, {left: GAUGE_CENTER}]} />
       </View>
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   label: {
     position: 'absolute',
     top: GAUGE_CENTER + gaugeLabelOffsetY - GAUGE_LABEL_HEIGHT / 2,
-    width: 2 * gaugeLabelOffsetX,
+    width: gaugeLabelWidth,
     height: GAUGE_LABEL_HEIGHT,
     textAlign: 'center',
   },

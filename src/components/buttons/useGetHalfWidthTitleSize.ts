@@ -1,3 +1,4 @@
+import clamp from 'lodash/clamp';
 import {useIntl} from 'react-intl';
 import {useWindowDimensions} from 'react-native';
 
@@ -6,6 +7,10 @@ import type {TextProps} from '../../uikit';
 const DEFAULT_TITLE_SIZE = 18;
 /** Titles that are too long even at this size wrap instead of getting smaller. */
 const MIN_TITLE_SIZE = 13;
+/** The footer's padding on both sides, and the gap between the two buttons. */
+const SPACE_AROUND_BUTTONS = 2 * 24 + 16;
+/** The button's padding on both sides, and the icon with its margin. */
+const SPACE_AROUND_TITLE = 2 * 16 + 22 + 10;
 /**
  * Average width of a letter relative to the font size. Cyrillic and Georgian letters are wider than Latin and Arabic
  * ones.
@@ -25,7 +30,8 @@ export function useGetHalfWidthTitleSize() {
   const {formatMessage} = useIntl();
   return (id: string, values?: TextProps['intlValues']) => {
     const title = String(formatMessage({id}, values as Record<string, string>));
-    const fitting = Math.floor(((width - 64) / 2 - 64) / (estimateLetterCount(title) * getAverageLetterWidth(title)));
-    return Math.min(DEFAULT_TITLE_SIZE, Math.max(MIN_TITLE_SIZE, fitting));
+    const titleWidth = (width - SPACE_AROUND_BUTTONS) / 2 - SPACE_AROUND_TITLE;
+    const fittingSize = Math.floor(titleWidth / (estimateLetterCount(title) * getAverageLetterWidth(title)));
+    return clamp(fittingSize, MIN_TITLE_SIZE, DEFAULT_TITLE_SIZE);
   };
 }

@@ -13,23 +13,30 @@ let stopWatching = () => {};
 /** True if another layer is open in front of `layer`, or in front of the screen if `layer` isn't set. */
 export const isBehindModalLayer = (layer?: ViewNode): boolean => openLayers.length > 0 && openLayers.at(-1) !== layer;
 
-function updateCoveredViews(): void {
-  stopWatching();
-  const top = openLayers.at(-1);
-  const ancestors: ViewNode[] = [];
-  const beside: ViewNode[] = [];
-  // Stop at `BugButtonViewShot`. The bug button next to it must stay usable, because workers may want to report the
-  // error that a dialog shows.
+/**
+ * Returns the views that contain the layer. Stops at `BugButtonViewShot`: the bug button next to it must stay usable,
+ * because workers may want to report the error that a dialog shows.
+ */
+function getAncestors(layer: ViewNode | undefined): ViewNode[] {
   const isOutermost = (view: ViewNode) =>
     (view as unknown) === viewShotRef.current || accessibilityTree.isOutermost(view);
-  for (let view = top; view?.parentElement && !isOutermost(view); view = view.parentElement) {
-    const sameParent = Array.from(view.parentElement.children);
-    beside.push(...sameParent.filter(other => other !== view));
+  const ancestors: ViewNode[] = [];
+  for (let view = layer; view?.parentElement && !isOutermost(view); view = view.parentElement) {
     ancestors.push(view.parentElement);
   }
+  return ancestors;
+}
+
+function updateCoveredViews(): void {
+  stopWatching();
+  const topLayer = openLayers.at(-1);
+  const ancestors = getAncestors(topLayer);
+  const viewsBeside = ancestors
+    .flatMap(({children}) => Array.from(children))
+    .filter(view => view !== topLayer && !ancestors.includes(view));
   // Skip views that were already unreachable for another reason, because they must stay unreachable when the layer
   // closes.
-  const next = beside.filter(view => coveredViews.includes(view) || accessibilityTree.isReachable(view));
+  const next = viewsBeside.filter(view => coveredViews.includes(view) || accessibilityTree.isReachable(view));
   coveredViews.filter(view => !next.includes(view)).forEach(view => accessibilityTree.setReachable(view, true));
   next.filter(view => !coveredViews.includes(view)).forEach(view => accessibilityTree.setReachable(view, false));
   coveredViews = next;

@@ -44,7 +44,8 @@ export function SelectorSwitch<Value>({
   const [chosen, setChosen] = useState(initial);
   const colors = colorsByVariant[variant ?? 'normal'];
   const share = 100 / options.length;
-  const leftmost = isRTL() ? options.length - 1 : 0;
+  const lastIndex = options.length - 1;
+  const [leftmostIndex, rightmostIndex] = isRTL() ? [lastIndex, 0] : [0, lastIndex];
   return (
     <View
       accessibilityRole="radiogroup"
@@ -69,8 +70,8 @@ export function SelectorSwitch<Value>({
           hitSlop={{
             top: HIT_SLOP_SIZE,
             bottom: HIT_SLOP_SIZE,
-            left: index === leftmost ? HIT_SLOP_SIZE : 0,
-            right: index === options.length - 1 - leftmost ? HIT_SLOP_SIZE : 0,
+            left: index === leftmostIndex ? HIT_SLOP_SIZE : 0,
+            right: index === rightmostIndex ? HIT_SLOP_SIZE : 0,
           }}
           onPress={() => {
             setChosen(index);

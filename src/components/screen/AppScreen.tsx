@@ -53,11 +53,10 @@ export function AppScreen({
   const isFirst = useIsFirstInStack(navigation);
   const openDrawer = () => navigation?.dispatch(DrawerActions.openDrawer());
   const goBack = () => navigation?.goBack();
-  const button: Pick<AppBarWithActionButtonProps, 'actionButtonIcon' | 'onActionButtonPress'> = !navigation
-    ? {actionButtonIcon, onActionButtonPress}
-    : isFirst
-      ? {actionButtonIcon: 'burger', onActionButtonPress: openDrawer}
-      : {actionButtonIcon: 'arrow-left', onActionButtonPress: goBack};
+  const navigationButton = isFirst
+    ? ({actionButtonIcon: 'burger', onActionButtonPress: openDrawer} as const)
+    : ({actionButtonIcon: 'arrow-left', onActionButtonPress: goBack} as const);
+  const button = navigation ? navigationButton : {actionButtonIcon, onActionButtonPress};
   return (
     <AppScreenContext.Provider value>
       <SafeAreaView

@@ -33,6 +33,5 @@ export function useReportMissingBattery({vehicle_id, uuid}: VehicleDetailsRecord
         dispatch(markAsBackgroundRequest(reportIssuesAsyncActions.request(report), clearReportIssuesStateAction));
       },
       buttonIntl: $tk.actions.cancel,
-      onButtonPress: () => {},
     });
 }

@@ -44,11 +44,15 @@ export function useVehicleCardHandlers(
     onRingActionPress: () => dispatch(startRingVehicleAction({vehicle_id})),
     onSilenceActionPress: () => dispatch(stopRingVehicleAction()),
     onNavigationActionPress() {
-      if (!selectPositionDataValueBySensorData(store.getState())) onVehicleLocationPress?.({lat, lng});
-      // In the test environment, nobody can walk to the vehicle. Set the worker's position to the vehicle's instead of
-      // opening directions.
-      else if (isPreliveStage()) dispatch(overrideSensorPositionAction({latitude: lat, longitude: lng}));
-      else dispatch(openNavigationAppAction({target: vehicle, withDirection: true}));
+      if (!selectPositionDataValueBySensorData(store.getState())) {
+        onVehicleLocationPress?.({lat, lng});
+      } else if (isPreliveStage()) {
+        // In the test environment, nobody can walk to the vehicle. Set the worker's position to the vehicle's instead of
+        // opening directions.
+        dispatch(overrideSensorPositionAction({latitude: lat, longitude: lng}));
+      } else {
+        dispatch(openNavigationAppAction({target: vehicle, withDirection: true}));
+      }
     },
     onLockActionPress: () => dispatch(changeVehicleLockStateAction({uuid})),
     onParkLockActionPress: canBeParked(vehicle)

@@ -32,7 +32,8 @@ export function CollectionVehicleTasksActions({vehicleDetails, ...intents}: Coll
     intlId: nameIntlId,
     isHighlight: true,
   }));
-  if (isManagerOrMechanic && !buttons.some(({intlId}) => intlId === intlIds.collect)) {
+  const hasButton = (...labels: string[]) => buttons.some(({intlId}) => labels.includes(intlId));
+  if (isManagerOrMechanic && !hasButton(intlIds.collect)) {
     buttons.push({
       intlId: intlIds.collect,
       iconName: 'scooter-collect',
@@ -44,7 +45,7 @@ export function CollectionVehicleTasksActions({vehicleDetails, ...intents}: Coll
     });
   }
   const isForced = vehicleDetails.is_force_battery_compartment_open_enabled;
-  const hasSwap = buttons.some(({intlId}) => [intlIds.battery_swap, intlIds.battery_swap_iot_error].includes(intlId));
+  const hasSwap = hasButton(intlIds.battery_swap, intlIds.battery_swap_iot_error);
   if (intents.onSwapIntent && (isManagerOrMechanic || isForced) && !hasSwap) {
     buttons.push({
       ...(isForced

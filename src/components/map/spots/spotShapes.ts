@@ -26,15 +26,12 @@ export function resolveSpotsOverlapping(spots: readonly LocatedSpot[]): LocatedS
     if (group.length === 1) return group;
     const lat = roundCoordinate(group[0]!.lat);
     const lng = roundCoordinate(group[0]!.lng);
+    const latRadius = SPREAD_SPOTS_CIRCLE_RADIUS_METERS / METERS_PER_DEGREE;
+    // Degrees of longitude get shorter toward the poles.
+    const lngRadius = latRadius / Math.cos((lat * Math.PI) / 180);
     return group.map((spot, index) => {
       const angle = (index * 2 * Math.PI) / group.length;
-      return {
-        ...spot,
-        lat: lat + (SPREAD_SPOTS_CIRCLE_RADIUS_METERS / METERS_PER_DEGREE) * Math.cos(angle),
-        lng:
-          lng +
-          (SPREAD_SPOTS_CIRCLE_RADIUS_METERS / (METERS_PER_DEGREE * Math.cos((lat * Math.PI) / 180))) * Math.sin(angle),
-      };
+      return {...spot, lat: lat + latRadius * Math.cos(angle), lng: lng + lngRadius * Math.sin(angle)};
     });
   });
 }
@@ -50,6 +47,16 @@ function getExcessVehicleCount({
 
 const sortLevelByPriority: Partial<Record<string, number>> = {[HIGH]: 2, [MEDIUM]: 1, [LOW]: 0};
 
+/** Returns the parts of the icon's name that depend on how many vehicles the spot needs. */
+function getIconNameParts(spot: DeploymentSpot): {state: string; largeIconSuffix: string} {
+  if (getExcessVehicleCount(spot)) return {state: 'critical', largeIconSuffix: '-counter'};
+  const {vehicles_to_deploy: wanted, priority} = spot;
+  if (wanted === 0) return {state: 'booked', largeIconSuffix: ''};
+  // There are no icons for priorities that the server adds later.
+  const state = priority && priority in sortLevelByPriority ? priority : MEDIUM;
+  return {state, largeIconSuffix: wanted == null ? '-normal' : '-counter'};
+}
+
 interface SpotMarkerOptions {
   spot: DeploymentSpot;
   isSelected: boolean;
@@ -61,15 +68,8 @@ export function getSpotMarker({spot, isSelected, zoomLevel}: SpotMarkerOptions):
   const type = spot.vehicle_types ? spot.vehicle_types[0] : spot.vehicle_type;
   const kind = type === VehicleType.EBIKE ? 'ebike' : 'scooter';
   const size = isSelected ? 'large' : zoomLevel >= MEDIUM_SPOT_ICON_MIN_ZOOM ? 'medium' : 'small';
-  const {vehicles_to_deploy: wanted} = spot;
-  // There are no icons for priorities that the server adds later.
-  const priority = spot.priority && spot.priority in sortLevelByPriority ? spot.priority : MEDIUM;
-  const [state, largeSuffix] = getExcessVehicleCount(spot)
-    ? ['critical', '-counter']
-    : wanted === 0
-      ? ['booked', '']
-      : [priority, wanted == null ? '-normal' : '-counter'];
-  return `deployment-spot-${kind}-${size}-${state}${isSelected ? largeSuffix : ''}`;
+  const {state, largeIconSuffix} = getIconNameParts(spot);
+  return `deployment-spot-${kind}-${size}-${state}${isSelected ? largeIconSuffix : ''}`;
 }
 
 function getCounterText(spot: DeploymentSpot): string | undefined {

@@ -23,9 +23,10 @@ const BADGE_SIZE = 15;
 const getRingSize = (count: number) => (count < 10 ? 25 : count < 100 ? 35 : count < 500 ? 45 : 55);
 
 /** Returns the offset that places the badge on the ring, at the top right. */
-function getBadgeOffset(side: number) {
-  const radius = side / 2;
-  return Math.sqrt((Math.sqrt(2 * radius ** 2) - radius - BADGE_SIZE / 3) ** 2 / 2);
+function getBadgeOffset(ringSize: number) {
+  const radius = ringSize / 2;
+  const distanceFromCornerToRing = radius * Math.SQRT2 - radius;
+  return (distanceFromCornerToRing - BADGE_SIZE / 3) / Math.SQRT2;
 }
 
 export function ClusterAreaItem({clusterArea, onClusterPress}: ClusterAreaItemProps) {

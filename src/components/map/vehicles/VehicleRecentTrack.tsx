@@ -4,6 +4,7 @@ import {memo, useMemo} from 'react';
 
 import {MapLayer} from '../../../platform/map/MapLayer';
 import {MapSource} from '../../../platform/map/MapSource';
+import type {Coordinates} from '../../../utils/calculateDistance';
 import {areCoordinatesDifferent} from '../../../utils/geo/areCoordinatesDifferent';
 import {transformLatLngToArray} from '../../../utils/geo/transformLatLngToArray';
 import {useIsDarkMode} from '../../screen/useIsDarkMode';
@@ -35,9 +36,11 @@ const linePaintByTheme = {
 };
 const emptyTrack: NonNullable<VehicleRecentTrackProps['vehicleRecentTrack']> = [];
 
-const areValidCoordinates = (lat: unknown, lng: unknown) => Number.isFinite(lat) && Number.isFinite(lng);
+const isNumber = (value: unknown): value is number => Number.isFinite(value);
+const toCoordinates = (lat: unknown, lng: unknown): Coordinates | undefined =>
+  isNumber(lat) && isNumber(lng) ? {lat, lng} : undefined;
 
-function TrackMarker({name, icon, lat, lng}: {name: string; icon: string; lat: number; lng: number}) {
+function TrackMarker({name, icon, lat, lng}: {name: string; icon: string} & Coordinates) {
   const data = useMemo(
     (): FeatureCollection => ({
       type: 'FeatureCollection',
@@ -68,20 +71,21 @@ export const VehicleRecentTrack = memo(function VehicleRecentTrack({
   }, [vehicleRecentTrack]);
 
   if (!vehicleDetails) return null;
-  const {last_finished_order_user_dropoff_lat: dropOffLat, last_finished_order_user_dropoff_lng: dropOffLng} =
-    vehicleDetails;
-  const {last_scanned_lat: scanLat, last_scanned_lng: scanLng} = vehicleDetails;
-  const hasDropOff =
-    Boolean(vehicleDetails.last_finished_order_time) &&
-    areValidCoordinates(dropOffLat, dropOffLng) &&
-    areCoordinatesDifferent({lat: dropOffLat, lng: dropOffLng}, vehicleDetails);
-  const hasScan = Boolean(vehicleDetails.last_scanned_ts) && areValidCoordinates(scanLat, scanLng);
+  const dropOff = vehicleDetails.last_finished_order_time
+    ? toCoordinates(
+        vehicleDetails.last_finished_order_user_dropoff_lat,
+        vehicleDetails.last_finished_order_user_dropoff_lng,
+      )
+    : undefined;
+  const lastScan = vehicleDetails.last_scanned_ts
+    ? toCoordinates(vehicleDetails.last_scanned_lat, vehicleDetails.last_scanned_lng)
+    : undefined;
   return (
     <>
-      {hasDropOff && (
-        <TrackMarker name="vehicleDropOffMarker" icon="marker-ride-finish" lat={dropOffLat!} lng={dropOffLng!} />
+      {dropOff && areCoordinatesDifferent(dropOff, vehicleDetails) && (
+        <TrackMarker name="vehicleDropOffMarker" icon="marker-ride-finish" {...dropOff} />
       )}
-      {hasScan && <TrackMarker name="vehicleLastScannedMarker" icon="marker-ride-scan" lat={scanLat!} lng={scanLng!} />}
+      {lastScan && <TrackMarker name="vehicleLastScannedMarker" icon="marker-ride-scan" {...lastScan} />}
       {track && (
         <MapSource id="vehicleRecentTrackLineSource" data={track}>
           <MapLayer
