@@ -29,6 +29,7 @@ function handlePressEnd({pageX, pageY}: {pageX: number; pageY: number}): void {
   topLayerChangeCounter.add();
   recordPressStart();
 }
+
 const getChangedTouch = ({nativeEvent}: GestureResponderEvent) => nativeEvent.changedTouches[0];
 
 /** Covers the position of the last press for a moment, to catch a second tap there. */
@@ -70,7 +71,7 @@ function DoubleTapBlocker() {
  * opened, or uncovered by closing another one. Taps elsewhere work immediately.
  */
 export function DoubleTapGuard({children}: {children: ReactNode}) {
-  const change = useSyncExternalStore(topLayerChangeCounter.watch, topLayerChangeCounter.getCount);
+  const topLayerChangeCount = useSyncExternalStore(topLayerChangeCounter.watch, topLayerChangeCounter.getCount);
   return (
     <View
       style={styles.root}
@@ -87,7 +88,7 @@ export function DoubleTapGuard({children}: {children: ReactNode}) {
       onPointerUp={({nativeEvent}) => handlePressEnd(nativeEvent)}
     >
       {children}
-      <DoubleTapBlocker key={change} />
+      <DoubleTapBlocker key={topLayerChangeCount} />
     </View>
   );
 }

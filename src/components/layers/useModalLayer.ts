@@ -14,18 +14,18 @@ import {useIsOnFocusedScreen} from './useIsOnFocusedScreen';
  */
 export function useModalLayer(isOpen: boolean, dismiss?: () => void) {
   const openLayer = useRef<ViewNode>(undefined);
-  const uncover = useRef<() => void>(undefined);
+  const closeLayer = useRef<() => void>(undefined);
   const isCovering = useIsOnFocusedScreen() && isOpen;
   useDismissOnBackPress(isOpen && dismiss, openLayer);
   // The layer may show an error that the worker hasn't seen yet.
   usePreventReload(isOpen);
   return useCallback(
     (view: View | null) => {
-      uncover.current?.();
+      closeLayer.current?.();
       const layer = view as unknown as ViewNode | null;
       // Don't open a layer in unit tests, where views have no parent.
       openLayer.current = isCovering && layer?.parentElement ? layer : undefined;
-      uncover.current = openLayer.current && openModalLayer(openLayer.current);
+      closeLayer.current = openLayer.current && openModalLayer(openLayer.current);
     },
     [isCovering],
   );

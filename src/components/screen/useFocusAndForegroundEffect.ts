@@ -20,5 +20,5 @@ export function useFocusAndForegroundEffect({onFocus, onBlur}: FocusAndForegroun
       if (isActive) onFocus();
     }, [isActive, onFocus]),
   );
-  useFocusEffect(useCallback(() => () => onBlur?.(), [onBlur]));
+  useFocusEffect(useCallback(() => onBlur, [onBlur]));
 }

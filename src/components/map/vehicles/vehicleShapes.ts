@@ -29,7 +29,9 @@ export type GetExtraFeatureProperties = (vehicle: MapVehicle) => Record<string, 
 export function getVehicleMaxTaskPriority(tasks: readonly MapVehicleTask[] = []): VehicleTaskPriority {
   if (!tasks.length) return VehicleTaskPriority.NORMAL;
   let highest: VehicleTaskPriority = VehicleTaskPriority.LOW;
-  for (const {priority} of tasks) if (priority !== undefined && priority > highest) highest = priority;
+  for (const {priority} of tasks) {
+    if (priority !== undefined && priority > highest) highest = priority;
+  }
   return highest;
 }
 
