@@ -33,7 +33,14 @@ export default tseslint.config(
           message: "Import it from 'uikit/press/touchables', so that each press sees the result of the previous one.",
         },
       ],
-      'no-restricted-syntax': ['error', {selector: 'ExportDefaultDeclaration', message: 'Use a named export.'}],
+      'no-restricted-syntax': [
+        'error',
+        {selector: 'ExportDefaultDeclaration', message: 'Use a named export.'},
+        {
+          selector: 'JSXExpressionContainer CallExpression[callee.name=/^use[A-Z]/]',
+          message: 'Call hooks above the JSX.',
+        },
+      ],
       '@typescript-eslint/no-unused-vars': [
         'error',
         {argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true},
