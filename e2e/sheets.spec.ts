@@ -52,6 +52,24 @@ test('a map sheet does not move when the browser scrolls an element into view', 
   expect(await getTop()).toBe(892 - 290);
 });
 
+test('a map sheet also opens if the worker presses its button before the first frame is drawn', async ({
+  page,
+  openAs,
+}) => {
+  await page.addInitScript(() => {
+    const requestFrame = window.requestAnimationFrame.bind(window);
+    const released = new Promise(resolve => window.addEventListener('releaseFrames', resolve));
+    window.requestAnimationFrame = callback => {
+      void released.then(() => requestFrame(callback));
+      return 0;
+    };
+  });
+  await openAs('contractor');
+  await page.getByTestId($tid.components.AppBar.actionButtonSecondary).click();
+  await page.evaluate(() => window.dispatchEvent(new Event('releaseFrames')));
+  await expect(page.getByText('Vehicle list')).toBeInViewport();
+});
+
 test('a map sheet keeps its place while another screen hides it', async ({page, backend, openAs}) => {
   upsertTestVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
   await openAs('contractor');

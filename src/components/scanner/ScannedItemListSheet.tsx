@@ -60,7 +60,7 @@ export function ScannedItemListSheet({
         <Text type="HeadingS" intlId={titleIntlId} />
         <Text type="BodyMRegular" intlId={counterIntlId} intlValues={counterIntlValues} />
       </View>
-      <View style={styles.content} onLayout={onContentLayout}>
+      <View style={styles.content} onLayout={({nativeEvent}) => onContentLayout(nativeEvent.layout.height)}>
         {children}
       </View>
     </BottomSheetWithHandle>

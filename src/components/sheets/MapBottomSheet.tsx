@@ -96,7 +96,10 @@ export function MapBottomSheet({
       backdropComponent={backdropPressBehavior === 'collapse' ? CollapsingBackdrop : InactiveBackdrop}
       handle={{height: enableStickyStatusBar ? 8 : 24, banner, onClosePress}}
     >
-      <View style={[styles.panel, {paddingBottom: insets.bottom}]} onLayout={onContentLayout}>
+      <View
+        style={[styles.panel, {paddingBottom: insets.bottom}]}
+        onLayout={({nativeEvent}) => onContentLayout(nativeEvent.layout.height - insets.bottom)}
+      >
         {renderContent({isBottomSheetScrollable, ...moves})}
       </View>
     </BaseBottomSheet>

@@ -27,8 +27,12 @@ export function useSheetControls(initialIndex: number, onChange: (index: number)
 
   return {
     moveToIndex,
-    onContentLayout: () => {
-      isLaidOut.current = true;
+    /**
+     * Call this on each layout of the sheet's content. The first layout has no height, apart from rounding errors. The
+     * library still ignores all requests then.
+     */
+    onContentLayout: (height: number) => {
+      isLaidOut.current ||= height >= 1;
     },
     mountIndex,
     sheetProps: {
