@@ -162,7 +162,7 @@ it('offers directions only if the position of the vehicle is known', () => {
 });
 
 it('offers to retry if the vehicle fails to load', () => {
-  const {takeDetailsActions, dispatch} = renderVehicleCards();
+  const {takeDetailsActions, show, dispatch} = renderVehicleCards();
   dispatch(failure({vehicleHandle, error: new Error('NO')}));
   screen.getByText(/^Failed to get vehicle details/);
   takeDetailsActions();
@@ -171,5 +171,9 @@ it('offers to retry if the vehicle fails to load', () => {
     request({vehicleHandle, isVehicleStateRequired: true}),
     pollVehicleDetailsStartAction(),
   ]);
-  dispatch(pollVehiclesDetailsStopAction());
+
+  // The poll also stops if the vehicle never loads.
+  dispatch(failure({vehicleHandle, error: new Error('NO')}));
+  show(null);
+  expect(takeDetailsActions().at(-1)).toEqual(pollVehiclesDetailsStopAction());
 });

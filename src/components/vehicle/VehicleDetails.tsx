@@ -167,6 +167,12 @@ export function VehicleDetails({vehicleId, ...options}: VehicleDetailsProps) {
     if (vehicleId && isMissing) dispatch(createLoadDetailsAction(vehicleId));
   }, [dispatch, vehicleId, isMissing]);
 
+  // The poll that was started by the retry button must also stop if the details never load.
+  const isOpen = Boolean(vehicleId);
+  useFocusEffect(
+    useCallback(() => (isOpen ? () => void dispatch(pollVehiclesDetailsStopAction()) : undefined), [dispatch, isOpen]),
+  );
+
   if (!vehicleId) return null;
   if (isLocking) return <LoadingSpinner intlId={$tk.views.VehicleBottomSheet.lockingVehicle} />;
   if (isUnlocking) return <LoadingSpinner intlId={$tk.views.VehicleBottomSheet.unlockingVehicle} />;
