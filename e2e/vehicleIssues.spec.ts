@@ -163,6 +163,24 @@ test('the card lists the issues of its vehicle in order, and reporting a missing
   ]);
 });
 
+test('pressing "Confirm" twice before the next render reports a missing battery only once', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  upsertTestVehicle(backend);
+  await openAs('contractor');
+  await openVehicleCard(page);
+  await page.getByText('Missing battery').click();
+  await page.getByTestId(Dialog.primaryButton).evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await page.getByTestId(VehicleActionButton.collectButton).click();
+  await expect(page.getByText('123-456 collected')).toBeVisible();
+  expect(backend.getRequests('/service/reportIssues')).toHaveLength(1);
+});
+
 test('going back from the issues, a task or the photo of a vehicle returns to its card on the deployment map', async ({
   page,
   backend,

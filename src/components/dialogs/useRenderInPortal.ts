@@ -7,6 +7,8 @@ import {usePortal} from './PortalContext';
 export function useRenderInPortal(element: ReactElement | null): void {
   const portal = usePortal();
   const shown = useRef<ReactElement>(null);
+  // An effect would remove a closed dialog one render later. A second press on its button only waits for the next render,
+  // and would still reach it.
   useLayoutEffect(() => {
     if (element === shown.current) return;
     if (element) portal.set(element, shown.current ?? undefined);
