@@ -41,7 +41,7 @@ const createPage = (appUrl: string) => `<!doctype html>
       You can type a code instead of scanning it. Try those in parentheses. The code of any other vehicle is the number
       on its card, in six digits: <b>002-042</b> for S2042.
     </p>
-    <p>Drag a card up to see all of it. An open battery hatch closes by itself after 30 seconds.</p>
+    <p>Drag a card up to see all of it. A battery swap finishes by itself after 30 seconds.</p>
   </main>
   <iframe
     src="${appUrl}" name="${lat},${lng}" title="Phone"
