@@ -14,14 +14,15 @@ export function getFocusedRouteNames(state: AnyNavigationState | undefined): str
 /** Returns the names of the focused routes and of the routes behind them in their stacks. */
 function getOpenRouteNames(state: AnyNavigationState | undefined): string[] {
   const {routes = [], index = 0, type} = state ?? {};
-  return routes
-    .slice(type === 'stack' ? 0 : index, index + 1)
-    .flatMap(route => [route.name, ...getOpenRouteNames(route.state)]);
+  // Only stacks have routes behind the focused one. The menu has all features as routes, but only one is open.
+  const openRoutes = routes.slice(type === 'stack' ? 0 : index, index + 1);
+  return openRoutes.flatMap(route => [route.name, ...getOpenRouteNames(route.state)]);
 }
 
 const mapScreenNames = ['CollectionMapScreen', 'NavigationMapScreen', 'DeploySessionMapScreen'];
 
-const endsWithMapScreen = (path: string[]) => mapScreenNames.includes(path.at(-1) ?? '');
+/** True if the innermost of the focused routes is a map. */
+const endsWithMapScreen = (focusedRouteNames: string[]) => mapScreenNames.includes(focusedRouteNames.at(-1) ?? '');
 
 /**
  * True if the focused screen, such as a scanner, covers a map. False if the focused screen is a map itself, even if it
@@ -30,9 +31,8 @@ const endsWithMapScreen = (path: string[]) => mapScreenNames.includes(path.at(-1
 function isNonMapScreenAboveMap(state: AnyNavigationState | undefined): boolean {
   if (!state || endsWithMapScreen(getFocusedRouteNames(state))) return false;
   const {routes, index = -1, type} = state;
-  const isAboveMap =
-    type === 'stack' &&
-    routes.slice(0, index).some(route => endsWithMapScreen([route.name, ...getFocusedRouteNames(route.state)]));
+  const coveredRoutes = type === 'stack' ? routes.slice(0, index) : [];
+  const isAboveMap = coveredRoutes.some(route => endsWithMapScreen([route.name, ...getFocusedRouteNames(route.state)]));
   return isAboveMap || isNonMapScreenAboveMap(routes[index]?.state);
 }
 
@@ -49,19 +49,18 @@ const getMountedNavigatorStates = (state: AnyNavigationState | undefined): Navig
   state?.stale === false ? [state, ...state.routes.flatMap(route => getMountedNavigatorStates(route.state))] : [];
 
 /**
- * True if the navigator that has this route is mounted. The main stack mounts after the login. The menu inside it
- * mounts later, once its code has loaded. False while a bug report is open, because the navigation could close the form
- * and lose its text.
+ * True if the navigator that has this route is mounted. The app's root stack mounts after the login. The menu, which is
+ * its route `MainStack`, mounts later, once its code has loaded. False while a bug report is open, because the
+ * navigation could close the form and lose its text.
  */
 function canNavigateToRoute(name: string): boolean {
   if (navigationService.getCurrentRoute() === 'BugReporterIssueScreen') return false;
   const states = getMountedNavigatorStates(getRootState());
-  const app = states.find(({routeNames}) => routeNames.includes('MainStack'));
-  // In the main stack, all routes wait for the menu. Otherwise, a navigation that is still waiting for the menu would
+  const appStack = states.find(({routeNames}) => routeNames.includes('MainStack'));
+  if (!appStack) return states.some(({routeNames}) => routeNames.includes(name));
+  // After the login, all routes wait for the menu. Otherwise, a navigation that is still waiting for the menu would
   // later close screens that were opened in the meantime.
-  return app
-    ? app.routes.some(route => route.name === 'MainStack' && route.state?.stale === false)
-    : states.some(({routeNames}) => routeNames.includes(name));
+  return appStack.routes.some(route => route.name === 'MainStack' && route.state?.stale === false);
 }
 
 /** Calls `open` now or, if that isn't possible yet, as soon as it is. */
