@@ -15,17 +15,26 @@ const AnimatedSvgPath = Animated.createAnimatedComponent(Path);
 
 const GAUGE_RADIUS = 72;
 const GAUGE_STROKE_WIDTH = 16;
-const GAUGE_SIZE = 2 * GAUGE_RADIUS + GAUGE_STROKE_WIDTH;
+const GAUGE_OUTER_RADIUS = GAUGE_RADIUS + GAUGE_STROKE_WIDTH / 2;
+const GAUGE_SIZE = 2 * GAUGE_OUTER_RADIUS;
 const GAUGE_CENTER = GAUGE_SIZE / 2;
-const GAUGE_TRACK_LENGTH = 0.7 * 2 * Math.PI * GAUGE_RADIUS;
 
 // The track covers 70 % of the circle and is open at the bottom.
-const gaugeTrackEndOffsetX = GAUGE_RADIUS * Math.sin(0.7 * Math.PI);
-const gaugeTrackEndY = GAUGE_CENTER - GAUGE_RADIUS * Math.cos(0.7 * Math.PI);
-const gaugeTrackSvgPath = `M ${GAUGE_CENTER - gaugeTrackEndOffsetX} ${gaugeTrackEndY} A ${GAUGE_RADIUS} ${GAUGE_RADIUS} 0 1 1 ${GAUGE_CENTER + gaugeTrackEndOffsetX} ${gaugeTrackEndY}`;
+const GAUGE_TRACK_RATIO = 0.7;
+const GAUGE_TRACK_LENGTH = GAUGE_TRACK_RATIO * 2 * Math.PI * GAUGE_RADIUS;
+/** Angle between the top of the gauge and either end of the track. */
+const gaugeTrackEndAngle = GAUGE_TRACK_RATIO * Math.PI;
+const gaugeTrackEndOffsetX = GAUGE_RADIUS * Math.sin(gaugeTrackEndAngle);
+const gaugeTrackEndY = GAUGE_CENTER - GAUGE_RADIUS * Math.cos(gaugeTrackEndAngle);
+const gaugeTrackSvgPath = [
+  `M ${GAUGE_CENTER - gaugeTrackEndOffsetX} ${gaugeTrackEndY}`,
+  `A ${GAUGE_RADIUS} ${GAUGE_RADIUS} 0 1 1 ${GAUGE_CENTER + gaugeTrackEndOffsetX} ${gaugeTrackEndY}`,
+].join(' ');
 
-const gaugeLabelWidth = 2 * (Math.cos(Math.PI / 6) * (GAUGE_RADIUS + GAUGE_STROKE_WIDTH / 2) - 20);
-const gaugeLabelOffsetY = Math.sin(Math.PI / 6) * (GAUGE_RADIUS + GAUGE_STROKE_WIDTH / 2) + 30;
+// Distances from the center of the gauge to the center of each label. The labels are below the ends of the track.
+const gaugeLabelOffsetX = Math.cos(Math.PI / 6) * GAUGE_OUTER_RADIUS - 20;
+const gaugeLabelOffsetY = Math.sin(Math.PI / 6) * GAUGE_OUTER_RADIUS + 30;
+const gaugeLabelWidth = 2 * gaugeLabelOffsetX;
 const GAUGE_LABEL_HEIGHT = 20;
 
 interface VehicleBeaconProximityProps {
@@ -43,14 +52,14 @@ export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleB
     vibrate(FeedbackType.Medium);
   }, [proximity]);
 
-  const length = useSharedValue(0);
+  const fillLength = useSharedValue(0);
   useEffect(() => {
-    length.value = withTiming(fill * GAUGE_TRACK_LENGTH, {duration: 500, easing: Easing.out(Easing.ease)});
-  }, [fill, length]);
+    fillLength.value = withTiming(fill * GAUGE_TRACK_LENGTH, {duration: 500, easing: Easing.out(Easing.ease)});
+  }, [fill, fillLength]);
   const fillProps = useAnimatedProps(() => ({
-    strokeDasharray: [length.value, GAUGE_SIZE * 4],
+    strokeDasharray: [fillLength.value, GAUGE_SIZE * 4],
     // Hide the line while it's empty, because its round caps would still show as a dot.
-    strokeOpacity: length.value > 0 ? 1 : 0,
+    strokeOpacity: fillLength.value > 0 ? 1 : 0,
   }));
 
   const {far, near} = $tk.global.vehicleDetails.proximity;

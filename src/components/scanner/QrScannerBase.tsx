@@ -41,6 +41,9 @@ export interface QrScannerBaseProps<SwitchValue> extends Pick<
 /** Distance between the scanner's controls and the edges of the screen. */
 export const CONTROLS_MARGIN = 24;
 
+/** Three zoom buttons with gaps of 8. */
+const ZOOM_CONTROLS_HEIGHT = 3 * ZOOM_BUTTON_SIZE + 2 * 8;
+
 /** Full-screen scanner with a flashlight button, zoom controls and a field for typing a code. */
 export function QrScannerBase<SwitchValue>({
   onVehicleIdentifierDataReceived,
@@ -57,8 +60,9 @@ export function QrScannerBase<SwitchValue>({
   const {keyboardHeight, duration} = useKeyboardHeight();
   const bottom = keyboardHeight ? keyboardHeight + CONTROLS_MARGIN : Math.max(CONTROLS_MARGIN, bottomMargin);
   // Center the zoom buttons between the edge of the screen and the cutout.
-  const spaceBesideCutout = (width - 0.7 * Math.min(width, height)) / 2;
-  const zoomPosition = {left: (spaceBesideCutout - ZOOM_BUTTON_SIZE) / 2, top: height / 2 - 68};
+  const approximateCutoutSize = 0.7 * Math.min(width, height);
+  const spaceBesideCutout = (width - approximateCutoutSize) / 2;
+  const zoomPosition = {left: (spaceBesideCutout - ZOOM_BUTTON_SIZE) / 2, top: (height - ZOOM_CONTROLS_HEIGHT) / 2};
   return (
     <QrScannerProvider
       {...providerProps}
