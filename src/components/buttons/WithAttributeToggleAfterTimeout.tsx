@@ -20,17 +20,16 @@ function useToggleAfterTimeout(timeout: number, initialValue: boolean) {
   });
   const hasStarted = useRef(false);
   useEffect(() => {
-    let start = state.startTimestamp;
-    if (hasStarted.current && timeout > 0) {
-      start = Date.now();
-      setState({value: initialValue, startTimestamp: start, now: start});
-    }
+    // A new timeout restarts the countdown. A timeout of 0 ends it at the next tick instead.
+    const isRestart = hasStarted.current && timeout > 0;
     hasStarted.current = true;
+    const startTimestamp = isRestart ? Date.now() : state.startTimestamp;
+    if (isRestart) setState({value: initialValue, startTimestamp, now: startTimestamp});
     const interval = setInterval(() => {
       const now = Date.now();
-      const isDone = now - start >= timeout;
+      const isDone = now - startTimestamp >= timeout;
       if (isDone) clearInterval(interval);
-      setState({value: isDone ? !initialValue : initialValue, startTimestamp: start, now});
+      setState({value: isDone ? !initialValue : initialValue, startTimestamp, now});
     }, TIMER_TICK_MS);
     return () => clearInterval(interval);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- a tick must not restart the timer

@@ -88,7 +88,7 @@ export function VehicleBatteryHatchOpenScreen() {
     const passedS = requestedOpenAt === undefined ? 0 : (Date.now() - requestedOpenAt) / 1000;
     return Math.max(0, Math.ceil((reportIssueTimeout || DEFAULT_REPORT_BUTTON_DELAY_S) - passedS));
   }, [requestedOpenAt, reportIssueTimeout]);
-  const uuid = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, vehicleUuid)?.uuid);
+  const loadedUuid = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, vehicleUuid)?.uuid);
   const isOpen = useSelector((state: RootState) => selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid));
   const isBlocked = useSelector((state: RootState) => selectIsBlockedByOpenCompartment(state, vehicleUuid));
   useIgnoreBackPress();
@@ -104,10 +104,13 @@ export function VehicleBatteryHatchOpenScreen() {
     }, [isBlocked, navigation]),
   );
 
+  // The button's timer first fires after a second, so don't wait for it if the delay is already over.
+  const canReportIssue = (hasTimePassed: boolean) => (hasTimePassed || reportButtonDelayS === 0) && isOpen;
+
   const {open, message, description, closed} = shouldBlockScreenImmediately ? batteryLockIntlIds : hatchIntlIds;
   const Illustration = isOpen ? BatteryHatchOpenIllustration : BatteryHatchClosedIllustration;
   return (
-    <AppScreen headingIntlId={$tk.screenTitles.inspectVehicle} headingIntlValues={{uuid: uuid ?? ''}}>
+    <AppScreen headingIntlId={$tk.screenTitles.inspectVehicle} headingIntlValues={{uuid: loadedUuid ?? ''}}>
       <ScrollView contentContainerStyle={styles.content}>
         <Illustration width={100} height={100} />
         <Text type="HeadingS" style={styles.text} intlId={isOpen ? open : closed} />
@@ -122,7 +125,7 @@ export function VehicleBatteryHatchOpenScreen() {
       <Footer>
         <TimedReportIssueButton
           timeout={reportButtonDelayS * 1000}
-          getValue={hasTimePassed => (hasTimePassed || reportButtonDelayS === 0) && isOpen}
+          getValue={canReportIssue}
           intlId={$tk.actions.reportIssue}
           onPress={() => dispatch(startReportIssuesAction({vehicleUuid}))}
         />
