@@ -24,12 +24,13 @@ export type SlidingButtonVariant = keyof typeof svgMorphStages;
 
 function interpolatePath(progress: number, {progressRange, paths}: SvgMorphStage): string {
   'worklet';
-  const numbers = paths.map(path => (path.match(/-?[\d.]+/g) ?? []).map(Number));
-  let index = 0;
+  const numbersOfPaths = paths.map(path => (path.match(/-?[\d.]+/g) ?? []).map(Number));
+  // Keep the commands of the first path, and replace its numbers one after the other.
+  let position = 0;
   return (paths[0] ?? '').replace(/-?[\d.]+/g, () => {
-    const values = numbers.map(ofPath => ofPath[index] ?? 0);
-    index += 1;
-    return String(interpolate(progress, progressRange, values, 'clamp'));
+    const valuesAtPosition = numbersOfPaths.map(numbers => numbers[position] ?? 0);
+    position += 1;
+    return String(interpolate(progress, progressRange, valuesAtPosition, 'clamp'));
   });
 }
 

@@ -28,6 +28,7 @@ export type AnimationInjectorProps<State extends string = string> = {
   children?: ReactNode;
 };
 
+/** The transition that is shown. While nothing is animated, `from` and `to` are the same state. */
 type AnimationRun<State extends string> = StateTransition<State> & {progress: Animated.Value};
 
 /** Animates the style of its children from one state to the next. */
@@ -47,20 +48,20 @@ export function AnimationInjector<State extends string>({
   const latestOnAnimationFinished = useLatestRef(onAnimationFinished);
 
   useLayoutEffect(() => {
-    const {to: from, progress: current} = latestRun.current;
-    if (from === animationState) return;
-    const show = (next: AnimationRun<State>) => {
-      latestRun.current = next;
-      setRun(next);
+    const {to: previousState, progress: previousProgress} = latestRun.current;
+    if (previousState === animationState) return;
+    const showTransitionFrom = (from: State, progress: Animated.Value) => {
+      latestRun.current = {from, to: animationState, progress};
+      setRun(latestRun.current);
     };
-    const showFinalState = (progress: Animated.Value) => show({from: animationState, to: animationState, progress});
-    if (isInstantTransition({from, to: animationState}, instantTransitions)) {
-      resetAnimation(current, showFinalState);
+    const showFinalState = (progress: Animated.Value) => showTransitionFrom(animationState, progress);
+    if (isInstantTransition({from: previousState, to: animationState}, instantTransitions)) {
+      resetAnimation(previousProgress, showFinalState);
       return;
     }
     restartAnimation(
-      current,
-      progress => show({from, to: animationState, progress}),
+      previousProgress,
+      progress => showTransitionFrom(previousState, progress),
       undefined,
       ({finished}) => {
         if (!finished) return;
