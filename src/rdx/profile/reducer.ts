@@ -26,8 +26,11 @@ const initialState: ProfileSlice = {
  * The profile request is retried until it succeeds. To avoid repeated dialogs, only the first error is shown. If that
  * error was a lost response, the first rejection by the server is shown as well.
  */
-const shouldKeepShownError = (shownError: Error | null, error: Error) =>
-  shownError !== null && (isResponseLost(error) || !isResponseLost(shownError));
+function getErrorToShow(shownError: Error | null, error: Error): Error {
+  if (!shownError) return error;
+  const isFirstRejection = isResponseLost(shownError) && !isResponseLost(error);
+  return isFirstRejection ? error : shownError;
+}
 
 export const profileReducer = createReducer<ProfileSlice>(initialState, [
   on(getUserProfileAsyncAction.request, state => ({...state, userProfileRequestState: NetworkRequestState.STARTED})),
@@ -42,7 +45,7 @@ export const profileReducer = createReducer<ProfileSlice>(initialState, [
     ...state,
     // Keep the profile after a lost response. Without a profile, the app would return to the login screen.
     userProfile: isResponseLost(error) ? state.userProfile : null,
-    userProfileError: shouldKeepShownError(state.userProfileError, error) ? state.userProfileError : error,
+    userProfileError: getErrorToShow(state.userProfileError, error),
     userProfileRequestState: NetworkRequestState.ERROR,
   })),
   ...createRequestFieldHandlers(initialState, saveOperationUserAgreementAction, {

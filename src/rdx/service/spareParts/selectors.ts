@@ -187,18 +187,13 @@ export const selectSparePartsReportListForBulkAddition = createSelector(
     const pickedById = keyBy(picked, 'id');
     return vehicles.map(({vehicle_id, vehicle_handle}) => {
       const existing = reports.find(({entity_id}) => entity_id === String(vehicle_id))?.items ?? [];
-      const isExisting = ({id}: CountedSparePart) => existing.some(({item_id}) => item_id === id);
-      return {
-        items: [
-          ...existing.filter(({item_id}) => !pickedById[item_id]),
-          ...existing.flatMap(item => {
-            const part = pickedById[item.item_id];
-            return part ? [{...item, quantity: item.quantity + part.count}] : [];
-          }),
-          ...picked.filter(part => !isExisting(part)).map(toSparePartReportItem),
-        ],
-        vehicle_handle,
-      };
+      const unchanged = existing.filter(({item_id}) => !pickedById[item_id]);
+      const increased = existing.flatMap(item => {
+        const part = pickedById[item.item_id];
+        return part ? [{...item, quantity: item.quantity + part.count}] : [];
+      });
+      const added = picked.filter(({id}) => !existing.some(({item_id}) => item_id === id)).map(toSparePartReportItem);
+      return {items: [...unchanged, ...increased, ...added], vehicle_handle};
     });
   },
 );
