@@ -20,7 +20,7 @@ import {IS_E2E_ENV} from './config/stage';
 const POWERED_OFF_BLUETOOTH_STATE = 'PoweredOff';
 
 const isPermissionGranted = (status: string) => status === PermissionStatus.GRANTED;
-const isPermissionStatusKnown = (status: string) => status !== PermissionStatus.UNAVAILABLE;
+const isPermissionDenied = (status: string) => status !== PermissionStatus.UNAVAILABLE && !isPermissionGranted(status);
 
 interface OneTimeDialogControls {
   isVisible: boolean;
@@ -51,16 +51,12 @@ function ConnectivityAndPermissionDialogs() {
   const isBluetoothNeeded = useSelector(selectIsVehicleBeaconSearchEnabled);
   const isConnected = useSelector(selectIsConnectedToNetwork);
 
-  const isLocationDenied = isPermissionStatusKnown(locationStatus) && !isPermissionGranted(locationStatus);
-  const location = useOneTimeDialog(isLocationDenied || hasPositionError, isActive);
+  const location = useOneTimeDialog(isPermissionDenied(locationStatus) || hasPositionError, isActive);
   const bluetoothOff = useOneTimeDialog(
     isBluetoothNeeded && isPermissionGranted(bluetoothStatus) && bluetoothState === POWERED_OFF_BLUETOOTH_STATE,
     isActive,
   );
-  const bluetoothPermission = useOneTimeDialog(
-    isBluetoothNeeded && isPermissionStatusKnown(bluetoothStatus) && !isPermissionGranted(bluetoothStatus),
-    isActive,
-  );
+  const bluetoothPermission = useOneTimeDialog(isBluetoothNeeded && isPermissionDenied(bluetoothStatus), isActive);
 
   // Unlike the other prompts, this one reappears each time the connection is lost, because the worker can't continue
   // without a network.

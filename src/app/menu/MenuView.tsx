@@ -23,7 +23,11 @@ export function MenuView({state, testID = $tid.components.MenuView.mainMenu}: Me
   const isOpen = useDrawerStatus() === 'open';
   const menuItems = useMainDrawerMenuItems();
   const menu = useRef<View>(null);
-  useEffect(() => (isOpen && menu.current ? moveFocusInto(menu.current) : undefined), [isOpen]);
+  useEffect(() => {
+    if (!isOpen || !menu.current) return undefined;
+    const moveFocusBack = moveFocusInto(menu.current);
+    return moveFocusBack;
+  }, [isOpen]);
   const activeItemKey = state.routes[state.index]?.name ?? '';
   const openRoute = (screen: DrawerRouteName) => {
     // Deferred, so that the item can show its pressed state first.

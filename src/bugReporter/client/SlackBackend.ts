@@ -74,9 +74,7 @@ export class SlackBackend extends BugReporterServiceBackend {
       ? attachmentToFormPart(slackInitialAttachment)
       : ['content', '<empty-attachment>'];
     const message = throwIfUploadFailed(await promiseRetry(() => this.upload([...fields, content]), {retries: 1}));
-    await Promise.all(
-      attachments.map(file => this.uploadToThread(file, channel, getThreadTimestamp(message, channel))),
-    );
+    await Promise.all(attachments.map(file => this.uploadToThread(file, channel, message)));
     return {reportLink: message.file?.permalink};
   }
 
@@ -90,12 +88,12 @@ export class SlackBackend extends BugReporterServiceBackend {
     return body;
   }
 
-  private async uploadToThread(file: BugReportAttachment, channel: string, thread: string): Promise<void> {
+  private async uploadToThread(file: BugReportAttachment, channel: string, message: SlackUploadResponse) {
     const fields = toNonEmptyFormFields({
       title: file.name,
       channels: channel,
       filename: file.name,
-      thread_ts: thread,
+      thread_ts: getThreadTimestamp(message, channel),
       filetype: slackFileTypeByMimeType[file.type] ?? 'text',
     });
     throwIfUploadFailed(await this.upload([...fields, attachmentToFormPart(file)]));

@@ -49,10 +49,10 @@ export function ButtonCounter({
   const isAtMin = value === min;
   const color = isAtMin ? Colors.content.primary : Colors.layer.floor1;
   return (
-    <View style={[styles.pill, isAtMin && styles.firstPlus, style]}>
+    <View style={[styles.pill, isAtMin && styles.pillAtMin, style]}>
       {!isAtMin && (
         <>
-          <RoundButton iconName="minus" color={color} disabled={disabled || value <= min} onPress={onDecrement} />
+          <RoundButton iconName="minus" color={color} disabled={disabled || value < min} onPress={onDecrement} />
           <Text type="HeadingXS" color={color} style={styles.value}>
             {value}
           </Text>
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     borderRadius: 56,
     backgroundColor: Colors.content.primary,
   },
-  firstPlus: {backgroundColor: Colors.bg.neutralSecondary},
+  pillAtMin: {backgroundColor: Colors.bg.neutralSecondary},
   // Wide enough for two digits, so that the buttons don't move while the value changes.
   value: {minWidth: 28, textAlign: 'center'},
 });

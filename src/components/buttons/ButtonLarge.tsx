@@ -63,7 +63,7 @@ export function ButtonLarge({
   testID,
   children,
 }: ButtonLargeProps) {
-  const isSmall = !!titleSize && titleSize < styles.title.fontSize && !subtitleIntlId;
+  const canTitleWrap = !!titleSize && titleSize < styles.title.fontSize && !subtitleIntlId;
   const contentColor = enabled ? textColor : Colors.content.secondary;
   const spinnerLabel = useSpinnerLabel({pending, intlId, intlValues});
   const customContent = pending ? <Spinner size={36} color={contentColor} /> : children;
@@ -97,13 +97,13 @@ export function ButtonLarge({
               <Text
                 type={titleFontType}
                 color={contentColor}
-                numberOfLines={isSmall ? 3 : 1}
+                numberOfLines={canTitleWrap ? 3 : 1}
                 allowFontScaling={false}
                 style={[
                   styles.title,
                   !!subtitleIntlId && styles.titleOverSubtitle,
                   !!titleSize && {fontSize: titleSize},
-                  isSmall && {lineHeight: titleSize + 4},
+                  canTitleWrap && {lineHeight: titleSize + 4},
                 ]}
                 intlId={intlId}
                 intlValues={intlValues}

@@ -31,13 +31,17 @@ const vehicleVariants = [VehicleType.SCOOTER, VehicleType.EBIKE].flatMap(type =>
  */
 export const sampleVehicles: MapVehicle[] = [
   ...vehicleVariants.flatMap(({type, state}, row) =>
-    taskPriorities.map((priority, column) => ({
-      vehicle_id: row * 10 + column + 1,
-      type,
-      state,
-      ...getGridPosition(column - 1.5, row - 3),
-      tasks: taskTypes.slice(row + column, row + 2 * column + 1).map(task_type => ({task_type, priority})),
-    })),
+    taskPriorities.map((priority, column) => {
+      const firstTask = row + column;
+      const taskCount = column + 1;
+      return {
+        vehicle_id: row * 10 + column + 1,
+        type,
+        state,
+        ...getGridPosition(column - 1.5, row - 3),
+        tasks: taskTypes.slice(firstTask, firstTask + taskCount).map(task_type => ({task_type, priority})),
+      };
+    }),
   ),
   {vehicle_id: 101, type: VehicleType.EBIKE, state: VehicleState.OPERATIONAL, ...getGridPosition(-1, 1.6), tasks: []},
   {
@@ -49,7 +53,8 @@ export const sampleVehicles: MapVehicle[] = [
   },
 ];
 
-const ring = (column: number, row: number, width: number, height: number) =>
+/** Returns a rectangle as an encoded polyline. */
+const encodeRectangle = (column: number, row: number, width: number, height: number) =>
   encode(
     [
       getGridPosition(column, row),
@@ -59,7 +64,7 @@ const ring = (column: number, row: number, width: number, height: number) =>
     ].map(({lat, lng}): [number, number] => [lat, lng]),
   );
 
-const area = (
+const createArea = (
   id: number,
   type: RentalCityAreaType,
   color: string,
@@ -72,16 +77,16 @@ const area = (
   name: `${type} ${id}`,
   display_style: {fill_color: `${color}40`, border_color: `${color}ff`, border_width: 3, icon_color: `${color}b0`},
   icon: {...getGridPosition(column + width / 2, row + height / 2), image_url: 'https://example.com/icon.png'},
-  polygon: [{locations: ring(column, row, width, height)}],
+  polygon: [{locations: encodeRectangle(column, row, width, height)}],
 });
 
-const noParkingArea = area(2, RentalCityAreaType.NO_PARKING, '#d81f30', [-2.3, 2.3, 2, 1.2]);
+const noParkingArea = createArea(2, RentalCityAreaType.NO_PARKING, '#d81f30', [-2.3, 2.3, 2, 1.2]);
 
 export const sampleAreas: CityArea[] = [
-  area(1, RentalCityAreaType.CHARGER_RESPONSIBILITY, '#8d7bff', [-2.4, -3.6, 4.8, 4.2], 7),
-  {...noParkingArea, polygon: [{...noParkingArea.polygon[0]!, holes: [ring(-2, 2.5, 0.5, 0.8)]}]},
-  area(3, RentalCityAreaType.ALLOWED, '#2a9c64', [0.3, 2.3, 2, 1.2]),
-  area(4, RentalCityAreaType.CHARGER_RESPONSIBILITY, '#ffb020', [-2.4, -6.4, 4.8, 2.2], 'B2'),
+  createArea(1, RentalCityAreaType.CHARGER_RESPONSIBILITY, '#8d7bff', [-2.4, -3.6, 4.8, 4.2], 7),
+  {...noParkingArea, polygon: [{...noParkingArea.polygon[0]!, holes: [encodeRectangle(-2, 2.5, 0.5, 0.8)]}]},
+  createArea(3, RentalCityAreaType.ALLOWED, '#2a9c64', [0.3, 2.3, 2, 1.2]),
+  createArea(4, RentalCityAreaType.CHARGER_RESPONSIBILITY, '#ffb020', [-2.4, -6.4, 4.8, 2.2], 'B2'),
 ];
 
 export const sampleClusters = [

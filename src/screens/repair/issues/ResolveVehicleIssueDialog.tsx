@@ -28,7 +28,7 @@ export function ResolveVehicleIssueDialog<Value>({
     <BottomModal isVisible={isVisible} titleIntlId={intlIds.title} onClosePress={onClosePress}>
       <Text type="BodyMRegular" intlId={intlIds.message} intlValues={{issueName}} />
       <ScrollView style={styles.options}>
-        <RadioGroup isLeftSide items={options} selected={selected} onSelect={value => setSelected(() => value)} />
+        <RadioGroup isLeftSide items={options} selected={selected} onSelect={setSelected} />
       </ScrollView>
       <Button
         intlId={$tk.actions.select}
