@@ -31,13 +31,11 @@ const arrowLayout: SymbolLayerSpecification['layout'] = {
 };
 const arrowPaint = {'text-color': POSITION_MARKER_COLOR, 'text-halo-color': '#ffffff', 'text-halo-width': 1.5};
 
+const roundHeading = (degrees: number) => (Math.round(degrees / HEADING_STEP_DEGREES) * HEADING_STEP_DEGREES) % 360;
+
 function useCompassHeading() {
   const [heading, setHeading] = useState<number>();
-  useEffect(
-    () =>
-      watchCompass(degrees => setHeading((Math.round(degrees / HEADING_STEP_DEGREES) * HEADING_STEP_DEGREES) % 360)),
-    [],
-  );
+  useEffect(() => watchCompass(degrees => setHeading(roundHeading(degrees))), []);
   return heading;
 }
 

@@ -60,9 +60,10 @@ export function useIsNearView(): (place: Coordinates) => boolean {
   if (!markerCamera) throw new Error('useIsNearView must be called inside a MapView');
   const camera = useSyncExternalStore(markerCamera.subscribe, markerCamera.getPosition);
   const {width, height} = useWindowDimensions();
+  const distanceFromCenterToCorner = Math.hypot(width, height) / 2;
+  const maxDistance = distanceFromCenterToCorner + OFFSCREEN_MARGIN_PX;
   return useCallback(
-    ({lat, lng}) =>
-      getPixelDistanceFromCenter(camera, [lng, lat]) < Math.hypot(width, height) / 2 + OFFSCREEN_MARGIN_PX,
-    [camera, width, height],
+    ({lat, lng}) => getPixelDistanceFromCenter(camera, [lng, lat]) < maxDistance,
+    [camera, maxDistance],
   );
 }

@@ -19,38 +19,48 @@ interface ClusterAreaItemProps {
 }
 
 const BADGE_SIZE = 15;
+/** How much wider and higher the touch area is than the ring. */
+const TOUCH_AREA_EXTRA_SIZE = 9.5;
 
-const getRingSize = (count: number) => (count < 10 ? 25 : count < 100 ? 35 : count < 500 ? 45 : 55);
+function getRingSize(count: number) {
+  if (count < 10) return 25;
+  if (count < 100) return 35;
+  return count < 500 ? 45 : 55;
+}
 
-/** Returns the offset that places the badge on the ring, at the top right. */
+/** Returns the distance from the top and from the right that places the badge on the ring. */
 function getBadgeOffset(ringSize: number) {
   const radius = ringSize / 2;
   const distanceFromCornerToRing = radius * Math.SQRT2 - radius;
-  return (distanceFromCornerToRing - BADGE_SIZE / 3) / Math.SQRT2;
+  const diagonalOffset = distanceFromCornerToRing - BADGE_SIZE / 3;
+  return diagonalOffset / Math.SQRT2;
 }
 
 export function ClusterAreaItem({clusterArea, onClusterPress}: ClusterAreaItemProps) {
   const {area_id: id, centroid, name, color = Colors.black, count} = clusterArea;
   const center: LngLat = [centroid.lng, centroid.lat];
-  const side = getRingSize(count);
-  const offset = getBadgeOffset(side);
-  const square = (length: number) => ({width: length, height: length});
-  const disc = (length: number) => ({...square(length), borderRadius: side / 2});
+  const ringSize = getRingSize(count);
+  const badgeOffset = getBadgeOffset(ringSize);
+  const square = (size: number) => ({width: size, height: size});
+  const disc = (size: number) => ({...square(size), borderRadius: ringSize / 2});
   return (
     <MapMarker id={`clusterPointCount${id}`} lngLat={center}>
-      <Pressable style={[styles.centred, square(side + 9.5)]} onPress={() => onClusterPress?.(center, count)}>
-        <View style={[styles.centred, styles.back, disc(side + 2)]}>
-          <View style={[styles.centred, styles.ring, disc(side), {borderColor: color}]}>
+      <Pressable
+        style={[styles.centred, square(ringSize + TOUCH_AREA_EXTRA_SIZE)]}
+        onPress={() => onClusterPress?.(center, count)}
+      >
+        <View style={[styles.centred, styles.back, disc(ringSize + 2)]}>
+          <View style={[styles.centred, styles.ring, disc(ringSize), {borderColor: color}]}>
             <Text
               type="BodySAccent"
-              style={[styles.text, {fontSize: side / 3, lineHeight: side / 2}]}
+              style={[styles.text, {fontSize: ringSize / 3, lineHeight: ringSize / 2}]}
               allowFontScaling={false}
             >
               {String(count)}
             </Text>
           </View>
         </View>
-        <View style={[styles.centred, styles.badge, {top: offset, right: offset, backgroundColor: color}]}>
+        <View style={[styles.centred, styles.badge, {top: badgeOffset, right: badgeOffset, backgroundColor: color}]}>
           <Text type="BodySAccent" style={[styles.text, styles.badgeText]} allowFontScaling={false}>
             {name}
           </Text>

@@ -85,10 +85,21 @@ const pinLayout: SymbolStyle['layout'] = {
   'icon-image': ['step', ['zoom'], ['get', 'farIcon'], zoomBorderConfiguration, ['get', 'icon']],
 };
 
-/** Returns the offset between a task icon and the pin. Place 0 is at the top left, and the others follow clockwise. */
-export function getTaskIconOffset(place: number): [number, number] {
-  const angle = ((225 - place * 45) * Math.PI) / 180;
-  return [25 * Math.sin(angle), 25 * Math.cos(angle) - 5];
+// Task icons are placed on a circle around the pin. Its center is slightly above the pin's tip.
+const TASK_ICON_CIRCLE_RADIUS = 25;
+const TASK_ICON_CIRCLE_CENTER_Y = -5;
+
+/**
+ * Returns the offset between a task icon and the pin's tip. Place 0 is at the top left, and the others follow clockwise.
+ */
+export function getTaskIconOffset(place: number): [x: number, y: number] {
+  // 0° is at the bottom of the circle, 90° at the right and 180° at the top.
+  const degrees = 225 - place * 45;
+  const angle = (degrees * Math.PI) / 180;
+  return [
+    TASK_ICON_CIRCLE_RADIUS * Math.sin(angle),
+    TASK_ICON_CIRCLE_RADIUS * Math.cos(angle) + TASK_ICON_CIRCLE_CENTER_Y,
+  ];
 }
 
 const TASK_ICON_SLOTS = [0, 1, 2, 3];
