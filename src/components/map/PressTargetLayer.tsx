@@ -1,6 +1,6 @@
 import {MapLayer} from '../../platform/map/MapLayer';
 import {OrderLayerIndex} from './OrderLayerIndex';
-import {clusterMaxZoomLevel} from './vehicles/zoomLevels';
+import {areVehiclesClustered} from './vehicles/zoomLevels';
 
 interface PressTargetLayerProps {
   id: string;
@@ -14,6 +14,6 @@ interface PressTargetLayerProps {
  * pins and should receive the press, so the layer isn't rendered.
  */
 export const PressTargetLayer = ({id, zoomLevel}: PressTargetLayerProps) =>
-  zoomLevel >= clusterMaxZoomLevel + 1 && (
+  !areVehiclesClustered(zoomLevel) && (
     <MapLayer id={id} type="symbol" minzoom={24} beforeId={OrderLayerIndex.USER_LOCATION} />
   );

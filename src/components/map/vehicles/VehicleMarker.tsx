@@ -18,7 +18,7 @@ import {
   getVehicleWithTasksMarker,
   type MapVehicle,
 } from './vehicleShapes';
-import {clusterMaxZoomLevel, zoomBorderConfiguration} from './zoomLevels';
+import {areVehiclesClustered, clusterMaxZoomLevel, zoomBorderConfiguration} from './zoomLevels';
 
 interface VehicleMarkerProps {
   vehicles: readonly MapVehicle[];
@@ -122,8 +122,10 @@ export const VehicleMarker = memo(function VehicleMarker({
 }: VehicleMarkerProps) {
   // Until the delay is over, the large marker covers the pin. When a vehicle is deselected, its pin reappears
   // immediately.
-  const idToHide = useIsValueStable(selectedVehicleId, HIDE_SELECTED_PIN_DELAY_MS) ? selectedVehicleId : undefined;
-  const vehicles = useVehiclesWithoutSelected(allVehicles, idToHide, zoomLevel < clusterMaxZoomLevel + 1);
+  const isDelayOver = useIsValueStable(selectedVehicleId, HIDE_SELECTED_PIN_DELAY_MS);
+  const idToHide = isDelayOver ? selectedVehicleId : undefined;
+  const vehicles = useVehiclesWithoutSelected(allVehicles, idToHide, areVehiclesClustered(zoomLevel));
+  // If there is no vehicle to hide, the filter compares with 'undefined', so it matches all vehicles.
   const shownFilter = useMemo(
     (): ExpressionSpecification => ['!=', ['get', 'vehicleKey'], String(idToHide)],
     [idToHide],
@@ -140,7 +142,7 @@ export const VehicleMarker = memo(function VehicleMarker({
     [vehicles, addPinProperties],
   );
 
-  const vehiclesOfTasks = useDeferredValue(vehicles);
+  const deferredVehicles = useDeferredValue(vehicles);
 
   const latest = useLatestRef({vehicles, onMarkerPress, onClusterPress});
   const onPress = useCallback(
@@ -181,7 +183,7 @@ export const VehicleMarker = memo(function VehicleMarker({
         ))}
       </MapSource>
       <VehicleTaskMarkers
-        vehicles={vehiclesOfTasks}
+        vehicles={deferredVehicles}
         shownFilter={shownFilter}
         addFeatureProperties={addFeatureProperties}
         onPress={onPress}
