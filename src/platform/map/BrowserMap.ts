@@ -103,22 +103,30 @@ export class BrowserMap {
   private readonly renderChanges = () => {
     if (!this.isStyleLoaded) return;
     const renderingId = this.renderingSourceId;
-    if (renderingId && this.map.getSource(renderingId) && !this.map.isSourceLoaded(renderingId)) return;
+    const isRendering = renderingId && this.map.getSource(renderingId) && !this.map.isSourceLoaded(renderingId);
+    if (isRendering) return;
     this.renderingSourceId = undefined;
     for (const id of this.changedSourceIds) {
       this.changedSourceIds.delete(id);
-      const source = this.sources.get(id);
-      const engineSource = this.map.getSource<GeoJSONSource>(id);
-      if (!source || !engineSource || source.renderedData === source.data) continue;
-      const diff = diffMapData(source.renderedData, source.data);
-      source.renderedData = source.data;
-      if (diff && !diff.add?.length && !diff.remove?.length) continue;
-      if (diff) engineSource.updateData(diff);
-      else engineSource.setData(source.data);
-      this.renderingSourceId = id;
-      return;
+      if (this.renderLatestData(id)) {
+        this.renderingSourceId = id;
+        return;
+      }
     }
   };
+
+  /** Passes the source's latest data to the engine. Returns false if there is nothing to update. */
+  private renderLatestData(id: string): boolean {
+    const source = this.sources.get(id);
+    const engineSource = this.map.getSource<GeoJSONSource>(id);
+    if (!source || !engineSource || source.renderedData === source.data) return false;
+    const diff = diffMapData(source.renderedData, source.data);
+    source.renderedData = source.data;
+    if (diff && !diff.add?.length && !diff.remove?.length) return false;
+    if (diff) engineSource.updateData(diff);
+    else engineSource.setData(source.data);
+    return true;
+  }
 
   setPressHandler(id: string, pressHandler: SourcePressOptions | undefined) {
     const source = this.sources.get(id);
