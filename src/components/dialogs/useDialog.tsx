@@ -27,6 +27,7 @@ export function useDialog(idPrefix = '') {
           action?.();
           closeById(id);
         };
+        // Move the ID to the end if the dialog is already open, because `close` closes the last one.
         open.delete(id);
         open.add(id);
         stack.show({

@@ -27,6 +27,8 @@ function handlePressEnd({pageX, pageY}: {pageX: number; pageY: number}): void {
   // Some buttons open a screen before this function runs, so `DoubleTapBlocker` still covers the position of the
   // previous press. Count another change to move it to this press.
   topLayerChangeCounter.add();
+  // Browsers report the end of a touch twice, as a pointer event and as a touch event. Don't count another change for the
+  // second one.
   recordPressStart();
 }
 
@@ -50,11 +52,11 @@ function DoubleTapBlocker() {
     };
   }, []);
   if (!press || (isTimeUp && !isPressed)) return null;
-  const side = press.x - DOUBLE_TAP_RADIUS;
+  const left = press.x - DOUBLE_TAP_RADIUS;
   return (
     <View
       // In a right-to-left layout, React Native swaps `left` and `right`, but touch coordinates stay the same.
-      style={[styles.guard, isRTL() ? {right: side} : {left: side}, {top: press.y - DOUBLE_TAP_RADIUS}]}
+      style={[styles.guard, isRTL() ? {right: left} : {left}, {top: press.y - DOUBLE_TAP_RADIUS}]}
       onTouchStart={() => setIsPressed(true)}
       onTouchEnd={event => {
         // Otherwise, the browser would trigger a click and take the focus away from text fields.

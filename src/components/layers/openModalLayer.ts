@@ -36,10 +36,12 @@ function updateCoveredViews(): void {
     .filter(view => view !== topLayer && !ancestors.includes(view));
   // Skip views that were already unreachable for another reason, because they must stay unreachable when the layer
   // closes.
-  const next = viewsBeside.filter(view => coveredViews.includes(view) || accessibilityTree.isReachable(view));
-  coveredViews.filter(view => !next.includes(view)).forEach(view => accessibilityTree.setReachable(view, true));
-  next.filter(view => !coveredViews.includes(view)).forEach(view => accessibilityTree.setReachable(view, false));
-  coveredViews = next;
+  const viewsToCover = viewsBeside.filter(view => coveredViews.includes(view) || accessibilityTree.isReachable(view));
+  coveredViews.filter(view => !viewsToCover.includes(view)).forEach(view => accessibilityTree.setReachable(view, true));
+  viewsToCover
+    .filter(view => !coveredViews.includes(view))
+    .forEach(view => accessibilityTree.setReachable(view, false));
+  coveredViews = viewsToCover;
   stopWatching = accessibilityTree.watchChildren(ancestors, updateCoveredViews);
 }
 
@@ -49,9 +51,12 @@ function updateCoveredViews(): void {
  * focus back.
  */
 export function openModalLayer(layer: ViewNode): () => void {
-  const above = openLayers.findIndex(other => layer.compareDocumentPosition(other) & DOCUMENT_POSITION_FOLLOWING);
-  openLayers.splice(above < 0 ? openLayers.length : above, 0, layer);
-  const returnFocus = layer === openLayers.at(-1) ? accessibilityTree.moveFocusInto(layer) : () => {};
+  // Layers that follow in the document are in front of this one.
+  const isInFront = (other: ViewNode) => layer.compareDocumentPosition(other) & DOCUMENT_POSITION_FOLLOWING;
+  const firstIndexInFront = openLayers.findIndex(isInFront);
+  const isTopmost = firstIndexInFront < 0;
+  openLayers.splice(isTopmost ? openLayers.length : firstIndexInFront, 0, layer);
+  const returnFocus = isTopmost ? accessibilityTree.moveFocusInto(layer) : () => {};
   updateCoveredViews();
   topLayerChangeCounter.add();
   return () => {
