@@ -80,15 +80,16 @@ export function Cursor({
   const svgMorphProgress = useSharedValue(0);
   const isHeldInMiddle = useSharedValue(isLoading);
   const dragOrigin = useSharedValue(0);
-  const hasTicked = useSharedValue(false);
+  const wasPastTriggerPoint = useSharedValue(false);
+  const middleX = maximumX / 2;
   const isDraggable = !disabled && !isLoading && isInteractive;
 
   useEffect(() => {
     isHeldInMiddle.value = isLoading;
-    translateX.value = withTiming(isLoading || hasTriggered.value ? maximumX / 2 : 0, {
+    translateX.value = withTiming(isLoading || hasTriggered.value ? middleX : 0, {
       duration: LOADING_SLIDE_DURATION_MS,
     });
-  }, [isLoading, maximumX, isHeldInMiddle, translateX, hasTriggered]);
+  }, [isLoading, middleX, isHeldInMiddle, translateX, hasTriggered]);
 
   useAnimatedReaction(
     () => hasTriggered.value,
@@ -105,6 +106,7 @@ export function Cursor({
     },
   );
 
+  // A drag can start anywhere on the track.
   const hitSlop = useMemo(
     () => ({...getHitSlop(12), left: 12 + marginHorizontal, right: trackWidth - CURSOR_SIZE}),
     [marginHorizontal, trackWidth],
@@ -121,6 +123,7 @@ export function Cursor({
       .onTouchesUp(() => {
         scheduleOnRN(onGestureActivationChange, false);
         if (translateX.value !== 0) return;
+        // The worker has tapped instead of dragging. Shake the cursor to show that it can be dragged.
         scheduleOnRN(vibrate, FeedbackType.Failure);
         translateX.value = withSequence(
           withTiming(SHAKE_DISTANCE, {duration: SHAKE_DURATION_MS}),
@@ -130,7 +133,7 @@ export function Cursor({
       .onTouchesCancelled(() => scheduleOnRN(onGestureActivationChange, false))
       .onStart(() => {
         dragOrigin.value = translateX.value;
-        hasTicked.value = false;
+        wasPastTriggerPoint.value = false;
         scheduleOnRN(prepareHaptics, FeedbackType.Light);
       })
       .onUpdate(({translationX}) => {
@@ -139,19 +142,19 @@ export function Cursor({
         const x = clamp(dragOrigin.value + translationX, 0, maximumX);
         translateX.value = x;
         const isPast = x > triggerPoint;
-        if (isPast && !hasTicked.value) scheduleOnRN(vibrate, FeedbackType.Light);
-        hasTicked.value = isPast;
+        if (isPast && !wasPastTriggerPoint.value) scheduleOnRN(vibrate, FeedbackType.Light);
+        wasPastTriggerPoint.value = isPast;
       })
       .onEnd((_event, isReleased) => {
         if (hasTriggered.value) return;
         if (!isReleased) {
           // The touch ended without a release, because the button was disabled or the system took over the touch.
-          translateX.value = withTiming(isHeldInMiddle.value ? maximumX / 2 : 0, {duration: RETURN_DURATION_MS});
+          translateX.value = withTiming(isHeldInMiddle.value ? middleX : 0, {duration: RETURN_DURATION_MS});
           return;
         }
         const isConfirmed = translateX.value > triggerPoint;
         translateX.value = isConfirmed
-          ? withTiming(maximumX / 2, {duration: FINAL_SLIDE_DURATION_MS}, hasEnded => {
+          ? withTiming(middleX, {duration: FINAL_SLIDE_DURATION_MS}, hasEnded => {
               if (hasEnded) scheduleOnRN(onFinalAnimationEnd);
             })
           : withTiming(0, {duration: RETURN_DURATION_MS});
@@ -163,13 +166,14 @@ export function Cursor({
     isDraggable,
     hitSlop,
     maximumX,
+    middleX,
     triggerPoint,
     scrollViewRef,
     translateX,
     hasTriggered,
     isHeldInMiddle,
     dragOrigin,
-    hasTicked,
+    wasPastTriggerPoint,
     onGestureEnd,
     onFinalAnimationEnd,
     onGestureActivationChange,

@@ -91,7 +91,7 @@ function ComponentBelowBar({
 export function StickyHeader({
   scrollY,
   isScrollActive,
-  animation = 'opacityAnimation',
+  animation,
   pivotPoint,
   pivotShadowPoint,
   hasNoShadow,
@@ -149,14 +149,13 @@ export function StickyHeader({
     return bottomHidableContainerY.value === visibleHidableComponentY.value;
   });
 
-  const isSliding = animation === 'slideDownAnimation';
   const shadowStyle = useAnimatedStyle(() => ({
     transform: [{translateY: shadowY.value}],
     opacity: shadowOpacity.value,
   }));
   const barStyle = useAnimatedStyle(() => ({
     opacity: backgroundOpacity.value,
-    transform: [{translateY: isSliding ? containerY.value : 0}],
+    transform: [{translateY: containerY.value}],
   }));
   const contentStyle = useAnimatedStyle(() => ({
     transform: [{translateY: contentY.value}],

@@ -24,9 +24,7 @@ export interface StickyHeaderTitleProps {
 
 const getIconsWidth = (numberOfIcons: number, hasFloatingIcons?: boolean) =>
   NAVIGATION_BUTTON_MARGIN_HORIZONTAL +
-  NAVIGATION_ICON_BUTTON_GAP_SIZE +
-  numberOfIcons * getNavigationIconButtonSize(hasFloatingIcons) +
-  (numberOfIcons - 1) * NAVIGATION_ICON_BUTTON_GAP_SIZE;
+  numberOfIcons * (getNavigationIconButtonSize(hasFloatingIcons) + NAVIGATION_ICON_BUTTON_GAP_SIZE);
 
 function getTitleMargins({
   align = 'center',

@@ -26,15 +26,15 @@ export interface StickyHeaderAnimationOptions {
 }
 
 /** Scroll distance over which an element appears. */
-const RANGE = 56;
+const REVEAL_DISTANCE = 56;
 const TITLE_SLIDE_DISTANCE = 8;
 /** Far enough to hide a component of any height, even before the height has been measured. */
 const OFF_SCREEN_Y = -10_000;
 
-/** Returns 0 until the offset is within `RANGE` of the pivot, and then increases to 1 at the pivot. */
+/** Returns 0 until the offset is within `REVEAL_DISTANCE` of the pivot, and then increases to 1 at the pivot. */
 function getVisibleFraction(offset: number, pivot: number): number {
   'worklet';
-  const start = Math.max(pivot - RANGE, 0);
+  const start = Math.max(pivot - REVEAL_DISTANCE, 0);
   if (offset >= pivot) return 1;
   return offset <= start ? 0 : (offset - start) / (pivot - start);
 }
@@ -64,7 +64,7 @@ export function useStickyHeaderAnimations({
   isHidableComponentActive,
 }: StickyHeaderAnimationOptions) {
   const isSliding = animation === 'slideDownAnimation';
-  const earliestPivot = pivotPoint + RANGE;
+  const earliestPivot = pivotPoint + REVEAL_DISTANCE;
   const shadowPivot = Math.max(pivotShadowPoint, earliestPivot);
   const bottomPivot = Math.max(bottomComponentPivotPoint, earliestPivot);
   const hidablePivot = Math.max(hidableComponentPivotPoint, earliestPivot);
@@ -77,6 +77,7 @@ export function useStickyHeaderAnimations({
     height: hidableComponentHeight,
     isActive: isHidableComponentActive,
   });
+  // The component is hidden while the page scrolls down, and also near the top of the page.
   const hidableFraction = useDerivedValue(() =>
     Math.min(returnedFraction.value, getVisibleFraction(offset.value, hidablePivot)),
   );
