@@ -43,13 +43,13 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
   const isDarkMode = useIsDarkMode();
   const {zoomLevel, setZoomLevel, map, camera, shouldFollowUserLocation, setShouldFollowUserLocation, followUserMode} =
     useMapViewContext();
-  const settleZoom = useDebouncedCallback(setZoomLevel, ZOOM_DEBOUNCE_MS);
+  const debouncedSetZoomLevel = useDebouncedCallback(setZoomLevel, ZOOM_DEBOUNCE_MS);
   const onCameraChange = useCallback(
     (next: MapCameraPosition) => {
-      settleZoom(next.zoom);
+      debouncedSetZoomLevel(next.zoom);
       markerCamera?.moveTo(next);
     },
-    [settleZoom, markerCamera],
+    [debouncedSetZoomLevel, markerCamera],
   );
 
   if (!initialPosition) return <WaitingForPositionPlaceholder />;

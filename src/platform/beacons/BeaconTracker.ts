@@ -1,4 +1,4 @@
-import {getProximityFromDistance} from './BeaconProximity';
+import {BeaconProximity, getProximityFromDistance} from './BeaconProximity';
 import type {BeaconDetails} from './beacons.types';
 import type {IBeaconData} from './parseIBeacon';
 
@@ -14,7 +14,11 @@ interface TrackedBeacon {
   signals: {rssi: number; at: number}[];
 }
 
-const estimateBeaconDistance = (power: number, rssi: number) => Math.round(10 ** ((power - rssi) / 20) * 100) / 100;
+/** Returns the distance in meters, rounded to centimeters. `power` is the signal strength at a distance of one meter. */
+function estimateBeaconDistance(power: number, rssi: number) {
+  const meters = 10 ** ((power - rssi) / 20);
+  return Math.round(meters * 100) / 100;
+}
 
 /** Collects Bluetooth signals from beacons, and estimates the distance to each beacon. */
 export class BeaconTracker {
@@ -33,16 +37,16 @@ export class BeaconTracker {
    * of 0.
    */
   report(now: number): BeaconDetails[] {
-    const since = this.lastReportAt;
+    const previousReportAt = this.lastReportAt;
     this.lastReportAt = now;
-    return [...this.trackedBeacons].flatMap(([key, {beacon, signals}]) => {
+    return [...this.trackedBeacons].flatMap(([key, {beacon, signals}]): BeaconDetails[] => {
       const {major, minor, power} = beacon;
-      const {at} = signals.at(-1)!;
-      if (now - at > BEACON_EXPIRY_MS) {
+      const lastSignalAt = signals.at(-1)!.at;
+      if (now - lastSignalAt > BEACON_EXPIRY_MS) {
         this.trackedBeacons.delete(key);
         return [];
       }
-      if (at < since) return [{major, minor, rssi: 0, proximity: getProximityFromDistance(-1)}];
+      if (lastSignalAt < previousReportAt) return [{major, minor, rssi: 0, proximity: BeaconProximity.Unknown}];
       const rssi = Math.round(signals.reduce((sum, signal) => sum + signal.rssi, 0) / signals.length);
       const distance = estimateBeaconDistance(power, rssi);
       return [{major, minor, rssi, distance, proximity: getProximityFromDistance(distance)}];

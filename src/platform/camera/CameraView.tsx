@@ -21,15 +21,15 @@ function toScannedCode({data, raw, bounds: {origin, size}}: BarcodeScanningResul
   // While the phone is held sideways, expo-camera reports codes as 4/3 of their size. It doesn't report how the phone is
   // held, so always ignore an eighth of the size on each side. Otherwise, a code that fills the scanner's frame would
   // seem to stick out of it.
-  const [x, y] = [size.width / 8, size.height / 8];
+  const [marginX, marginY] = [size.width / 8, size.height / 8];
   return {
     // `data` can be reformatted for display. `raw` is the code's actual text.
     data: raw || data,
     boundingBox: {
-      left: origin.x + x,
-      right: origin.x + size.width - x,
-      top: origin.y + y,
-      bottom: origin.y + size.height - y,
+      left: origin.x + marginX,
+      right: origin.x + size.width - marginX,
+      top: origin.y + marginY,
+      bottom: origin.y + size.height - marginY,
     },
   };
 }

@@ -69,6 +69,7 @@ export const PlainTextInput = memo(function PlainTextInput({
   }, [field]);
 
   const callerStyle = StyleSheet.flatten(style) ?? {};
+  // The line height only determines the height of the field. Don't set it on the text.
   const {lineHeight: _lineHeight, ...inputStyle}: TextStyle = {
     padding: 0,
     ...getTextInputHeightBoundaries({

@@ -43,8 +43,8 @@ export type TextInputSizeName = keyof typeof TextInputSizes;
 export function getComputedTextInputElementSizes(size: TextInputSizeName, borderWidth: number) {
   const {valueFontTypeName, iconFontTypeName, actionButtonFontTypeName, basePadding} = TextInputSizes[size];
   const valueLineHeight = InputLineHeights[valueFontTypeName];
-  const adjustedPaddingVertical =
-    basePadding + (FontTypes[valueFontTypeName].lineHeight - valueLineHeight) / 2 - borderWidth;
+  const lineHeightDifference = FontTypes[valueFontTypeName].lineHeight - valueLineHeight;
+  const adjustedPaddingVertical = basePadding + lineHeightDifference / 2 - borderWidth;
   const iconSize = FontTypes[iconFontTypeName].lineHeight;
   const actionButtonSize = FontTypes[actionButtonFontTypeName].lineHeight;
   const centerOnFirstLine = (height: number) => adjustedPaddingVertical + (valueLineHeight - height) / 2;

@@ -42,7 +42,8 @@ function getExcessVehicleCount({
   vehicles_deployed: deployed,
   vehicle_amount: capacity,
 }: DeploymentSpot) {
-  return wanted === 0 && deployed != null && capacity != null ? Math.max(0, deployed - capacity) : 0;
+  if (wanted !== 0 || deployed == null || capacity == null) return 0;
+  return Math.max(0, deployed - capacity);
 }
 
 const sortLevelByPriority: Partial<Record<string, number>> = {[HIGH]: 2, [MEDIUM]: 1, [LOW]: 0};
