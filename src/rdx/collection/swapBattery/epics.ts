@@ -53,8 +53,6 @@ const WAIT_FOR_OPEN_CHECK_PERIOD_MS = 1000;
 const FINAL_COMPARTMENT_CHECK_DELAY_MS = 4000;
 const WAIT_FOR_CLOSE_CHECK_PERIOD_MS = 5000;
 
-const {request, success, failure} = openBatteryCompartmentAsyncActions;
-
 const refresh = (uuid: string) =>
   getVehicleDetailsAction({vehicleHandle: makeVehicleHandleForUuid(uuid), inBackground: true});
 
@@ -62,29 +60,33 @@ const openCompartmentRequestEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(openBatteryCompartmentAction),
     filter(() => !selectIsOpenCompartmentStarted(state$.value)),
-    map(({payload}) => request(payload)),
+    map(({payload}) => openBatteryCompartmentAsyncActions.request(payload)),
   );
 
 function createCompartmentOpenedActions(response: BatteryCompartmentOpening, state: RootState): UnknownAction[] {
   const {type, title, text} = response.notification ?? {};
-  const opened = success({...response, opened_by: SessionSelectors.selectUserId(state)});
+  const opened = openBatteryCompartmentAsyncActions.success({
+    ...response,
+    opened_by: SessionSelectors.selectUserId(state),
+  });
   return type === BatterySwapNotificationType.BATTERY_RETURN_REPORT_NOTIFICATION && title && text
     ? [opened, triggerBatterySwapSessionCompletedAction({type, title, text})]
     : [opened];
 }
 
 const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter}) => {
+  const {success, failure} = openBatteryCompartmentAsyncActions;
   /**
    * Emits true once a check that was sent after `FINAL_COMPARTMENT_CHECK_DELAY_MS` has completed, however long its
    * response takes. Until then, the compartment may still open.
    */
-  const watchLastResponse = (uuid: string): Observable<boolean> => {
-    const lastCheckAt = Date.now() + FINAL_COMPARTMENT_CHECK_DELAY_MS;
+  const watchIsFinalCheckCompleted = (uuid: string): Observable<boolean> => {
+    const finalCheckAt = Date.now() + FINAL_COMPARTMENT_CHECK_DELAY_MS;
     const isForVehicle = ({payload}: PayloadAction<{vehicleHandle: VehicleHandle}>) =>
       isEqual(payload.vehicleHandle, makeVehicleHandleForUuid(uuid));
     return action$.pipe(
       ofAction(getVehicleDetailsAsyncAction.request),
-      filter(detailsRequest => isForVehicle(detailsRequest) && Date.now() >= lastCheckAt),
+      filter(detailsRequest => isForVehicle(detailsRequest) && Date.now() >= finalCheckAt),
       switchMap(() =>
         action$.pipe(
           ofAction(getVehicleDetailsAsyncAction.success, getVehicleDetailsAsyncAction.failure),
@@ -101,17 +103,18 @@ const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter
    */
   const waitUntilOpen = (uuid: string, response: BatteryCompartmentOpening): Observable<UnknownAction[]> =>
     timer(0, WAIT_FOR_OPEN_CHECK_PERIOD_MS).pipe(
-      withLatestFrom(watchLastResponse(uuid), watchWasPhoneLocked(state$)),
-      map(([, hasResponded, wasPhoneLocked]) => {
+      withLatestFrom(watchIsFinalCheckCompleted(uuid), watchWasPhoneLocked(state$)),
+      map(([, isFinalCheckCompleted, wasPhoneLocked]) => {
         const details = selectVehicleDetailsByUuid(state$.value, uuid);
         if (details?.is_battery_compartment_open) return createCompartmentOpenedActions(response, state$.value);
-        if (!hasResponded) return [refresh(uuid)];
+        if (!isFinalCheckCompleted) return [refresh(uuid)];
         // The worker may have swapped the battery and closed the compartment while the phone was locked.
         if (wasPhoneLocked) return createCompartmentOpenedActions(response, state$.value);
         const error = new Error('Failed to open compartment');
         crashReporter.captureException(error, {key: 'vehicle_id', value: details?.vehicle_id});
         return [failure(error)];
       }),
+      // Stop after the success or failure action, which is always the first one in its list.
       takeWhile(([first]) => !success.match(first) && !failure.match(first), true),
     );
   return runLatestRequest(openBatteryCompartmentAsyncActions, action$, state$, ({vehicle_uuid}) =>
@@ -163,19 +166,15 @@ const compartmentOpenBlockingScreenEpic: AppEpic = (action$, state$) =>
     startWith(null),
     switchMap(() => {
       const state = state$.value;
+      if (isCurrentAppStateBackground(state) || isCurrentAppStateInactive(state)) return EMPTY;
       const vehicleUuid = selectLastOpenCompartmentVehicleUuid(state);
-      const isOpen = Boolean(selectVehicleDetailsByUuid(state, vehicleUuid)?.is_battery_compartment_open);
+      if (!vehicleUuid || !selectLastOpenCompartmentShouldBlockScreen(state)) return EMPTY;
       const isAssumedOpen = selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid);
-      if (
-        isCurrentAppStateBackground(state) ||
-        isCurrentAppStateInactive(state) ||
-        !vehicleUuid ||
-        !selectLastOpenCompartmentShouldBlockScreen(state) ||
-        (!isAssumedOpen && selectIsLastOpenCompartmentExpired(state))
-      ) {
-        return EMPTY;
-      }
-      if ((isOpen || selectLastOpenCompartmentShouldBlockScreenImmediately(state)) && !isHatchScreenOpen()) {
+      if (!isAssumedOpen && selectIsLastOpenCompartmentExpired(state)) return EMPTY;
+
+      const isReportedOpen = Boolean(selectVehicleDetailsByUuid(state, vehicleUuid)?.is_battery_compartment_open);
+      const mustBlockNow = isReportedOpen || selectLastOpenCompartmentShouldBlockScreenImmediately(state);
+      if (mustBlockNow && !isHatchScreenOpen()) {
         navigationService.replace('VehicleBatteryHatchOpenStack', {vehicleUuid});
       }
       // Repeat the refresh, because it's skipped while another request is in flight.

@@ -127,10 +127,10 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenedBatteryCompart
       }
       if (isOpeningUnconfirmed(state)) {
         const {requestedOpenAt = 0, detailsRequestedAt = 0} = state;
-        // The compartment was opened and closed while there was no connection, or it never opened.
-        return detailsRequestedAt - requestedOpenAt > OPEN_REPORT_TIMEOUT_MS
-          ? {...state, confirmedOpenAt: requestedOpenAt}
-          : state;
+        if (detailsRequestedAt - requestedOpenAt <= OPEN_REPORT_TIMEOUT_MS) return state;
+        // The compartment was opened and closed while there was no connection, or it never opened. Set
+        // `confirmedOpenAt`, so that the app no longer assumes that the compartment is open.
+        return {...state, confirmedOpenAt: requestedOpenAt};
       }
       // The compartment has been closed long enough, so stop tracking it. If it opens again, another worker must have
       // opened it. Compartments that don't block the screen are reset when their banner is dismissed.
@@ -142,12 +142,11 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenedBatteryCompart
     ),
     // Keep tracking the compartment if the same worker logs in again, for example after the session has expired. They
     // may still be next to the open vehicle.
-    on(CredentialsAuthActions.authenticateAsync.success, (state, {accessToken}) =>
-      state.openedBy !== undefined &&
-      state.openedBy === getUserIdFromTokenPayload(decodeTokenPayload(accessToken), appConfig.userIdKey)
-        ? state
-        : initialLastOpenedCompartmentState,
-    ),
+    on(CredentialsAuthActions.authenticateAsync.success, (state, {accessToken}) => {
+      const userId = getUserIdFromTokenPayload(decodeTokenPayload(accessToken), appConfig.userIdKey);
+      const isSameWorker = userId !== undefined && userId === state.openedBy;
+      return isSameWorker ? state : initialLastOpenedCompartmentState;
+    }),
     // After reporting an issue with the vehicle, the worker doesn't have to wait until the compartment is closed.
     on(reportIssuesAsyncActions.success, (state, {vehicle_uuid}) =>
       vehicle_uuid === state.vehicleUuid ? initialLastOpenedCompartmentState : state,
