@@ -116,10 +116,11 @@ const beaconsSearchingEpic: AppEpic = (action$, state$) =>
       return runWhileConditionIsMet(state$, canSearchForBeacons, beaconSearch$).pipe(
         throttleTime(lostVehicleSearch.updateInterval),
         timestamp(),
-        mergeMap(({value, timestamp: lastSeen}) => {
-          const found = value.filter(beacon => shouldStoreBeacon(beacon, lastSeen, state$.value));
+        mergeMap(({value: detected, timestamp: lastSeen}) => {
+          const found = detected.filter(beacon => shouldStoreBeacon(beacon, lastSeen, state$.value));
           if (found.length === 0) return [];
           const position = selectPositionDataValueBySensorData(state$.value);
+          // Log the beacons before storing them, because the log compares their proximity with the stored one.
           return [logDetectedBeaconsAction(found), foundBeaconsAction({beacons: found, position, lastSeen})];
         }),
         takeUntil(action$.pipe(ofAction(stopBeaconsSearchingAction))),
@@ -131,8 +132,8 @@ const toBeaconLogEntry = (beacon: BeaconDetails, state: RootState) => {
   const iotId = getIotIdFromBeacon(beacon);
   return {
     vehicleId: selectLostVehicleByIotId(state, iotId)?.vehicle_id ?? 0,
-    proximity: getBeaconProximityForLog(beacon),
-    reportedProximity: beacon.proximity,
+    loggedProximity: getBeaconProximityForLog(beacon),
+    beaconProximity: beacon.proximity,
     isChanged: beacon.proximity !== selectBeaconDetails(state, iotId)?.proximity,
   };
 };
@@ -150,10 +151,13 @@ const beaconsLoggingEpic: AppEpic = (action$, state$, {serverApi}) =>
     mergeMap(entriesOfVehicle$ =>
       entriesOfVehicle$.pipe(
         debounceTime(lostVehicleSearch.logDebounceTime),
-        distinctUntilKeyChanged('reportedProximity'),
-        switchMap(({vehicleId, proximity}) =>
+        distinctUntilKeyChanged('beaconProximity'),
+        switchMap(({vehicleId, loggedProximity}) =>
           defer(() =>
-            serverApi.rentalBluetoothSearch.chargerBluetoothSearchAttemptLog({vehicle_id: vehicleId, proximity}),
+            serverApi.rentalBluetoothSearch.chargerBluetoothSearchAttemptLog({
+              vehicle_id: vehicleId,
+              proximity: loggedProximity,
+            }),
           ).pipe(catchError(() => EMPTY)),
         ),
       ),

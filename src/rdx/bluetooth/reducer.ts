@@ -47,8 +47,8 @@ const expireBeacon = (stored: StoredBeacon): StoredBeacon =>
 
 const beaconsReducer = createReducer<BeaconsSlice>({beaconMap: {}}, [
   on(startBeaconsSearchingAction, ({beaconMap}) => ({beaconMap: mapValues(beaconMap, expireBeacon)})),
-  on(setBluetoothStateAction, (slice, state) =>
-    state === 'PoweredOff' ? {beaconMap: mapValues(slice.beaconMap, markSignalAsLost)} : slice,
+  on(setBluetoothStateAction, (slice, bluetoothState) =>
+    bluetoothState === 'PoweredOff' ? {beaconMap: mapValues(slice.beaconMap, markSignalAsLost)} : slice,
   ),
   on(foundBeaconsAction, ({beaconMap}, {beacons, position, lastSeen}) => ({
     beaconMap: {
