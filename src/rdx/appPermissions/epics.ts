@@ -1,4 +1,5 @@
 import {combineEpics} from 'redux-observable';
+import {of} from 'rxjs';
 
 import {permissions} from '../../platform/permissions';
 import {PermissionStatus} from '../../platform/permissions.types';
@@ -28,7 +29,8 @@ const createPermissionRequestEpic = (
 ) =>
   createRequestEpic(asyncAction, (options, _dependencies, state) => {
     const status = selectStatus(state);
-    return status === PermissionStatus.UNAVAILABLE || options?.force ? requestFromPlatform() : [status];
+    const isUnknown = status === PermissionStatus.UNAVAILABLE;
+    return isUnknown || options?.force ? requestFromPlatform() : of(status);
   });
 
 const requestAppTransparencyPermissionEpic = createPermissionRequestEpic(

@@ -68,14 +68,14 @@ const appStartEpic: AppEpic = (action$, state$) =>
   state$.pipe(
     map(selectIsAppStarted),
     distinctUntilChanged(),
-    switchMap(isStarted =>
-      isStarted
-        ? concat(
-            selectArePermissionRequestsFinished(state$.value) ? EMPTY : requestPermissionsInSequence(action$),
-            defer(() => of(watchAppStateStartAction(), appStateChangedAction(AppState.currentState))),
-          )
-        : EMPTY,
-    ),
+    switchMap(isStarted => {
+      if (!isStarted) return EMPTY;
+      const permissionRequests$ = selectArePermissionRequestsFinished(state$.value)
+        ? EMPTY
+        : requestPermissionsInSequence(action$);
+      const watchStart$ = defer(() => of(watchAppStateStartAction(), appStateChangedAction(AppState.currentState)));
+      return concat(permissionRequests$, watchStart$);
+    }),
   );
 
 const platformAppState$ = new Observable<string>(subscriber => {

@@ -1,5 +1,5 @@
 import {combineEpics} from 'redux-observable';
-import {filter, map, mergeMap, throttleTime} from 'rxjs';
+import {map, mergeMap, throttleTime} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
 import {appStateChangedAction} from '../../appState/actions';
@@ -32,8 +32,10 @@ const startPollingFiltersEpic = createPollEpic(loadFiltersAsyncActions, {
 const pausePollingFiltersEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(appStateChangedAction),
-    filter(({payload}) => payload !== 'active' || selectIsFiltersPanelOpen(state$.value)),
-    map(({payload}) => (payload === 'active' ? startPollingFiltersAction() : stopPollingFiltersAction())),
+    mergeMap(({payload}) => {
+      if (payload !== 'active') return [stopPollingFiltersAction()];
+      return selectIsFiltersPanelOpen(state$.value) ? [startPollingFiltersAction()] : [];
+    }),
   );
 
 const changeFiltersEpic: AppEpic = action$ =>

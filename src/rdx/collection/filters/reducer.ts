@@ -24,8 +24,10 @@ export interface FiltersSlice {
   filters: ChargerVehicleFilter[];
   filtersRequestState: NetworkRequestState;
   filtersRequestError?: Error;
+  /** Values that the worker has chosen. */
   filtersState: FiltersState;
   isFiltersPanelOpen: boolean;
+  /** Task ages that a deep link has added to the filter panel. */
   filterTaskAgeExtraOptions?: FilterStateRange[];
 }
 
