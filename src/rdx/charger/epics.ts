@@ -26,8 +26,8 @@ const reloadChargerConfigurationEpic: AppEpic = (action$, state$) => {
   const isCitySelected = () => Boolean(getSelectedActiveCity(state$.value));
   const isRequested = () => selectIsChargerConfigurationRequested(state$.value);
   return merge(
-    // If a city is selected, the configuration is loaded when the session is restored or the first position is known,
-    // whichever comes first. Otherwise, it depends on the position.
+    // If a city is selected, load the configuration once: when the session is restored or when the first position is
+    // known, whichever comes first. Otherwise, the configuration depends on the position, so wait for the first one.
     action$.pipe(
       ofAction(restoreSessionAsync.success),
       filter(() => isCitySelected() && !isRequested()),
@@ -60,11 +60,13 @@ const getChargerSearchConfigurationEpic = createRequestEpic(
   {
     // The server returns a different vehicle list if clustering is on. When this setting changes, reload the list
     // immediately, but only if it is being polled. Polling is off while the worker uses another map, for example.
-    andThen: (_payload, state, {response: configuration}) =>
-      Boolean(configuration?.is_cra_clusterization_enabled) !== selectIsClusterizationEnabled(state) &&
-      getIsPollingCollectableVehiclesList(state)
+    andThen: (_payload, state, {response: configuration}) => {
+      const wasClusteringEnabled = selectIsClusterizationEnabled(state);
+      const isClusteringEnabled = Boolean(configuration?.is_cra_clusterization_enabled);
+      return isClusteringEnabled !== wasClusteringEnabled && getIsPollingCollectableVehiclesList(state)
         ? [rescheduleCollectableVehiclesPollingAction({startImmediately: true})]
-        : [],
+        : [];
+    },
   },
 );
 

@@ -22,6 +22,7 @@ const {storeLocationInterval, chargerLocationsPollingInterval} = appConfig;
 /** Uploads the worker's position if it is known. Emits the delay until the next upload, in milliseconds. */
 const uploadLocationAndGetNextDelay = (state: RootState, {serverApi}: EpicDependencies) =>
   defer(() =>
+    // The standard parameters of a request contain the position.
     selectPositionDataValueBySensorData(state)
       ? serverApi.rentalOperationUser.chargerStoreLocation(
           AppStandardRequestStrategy.getParamsOfStandardRequestFromState({config: appConfig, state}),
