@@ -38,9 +38,9 @@ export function createGenericSessionReducer(settings: GenericSessionSettings) {
     return payload && settings.getUserIdFromAccessToken(payload);
   };
 
-  const touch = (state: State): State => ({...state, userActivityTimestamp: Date.now()});
+  const updateActivityTimestamp = (state: State): State => ({...state, userActivityTimestamp: Date.now()});
   const startSession = (state: State, userId?: UserId): State =>
-    touch({...state, userId, sessionId: generateSessionId(settings, userId)});
+    updateActivityTimestamp({...state, userId, sessionId: generateSessionId(settings, userId)});
   const endSession = ({activeSessionType}: State): State => ({
     ...(activeSessionType && {activeSessionType}),
     sessionId: generateSessionId(settings),
@@ -50,7 +50,7 @@ export function createGenericSessionReducer(settings: GenericSessionSettings) {
   return createReducer<State>({userActivityTimestamp: Date.now()}, [
     on(SessionActions.setSessionType, (state: State, {type}) => ({...state, activeSessionType: type})),
     on(SessionActions.notifyUserActivityAction, (state: State) =>
-      touch({...state, sessionId: generateSessionIdIfNeeded(settings, state)}),
+      updateActivityTimestamp({...state, sessionId: generateSessionIdIfNeeded(settings, state)}),
     ),
 
     on(
@@ -66,7 +66,10 @@ export function createGenericSessionReducer(settings: GenericSessionSettings) {
       refreshTokenLoginActions.map(({updateAccessTokenAsync}) => updateAccessTokenAsync.success),
       (state: State, {accessToken}) => ({...state, userId: getUserId(accessToken)}),
     ),
-    on([CredentialsAuthActions.authenticateAsync.failure, TokenAuthActions.exchangeTokenAsync.failure], touch),
+    on(
+      [CredentialsAuthActions.authenticateAsync.failure, TokenAuthActions.exchangeTokenAsync.failure],
+      updateActivityTimestamp,
+    ),
     on(
       refreshTokenLoginActions.map(({logoutAsync}) => logoutAsync.success),
       endSession,
@@ -81,7 +84,7 @@ export function createGenericSessionReducer(settings: GenericSessionSettings) {
       (state: State, error: Error) => {
         if (!isInvalidRefreshTokenError(error)) return state;
         const {sessionId: _, userId: __, ...others} = state;
-        return touch(others);
+        return updateActivityTimestamp(others);
       },
     ),
 
@@ -90,10 +93,10 @@ export function createGenericSessionReducer(settings: GenericSessionSettings) {
     on(basic.signupAsyncAction.success, (state: State, {auth}) => startSession(state, auth.id)),
     on(basic.identifyUserAsync.success, (state: State, {id}) => ({...state, userId: id})),
     on(basic.identifyUserAbort, (state: State, {shouldResetState}) =>
-      shouldResetState ? endSession(state) : touch(state),
+      shouldResetState ? endSession(state) : updateActivityTimestamp(state),
     ),
     on(basic.identifyUserAsync.failure, endSession),
     on(basic.logoutAsync.request, endSession),
-    on(basicAuthActivityActions, touch),
+    on(basicAuthActivityActions, updateActivityTimestamp),
   ]);
 }

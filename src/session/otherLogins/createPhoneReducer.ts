@@ -41,13 +41,14 @@ export function createPhoneReducer() {
         restoreSessionAsync.failure,
       ],
       (state: State, error: Error) => ({
-        ...(!isInvalidRefreshTokenError(error) && state),
+        ...(isInvalidRefreshTokenError(error) ? initialState : state),
         authError: toStoredError(error),
       }),
     ),
     on(updateAccessTokenAsync.failure, (state: State, error) => {
+      if (!isInvalidRefreshTokenError(error)) return state;
       const {refreshToken: _, ...others} = state;
-      return isInvalidRefreshTokenError(error) ? others : state;
+      return others;
     }),
     on(logoutAsync.success, () => initialState),
   ]);
