@@ -73,7 +73,7 @@ function createBatteryLookupReducer<Result, Record extends BatterySummaryRecord>
   asyncAction: AsyncActionCreators<{scannedCode: string}, Result>,
   getRecord: (response: Result) => Record,
   dismissErrorAction: ActionCreator<void>,
-  {resetOn = [], reload = []}: {resetOn?: ActionCreator<void>[]; reload?: ActionCreator<Result>[]},
+  {resetOn = [], updateOn = []}: {resetOn?: ActionCreator<void>[]; updateOn?: ActionCreator<Result>[]},
 ): Reducer<BatteryLookupSlice<Record & {scanned_code: string}>> {
   type State = BatteryLookupSlice<Record & {scanned_code: string}>;
   const initialState: State = {data: null, scannedCode: null, ...notRequestedStatus};
@@ -91,7 +91,7 @@ function createBatteryLookupReducer<Result, Record extends BatterySummaryRecord>
     on(asyncAction.failure, (state, error) => ({...state, ...failed(error)})),
     on(dismissErrorAction, state => ({...state, requestError: null})),
     on(resetOn, () => initialState),
-    on(reload, (state, response) => {
+    on(updateOn, (state, response) => {
       const record = getRecord(response);
       return state.data?.battery_state.battery_id === record.battery_state.battery_id
         ? {...state, data: keepPreviousIfEqual(state.data, {...record, scanned_code: state.data.scanned_code})}
@@ -118,6 +118,7 @@ function createChangeBatteryStatesReducer<Battery extends ChangeBatteryStatesReq
     })),
     on(asyncAction.failure, (state, error) => ({...state, ...failed(error)})),
     on(asyncAction.resetOn, () => initialState),
+    // If the server has rejected some of the batteries, the dismissed error is the list of these batteries.
     on(errorDismissedAction, (state, dismissedError) =>
       dismissedError === state.requestError || dismissedError === state.failedBatteries
         ? {...state, isFailureDismissed: true}
@@ -224,7 +225,7 @@ export const batteryInventoryBatteryStatesReducer = combineReducers({
     startBatteryTriageAsyncAction,
     ({battery_details}) => battery_details,
     dismissLoadBatteryDetailsErrorAction,
-    {reload: [reloadBatteryDetailsAsyncAction.success]},
+    {updateOn: [reloadBatteryDetailsAsyncAction.success]},
   ),
   batteriesToChange: batteriesToChangeReducer,
   sentBatteryIds: sentBatteryIdsReducer,

@@ -53,7 +53,9 @@ const sparePartUsageCountMapReducer = createReducer<SparePartUsageCountMap>({}, 
 ]);
 
 interface BatteryIssueChange {
+  /** True if the worker resolves the issue, false if they reject it. */
   isResolved: boolean;
+  /** True once the request has succeeded. The battery card may still show the old state of the issue. */
   isDone: boolean;
 }
 type BatteryIssueChangeMap = Partial<Record<string, BatteryIssueChange>>;

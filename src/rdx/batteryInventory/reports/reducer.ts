@@ -57,15 +57,15 @@ function replaceReportInList(
   isMatch: (item: BatteryInventoryReportListItem) => boolean,
 ): ReportList {
   const match = list?.find(isMatch);
+  if (!list || !match) return list;
   const field = reportType === ReportType.PICKUP ? 'pickup_report' : 'return_report';
-  return list && match
-    ? list.map(item => (item === match ? {...item, [field]: deriveReportStatus(report)} : item))
-    : list;
+  return list.map(item => (item === match ? {...item, [field]: deriveReportStatus(report)} : item));
 }
 
 const updateListItem = (list: ReportList, {reportId, reportType}: ReportKey, report: BatteryReport) =>
   replaceReportInList(list, reportType, report, item => getReportOfType(item, reportType)?.id === reportId);
 
+/** Adds a pickup report as a new item. A return report belongs to the item of its pickup report. */
 function addListItem(list: ReportList, created: CreatedReport): ReportList {
   if (created.reportType === ReportType.RETURN) {
     const {reportType, returnReport, pickupReportId} = created;
@@ -76,10 +76,9 @@ function addListItem(list: ReportList, created: CreatedReport): ReportList {
       ({pickup_report}) => pickup_report.id === pickupReportId,
     );
   }
-  const item = {pickup_report: deriveReportStatus(created.pickupReport), return_report: null};
   // After a lost response, the app reloads the list to find the new report. In that case, the list already contains it.
-  const isListed = list?.some(({pickup_report}) => pickup_report.id === created.reportId);
-  return isListed ? list : [item, ...(list ?? [])];
+  if (list?.some(({pickup_report}) => pickup_report.id === created.reportId)) return list;
+  return [{pickup_report: deriveReportStatus(created.pickupReport), return_report: null}, ...(list ?? [])];
 }
 
 const loadReportsAsyncAction = loadBatteryInventoryReportsAsyncAction;
