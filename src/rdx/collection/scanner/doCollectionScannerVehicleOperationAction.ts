@@ -1,6 +1,7 @@
 import {navigationService} from '../../../app/navigation/navigationService';
 import {VehicleHandleType} from '../../../gen/didodoVazaz/enums/VehicleHandleType';
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
 import {Config} from '../../camera/QrScannerConfig';
 import type {AppThunk} from '../../helpers/appThunk';
 import {selectPositionDataValueBySensorData} from '../../position/selectors';
@@ -23,7 +24,6 @@ import {
   scannedVehicleOperationFailureAction,
   scannedVehicleOperationStartAction,
   scannedVehicleSetUuidAction,
-  type VehicleLookupRequest,
 } from './actions';
 import {
   getIsCollectionScannerOperationInProgress,
@@ -31,8 +31,12 @@ import {
   selectLookedUpVehicleHandle,
 } from './selectors';
 
-interface ScannerOperationOptions
-  extends Pick<VehicleLookupRequest, 'vehicleHandle'>, Partial<Omit<VehicleLookupRequest, 'vehicleHandle'>> {
+interface ScannerOperationOptions {
+  vehicleHandle: VehicleHandle;
+  /** True if the code was scanned with the camera. */
+  byScanner?: boolean;
+  /** True if the vehicle was found by its Bluetooth beacon. */
+  byBluetooth?: boolean;
   /** True to collect the vehicle, false to select it. */
   shouldCollect: boolean;
 }
@@ -62,23 +66,21 @@ export const doCollectionScannerVehicleOperationAction =
     byBluetooth = false,
   }: ScannerOperationOptions): AppThunk<Promise<void>> =>
   async (dispatch, getState, serverApi) => {
-    // Another code can arrive before the scanner re-renders and is disabled. Handle only the first one.
+    // Another code can arrive before the scanner re-renders and is disabled. Handle only the first one. A code may
+    // replace a lookup by Bluetooth, but not the other way round.
     const selectIsBusy = byBluetooth ? getIsCollectionScannerOperationInProgress : selectIsCodeLookupInProgress;
     if (selectIsBusy(getState())) return;
     // Copy the handle, so that this lookup can be distinguished from a later one of the same vehicle.
     const ownHandle = {...vehicleHandle};
     dispatch(scannedVehicleOperationStartAction({vehicleHandle: ownHandle, byScanner, byBluetooth}));
-    const stateBefore = getState();
+    const stateBeforeLookup = getState();
     /** True if the worker has left the scanner, or if another lookup has started since. */
     const isAbandoned = () => selectLookedUpVehicleHandle(getState()) !== ownHandle;
 
     const collect = ({uuid}: VehicleDetailsRecord) => {
       const {type, value} = vehicleHandle;
-      if (
-        type === VehicleHandleType.UUID &&
-        typeof value === 'string' &&
-        !selectIsUUIDTheSameAsSelected(stateBefore, value)
-      ) {
+      const requestedUuid = type === VehicleHandleType.UUID && typeof value === 'string' ? value : undefined;
+      if (requestedUuid !== undefined && !selectIsUUIDTheSameAsSelected(stateBeforeLookup, requestedUuid)) {
         throw new Error('vehicleAnotherUUID');
       }
       if (!uuid) throw new Error('emptyUUID');
