@@ -19,22 +19,24 @@ export function useQRScannerOverlay() {
   const id = useId();
   const [scan, setScan] = useState<PendingCodeScan>();
   const latestScan = useLatestRef(scan);
-  const scannedText = useRef<Promise<string | undefined>>(undefined);
+  const pendingResult = useRef<Promise<string | undefined>>(undefined);
 
   const scanQRCode = (options: CodeScanOptions = {}) => {
-    scannedText.current ??= new Promise<string | undefined>(resolve => {
+    // If the scanner is already open, return the same promise.
+    pendingResult.current ??= new Promise<string | undefined>(resolve => {
       const finish = (text?: string) => {
-        scannedText.current = undefined;
+        pendingResult.current = undefined;
         setScan(undefined);
         resolve(text);
       };
       setScan({options, finish});
     });
-    return scannedText.current;
+    return pendingResult.current;
   };
   useUnmount(() => latestScan.current?.finish());
 
-  // The portal is updated for each new element, so create one only when the scan changes.
+  // Some callers pass the overlay to `useRenderInPortal`, which updates the portal for each new element. So create an
+  // element only when the scan changes.
   const overlay = useMemo(
     () =>
       scan ? (
