@@ -57,6 +57,7 @@ const openNavigationAppEpic: AppEpic = (action$, state$) =>
     switchMap(({payload: {target, withDirection}}) => {
       const state = state$.value;
       const source = withDirection ? selectPositionDataValueBySensorData(state) : undefined;
+      // The route can't be shown while the worker's position is unknown.
       if (source === null) return EMPTY;
       const navigationApp = getSelectedMapsApp(state);
       return defer(() => openNavigationApp({navigationApp, target, source})).pipe(

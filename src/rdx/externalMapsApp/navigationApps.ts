@@ -25,8 +25,8 @@ const navigationAppById: Record<NavigationAppId, NavigationApp> = {
   [NavigationAppId.GOOGLEMAPS]: {
     name: 'Google Maps',
     testLink: 'https://www.google.com/maps',
-    getRouteLink: (destination, origin) =>
-      buildUrl('https://www.google.com/maps/dir/', {api: '1', origin, destination}),
+    getRouteLink: (target, source) =>
+      buildUrl('https://www.google.com/maps/dir/', {api: '1', origin: source, destination: target}),
   },
   [NavigationAppId.WAZE]: {
     name: 'Waze',
@@ -37,7 +37,7 @@ const navigationAppById: Record<NavigationAppId, NavigationApp> = {
   [NavigationAppId.APPLEMAPS]: {
     name: 'Maps',
     testLink: 'applemaps://',
-    getRouteLink: (daddr, saddr) => buildUrl('https://maps.apple.com/', {saddr, daddr}),
+    getRouteLink: (target, source) => buildUrl('https://maps.apple.com/', {saddr: source, daddr: target}),
   },
 };
 
