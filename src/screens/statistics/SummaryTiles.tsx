@@ -6,7 +6,7 @@ import type {RepairSummary} from '../../gen/didodoVazaz/records/MechanicStatisti
 import {StatisticsSummaryDetailCard, type StatisticsSummaryDetailCardProps} from './StatisticsSummaryDetailCard';
 
 interface SummaryTileConfig extends Pick<StatisticsSummaryDetailCardProps, 'iconName' | 'titleIntlId'> {
-  count: keyof RepairSummary;
+  countField: keyof RepairSummary;
   route:
     | 'FixedIssuesStatisticsScreen'
     | 'UsedSparePartsStatisticsScreen'
@@ -18,25 +18,25 @@ const intlIds = $tk.views.RepairStatisticsScreen;
 
 const summaryTileConfigs: SummaryTileConfig[] = [
   {
-    count: 'fixed_issues',
+    countField: 'fixed_issues',
     iconName: 'fixedIssues',
     titleIntlId: intlIds.fixedIssuesTitle,
     route: 'FixedIssuesStatisticsScreen',
   },
   {
-    count: 'used_spare_parts',
+    countField: 'used_spare_parts',
     iconName: 'usedParts',
     titleIntlId: intlIds.usedPartsTitle,
     route: 'UsedSparePartsStatisticsScreen',
   },
   {
-    count: 'logged_missing_spare_parts',
+    countField: 'logged_missing_spare_parts',
     iconName: 'missingParts',
     titleIntlId: intlIds.missingPartsTitle,
     route: 'MissingSparePartsStatisticsScreen',
   },
   {
-    count: 'vehicles_frozen_repairs',
+    countField: 'vehicles_frozen_repairs',
     iconName: 'missingParts',
     titleIntlId: intlIds.frozenRepairsTitle,
     route: 'FrozenRepairsScreen',
@@ -49,10 +49,14 @@ export function SummaryTiles({summary, params}: {summary: RepairSummary; params:
   return (
     <View style={styles.tiles}>
       {summaryTileConfigs.map(
-        ({count, route, ...tile}) =>
-          summary[count] !== 0 && (
+        ({countField, route, ...tile}) =>
+          summary[countField] !== 0 && (
             <View key={route} style={styles.half}>
-              <StatisticsSummaryDetailCard {...tile} count={summary[count]} onPress={() => navigate(route, params)} />
+              <StatisticsSummaryDetailCard
+                {...tile}
+                count={summary[countField]}
+                onPress={() => navigate(route, params)}
+              />
             </View>
           ),
       )}

@@ -71,13 +71,14 @@ export function VehicleTaskDescriptionScreen() {
           />
         )}
       </ScrollView>
-      {vehicleTask && (!isSearch || uuid) && (
+      {vehicleTask && !isSearch && (
         <Footer>
-          {isSearch && uuid ? (
-            <VehicleTaskSearchReportButton vehicleUuid={uuid} />
-          ) : (
-            <VehicleTaskMainAction vehicleDetails={vehicleDetails} vehicleTask={vehicleTask} />
-          )}
+          <VehicleTaskMainAction vehicleDetails={vehicleDetails} vehicleTask={vehicleTask} />
+        </Footer>
+      )}
+      {vehicleTask && isSearch && uuid && (
+        <Footer>
+          <VehicleTaskSearchReportButton vehicleUuid={uuid} />
         </Footer>
       )}
       <VehicleTaskMainActionErrorDialog />
