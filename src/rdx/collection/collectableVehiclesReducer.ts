@@ -98,9 +98,10 @@ const initialVehicleClustersState: VehicleClustersSlice = {...notRequestedStatus
 const vehicleClustersReducer = createReducer(initialVehicleClustersState, [
   on(getCollectableVehiclesListAsyncAction.success, (state, {cluster_info: clusterInfo}) => {
     if (!clusterInfo) return state;
-    const previous = new Map(state.list?.map(cluster => [cluster.area_id, cluster]));
+    const previousByAreaId = new Map(state.list?.map(cluster => [cluster.area_id, cluster]));
     const next = (clusterInfo.clusters ?? []).map(({vehicles: _vehicles, ...cluster}) => ({
-      ...previous.get(cluster.area_id),
+      // Keep the name and the color, which aren't part of this response.
+      ...previousByAreaId.get(cluster.area_id),
       ...cluster,
     }));
     const list = keepPreviousIfEqual(state.list, next);

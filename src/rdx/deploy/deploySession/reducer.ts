@@ -170,7 +170,7 @@ export const deploySessionReducer = createReducer(initialState, [
   on(deploySessionLockAllVehicles.success, (state, locked) => ({
     ...state,
     scannedVehiclesMap: mapValues(state.scannedVehiclesMap, (vehicle, id) =>
-      // If the vehicle has been prepared since the request, it may be unlocked.
+      // Skip vehicles that have been prepared again since the request, because they may be unlocked.
       vehicle === locked[id] ? {...vehicle, unlocked_until: 0} : vehicle,
     ),
   })),
