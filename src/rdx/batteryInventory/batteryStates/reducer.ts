@@ -1,4 +1,5 @@
 import difference from 'lodash/difference';
+import mapValues from 'lodash/mapValues';
 import omit from 'lodash/omit';
 import union from 'lodash/union';
 import without from 'lodash/without';
@@ -151,14 +152,11 @@ const getBatteryIds = (batteries: {battery_id: string}[]) => batteries.map(({bat
 const createSetBatteryStatesHandler =
   (state: BatteryState) =>
   (map: BatteriesToChangeById, {batteries, failed_batteries}: ChangeBatteryStatesResult): BatteriesToChangeById => {
-    const failedIds = new Set(getBatteryIds(failed_batteries));
-    const moved = batteries.flatMap(({battery_id: id}) => {
-      const battery = map[id];
-      return battery && !failedIds.has(id)
-        ? [[id, {...battery, battery_state: {...battery.battery_state, state}}] as const]
-        : [];
-    });
-    return moved.length ? {...map, ...Object.fromEntries(moved)} : map;
+    const changedIds = difference(getBatteryIds(batteries), getBatteryIds(failed_batteries));
+    if (!changedIds.some(id => id in map)) return map;
+    return mapValues(map, (battery, id) =>
+      changedIds.includes(id) ? {...battery, battery_state: {...battery.battery_state, state}} : battery,
+    );
   };
 
 /** Requests that change batteries, each with the new state of these batteries. */

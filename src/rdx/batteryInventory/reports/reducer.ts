@@ -130,12 +130,10 @@ export const batteryInventoryListReducer = createReducer<ReportListSlice>(
 export const batteryInventoryReportDetailsReducer = createReducer<ReportDetailsSlice>(
   {...notRequestedStatus, data: null, reportId: null, reportType: null},
   [
-    on(loadBatteryInventoryReportDetailsAsyncAction.request, (state, {reportId, reportType}) => ({
-      ...startedStatus,
-      data: state.reportId === reportId && state.reportType === reportType ? state.data : null,
-      reportId,
-      reportType,
-    })),
+    on(loadBatteryInventoryReportDetailsAsyncAction.request, (state, {reportId, reportType}) => {
+      const isSameReport = state.reportId === reportId && state.reportType === reportType;
+      return {...startedStatus, data: isSameReport ? state.data : null, reportId, reportType};
+    }),
     on(loadBatteryInventoryReportDetailsAsyncAction.success, (state, {details}) => ({
       ...state,
       ...succeededStatus,
