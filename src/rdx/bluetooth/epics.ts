@@ -98,8 +98,9 @@ const beaconSearch$ = defer(() => {
  * that short interruptions aren't shown to the worker.
  */
 function shouldStoreBeacon(beacon: BeaconDetails, now: number, state: RootState): boolean {
+  const hasSignal = beacon.rssi !== 0;
   const lastSeen = selectBeaconMap(state)[getIotIdFromBeacon(beacon)]?.lastSeen ?? 0;
-  return beacon.rssi !== 0 || now - lastSeen > lostVehicleSearch.lostSignalTimeout;
+  return hasSignal || now - lastSeen > lostVehicleSearch.lostSignalTimeout;
 }
 
 const beaconsInitSearchEpic: AppEpic = action$ =>

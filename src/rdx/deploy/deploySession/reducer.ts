@@ -179,7 +179,7 @@ export const deploySessionReducer = createReducer(initialState, [
   on(deploySessionSetConfirmationPhoto, (state, photoConfirmation) => ({
     ...state,
     photoConfirmation,
-    ...(photoConfirmation && {deploySessionUploadPhotoURL: null}),
+    deploySessionUploadPhotoURL: photoConfirmation ? null : state.deploySessionUploadPhotoURL,
   })),
   on(deploySessionSetUploadedPhoto, (state, url) => ({...state, deploySessionUploadPhotoURL: url})),
 

@@ -47,6 +47,7 @@ export const selectHasAnyLockedSpot = createSelector(
   [selectSpots, getUserProfileId, selectIsSelectedSpotLockedByUser],
   (spots, userId, isSelectedLocked) => isSelectedLocked || spots.some(spot => isSpotLockedByUser(spot, userId)),
 );
+/** Returns the spot that this worker has locked. Ignores locks without an `initiator_id`. */
 export const selectCurrentUserLockedSpot = createSelector([selectSpots, getUserProfileId], (spots, userId) =>
   userId === null ? null : (spots.find(({spot_block: block}) => block?.initiator_id === userId) ?? null),
 );
