@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Page, Route} from '@playwright/test';
 
 import {expectAccessible} from './expectAccessible';
 import {expectRequestBodies} from './expectRequestBodies';
@@ -104,27 +104,32 @@ test('a swap is canceled only once, and the result is shown even if the worker h
   const banner = page.getByTestId(TopOverlayNotification.text);
   const undo = page.getByTestId(TopOverlayNotification.actionButton);
   const closeCard = () => page.getByTestId($tid.components.BottomSheet.close).first().click();
-  const swapAndCancel = async (response: {delayMs: number; reply?: {code: number; message: string}}) => {
+  /** Returns the request to cancel the swap. It stays pending until the test calls `continue`. */
+  const swapAndCancel = async () => {
     await startBatterySwap(page, '123-456');
     await expect(banner).toHaveText('123-456 started battery replacement');
-    backend.scriptResponse({path: cancel, ...response});
+    const request = new Promise<Route>(resolve => void page.route(`**${cancel}*`, resolve, {times: 1}));
     await undo.click();
     await expect(undo).toHaveCount(0);
     await closeCard();
+    return request;
   };
 
-  await swapAndCancel({delayMs: 8000});
+  const firstRequest = await swapAndCancel();
   await selectVehicleByCode(page, '222333');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V2');
   await expect(banner).toHaveText('123-456 started battery replacement');
   await expect(undo).toHaveCount(0);
+  await firstRequest.continue();
   await expect(banner.filter({hasText: 'Battery swap cancelled'})).toBeVisible();
   await expect(banner).toHaveCount(0, {timeout: 10_000});
   expect(backend.getRequests(cancel)).toHaveLength(1);
   await closeCard();
 
-  await swapAndCancel({delayMs: 8000, reply: {code: 400, message: 'REFUSED'}});
+  backend.scriptResponse({path: cancel, reply: {code: 400, message: 'REFUSED'}});
+  const secondRequest = await swapAndCancel();
   await selectVehicleByCode(page, '222333');
+  await secondRequest.continue();
   await expect(page.getByTestId(Dialog.title)).toHaveText(['Cancel swap (123-456)']);
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);

@@ -77,6 +77,16 @@ describe('the top banner', () => {
     expect(onTimerExpired).toHaveBeenCalledTimes(1);
   });
 
+  test('stays open while its button is pending, and for the full time afterwards', async () => {
+    render(<Banner buttonPending />, {wrapper: IntlWrapper});
+    await advanceTime(8000);
+    screen.rerender(<Banner />);
+    await advanceTime(4900);
+    expect(getShownText()).toBe('Unlocked');
+    await advanceTime(1300);
+    expect(getShownText()).toBeUndefined();
+  });
+
   test('calls onTimerExpired a second time if its parent responds to the first by hiding the banner', async () => {
     const onGone = jest.fn();
     const Owner = () => {
