@@ -1,3 +1,4 @@
+import groupBy from 'lodash/groupBy';
 import sumBy from 'lodash/sumBy';
 import {useMemo} from 'react';
 import {useSelector} from 'react-redux';
@@ -15,10 +16,11 @@ function getClustersWithVehicleCounts(
 ): ClusterArea[] {
   // A spot in several clusters only counts for the last one.
   const areaIdBySpotId = new Map(clusters.flatMap(({area_id, spot_ids}) => spot_ids.map(id => [id, area_id] as const)));
-  return clusters.map(cluster => {
-    const spotsInCluster = spots.filter(({id}) => areaIdBySpotId.get(id) === cluster.area_id);
-    return {...cluster, count: sumBy(spotsInCluster, ({vehicles_to_deploy}) => vehicles_to_deploy ?? 0)};
-  });
+  const spotsByAreaId = groupBy(spots, ({id}) => areaIdBySpotId.get(id));
+  return clusters.map(cluster => ({
+    ...cluster,
+    count: sumBy(spotsByAreaId[cluster.area_id], ({vehicles_to_deploy}) => vehicles_to_deploy ?? 0),
+  }));
 }
 
 /** Returns the spots and clusters to show. When the map is zoomed out, the server's clusters replace most spots. */
