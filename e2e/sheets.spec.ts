@@ -81,3 +81,18 @@ test('a map sheet keeps its place while another screen hides it', async ({page, 
   await expect(handle).toBeHidden();
   expect(await getTop()).toBe(892 - 290);
 });
+
+test("a vehicle's card closes although the worker is swiping on it", async ({page, backend, openAs}) => {
+  upsertTestVehicle(backend);
+  await openAs('contractor');
+  await selectVehicleByCode(page, '123456');
+  const handle = page.getByTestId('components.BottomSheet.handle').first();
+  const getTop = () => handle.evaluate(element => Math.round(element.getBoundingClientRect().top));
+  await expect.poll(getTop).toBe(892 - 290);
+  await page.evaluate(() => {
+    const pressBackButton = () => window.dispatchEvent(new Event('hardwareBackPress', {cancelable: true}));
+    window.addEventListener('touchmove', pressBackButton, {once: true});
+  });
+  await swipe(page, [200, 800], [200, 600]);
+  await expect.poll(getTop).toBe(892);
+});

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Colors, webCSS} from '../../uikit';
 import {HandleBar, type HandleBarProps} from './HandleBar';
+import {useDragUntilClosing} from './useDragUntilClosing';
 
 export interface BaseBottomSheetProps extends BottomSheetProps {
   ref?: Ref<BottomSheet>;
@@ -33,6 +34,7 @@ export const BaseBottomSheet = ({handle, ...rest}: BaseBottomSheetProps) => (
   <HandleBarPropsContext value={handle}>
     <BottomSheet
       enableDynamicSizing={false}
+      gestureEventsHandlersHook={useDragUntilClosing}
       // If the sheet were a single accessible element, its content would be hidden from screen readers and test
       // drivers.
       accessible={false}
