@@ -1,5 +1,6 @@
 import {expect, test} from './fixtures';
 import {login} from './login';
+import {openMenu} from './openMenu';
 import {openSettings} from './openSettings';
 import {selectVehicleByCode} from './typeVehicleCode';
 import {upsertTestVehicle} from './upsertTestVehicle';
@@ -7,7 +8,7 @@ import {upsertTestVehicle} from './upsertTestVehicle';
 const {Dialog, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
 
 /** Leaves enough time for another worker to log in before the response arrives. */
-const LATE_RESPONSE_DELAY_MS = 10_000;
+const LATE_RESPONSE_DELAY_MS = 15_000;
 
 test('a late response about a battery compartment is not shown to the next worker', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0'});
@@ -20,8 +21,12 @@ test('a late response about a battery compartment is not shown to the next worke
   const lateResponse = page.waitForResponse(response => response.url().includes(path), {timeout: 30_000});
   await page.getByTestId(VehicleActionButton.batterySwapButton).click();
   await page.getByTestId($tid.components.BottomSheet.close).filter({visible: true}).first().click();
-  await openSettings(page);
-  await page.getByTestId('screens.SettingsScreen.logoutButton').click();
+  // End the session on the server, because a logout would wait for the response.
+  const expiredTokenResponse = {code: 503, message: 'NOT_AUTHORIZED', error_data: {expiredAt: 1}};
+  backend.scriptResponse({path: '/statistics/getPersonalStatistic', reply: expiredTokenResponse});
+  backend.patchState({users: {101: {status: 'blocked'}}});
+  await openMenu(page);
+  await page.getByTestId($tid.components.MenuView.items.statistics).click();
   await login(page, 'mechanic');
   await lateResponse;
   await page.waitForTimeout(1500);

@@ -4,6 +4,7 @@ import {useSelector} from 'react-redux';
 
 import {DialogProvider} from '../../components/dialogs/DialogProvider';
 import {LateFailureDialog} from '../../components/dialogs/LateFailureDialog';
+import {PendingWritesDialog} from '../../components/dialogs/PendingWritesDialog';
 import {PortalProvider} from '../../components/dialogs/PortalProvider';
 import {isRTL} from '../../platform/isRTL';
 import {selectIsAppDisabled} from '../../rdx/appState/selectors';
@@ -82,6 +83,7 @@ export function AppNavigationComponent({onStateChange, initialState}: AppNavigat
               <>
                 <AppStackNavigator />
                 <LateFailureDialog />
+                <PendingWritesDialog />
               </>
             ) : (
               <AuthNavigator initialRouteName={rootRoute} />

@@ -36,7 +36,7 @@ it.each<[string, UnknownAction]>([
   const action$ = new Subject<UnknownAction>();
   const session = {credentials: {}, generic: {activeSessionType: SessionType.credentials}};
   const state$ = new StateObservable(new Subject<RootState>(), {session} as RootState);
-  authEpic(action$, state$, {} as EpicDependencies).subscribe();
+  authEpic(action$, state$, {} as EpicDependencies).subscribe(action => action$.next(action));
   action$.next(logoutAction());
   action$.next(logoutAction());
   expect(isReloadPrevented()).toBe(true);

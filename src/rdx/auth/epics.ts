@@ -1,5 +1,5 @@
 import {combineEpics} from 'redux-observable';
-import {EMPTY, filter, finalize, map, mergeMap, NEVER, of, switchMap} from 'rxjs';
+import {EMPTY, filter, finalize, map, mergeMap, NEVER, of, switchMap, takeUntil} from 'rxjs';
 
 import {SessionActions} from '../../session/SessionActions';
 import {SessionSelectors} from '../../session/SessionSelectors';
@@ -8,12 +8,20 @@ import {preventReload} from '../../utils/preventReload';
 import {removeSelectedSpotAction} from '../deploy/spots/actions';
 import {showFailureAction} from '../failures/actions';
 import {type AppEpic, ofAction} from '../helpers/epics';
+import {waitForWrites} from '../helpers/pendingWrites';
 import {removeSelectedVehicleAction} from '../vehicle/actions';
 import {logoutAction} from './actions';
 
 const logoutEpic: AppEpic = action$ =>
   action$.pipe(
     ofAction(logoutAction),
+    // After the logout, requests in flight would be lost, for example a report whose photos are still being uploaded.
+    switchMap(() =>
+      waitForWrites($tk.menu.action.logOut).pipe(
+        // If another worker logs in while the logout is waiting, don't log them out.
+        takeUntil(action$.pipe(ofAction(...workerChangeActions))),
+      ),
+    ),
     mergeMap(() =>
       of(
         SessionActions.logoutAsync.request({shouldResetToken: true}),
@@ -31,8 +39,10 @@ const preventReloadDuringLogoutEpic: AppEpic = action$ =>
   action$.pipe(
     // If the session ends while the request is in flight, no response arrives. The app can then restart again after the
     // next login, which is one of the `workerChangeActions`.
-    ofAction(logoutAction, SessionActions.logoutAsync.failure, ...workerChangeActions),
-    switchMap(action => (logoutAction.match(action) ? NEVER.pipe(finalize(preventReload())) : EMPTY)),
+    ofAction(SessionActions.logoutAsync.request, SessionActions.logoutAsync.failure, ...workerChangeActions),
+    switchMap(action =>
+      SessionActions.logoutAsync.request.match(action) ? NEVER.pipe(finalize(preventReload())) : EMPTY,
+    ),
   );
 
 /**

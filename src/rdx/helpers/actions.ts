@@ -35,9 +35,10 @@ interface AsyncActionOptions {
    */
   dropResponseOn?: ReadonlyArray<{type: string}>;
   /**
-   * Message ID of a dialog title. Setting it marks the operation as a write request: if the request fails after the
-   * worker has left the screen, a dialog with this title appears on whatever screen is open. Without a title, responses
-   * that arrive after a reset action are ignored.
+   * Message ID of a dialog title that names the operation. Setting it marks the operation as a write request: if the
+   * request fails after the worker has left the screen, a dialog with this title appears on whatever screen is open. If
+   * the worker logs out during the request, a dialog lists the title. Without a title, responses that arrive after a
+   * reset action are ignored.
    */
   failureTitle?: string;
   /**

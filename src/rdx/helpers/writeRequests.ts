@@ -4,12 +4,12 @@ import type {StateObservable} from 'redux-observable';
 import {filter, finalize, map, mergeMap, type Observable, takeUntil, tap} from 'rxjs';
 
 import {isResponseLost} from '../../http/isResponseLost';
-import {preventReload} from '../../utils/preventReload';
 import {showFailureAction} from '../failures/actions';
 import type {RootState} from '../rootState';
 import type {AsyncActionCreators, PayloadAction} from './actions';
 import {type FocusedVehicleCode, selectFocusedVehicleCode} from './focusedVehicle';
 import {isLateResponseAction, type LateResponseAction, type LateResponseInfo} from './lateResponseAction';
+import {startWrite} from './pendingWrites';
 
 /** Item that the server rejected, although the request as a whole succeeded. */
 interface RejectedItem {
@@ -19,8 +19,8 @@ interface RejectedItem {
 
 export interface WriteRequestOptions<Request, Success> {
   /**
-   * Returns the names of the affected items. They appear in the dialog that shows a failure after the worker has left
-   * the screen. By default, they are read from the payload.
+   * Returns the names of the affected items. They appear behind the `failureTitle`. By default, they are read from the
+   * payload.
    */
   getTargetNames?: (payload: Request, state: RootState) => string[];
   /**
@@ -137,7 +137,7 @@ export function runWriteRequests<Request, Success, Failure>(
   run: RunRequest<Request>,
   {getTargetNames, getRejectedItems}: WriteRequestOptions<Request, Success>,
 ): Observable<UnknownAction[]> {
-  const {request, failure, perVehicle} = asyncAction;
+  const {request, success, failure, failureTitle = '', perVehicle} = asyncAction;
   /** Visits that haven't ended, keyed by focused vehicle. If the operation isn't `perVehicle`, there is only one. */
   const visits = new Map<FocusedVehicleCode | undefined, ScreenVisit<Request>>();
 
@@ -162,14 +162,17 @@ export function runWriteRequests<Request, Success, Failure>(
       : getCurrentVisit();
     const getIsLate = () => visit !== getCurrentVisit();
     const names = getTargetNames?.(payload, state$.value) ?? getTargetNamesFromPayload(payload, visit.focusedVehicle);
-    const allowReload = preventReload();
+    const endWrite = startWrite({titleIntlId: failureTitle, names});
 
     function finish(actions: UnknownAction[]): UnknownAction[] {
       const {focusedVehicle, resetBy} = visit;
       const failed = actions.find(failure.match);
+      const hasRejectedItems = actions.some(
+        action => success.match(action) && getRejectedItems?.(action.payload).length,
+      );
       // Don't wait for `run` to complete. After a lost response, it may keep checking whether the server has processed
       // the request.
-      if (failed) allowReload();
+      if (failed || hasRejectedItems) endWrite(true);
       // Keep `lost` after a rejection: the server may have rejected this request because it had processed the lost one.
       if (!failed) visit.lost = undefined;
       else if (isResponseLost(getFailureError(failed))) visit.lost = payload;
@@ -181,7 +184,11 @@ export function runWriteRequests<Request, Success, Failure>(
     }
 
     const newer$ = next$.pipe(filter(next => isNewer(next, action) && !isLateResponseAction(next) && !getIsLate()));
-    return run(payload, getIsLate, visit.lost).pipe(map(finish), takeUntil(newer$), finalize(allowReload));
+    return run(payload, getIsLate, visit.lost).pipe(
+      map(finish),
+      takeUntil(newer$),
+      finalize(() => endWrite()),
+    );
   }
 
   return next$.pipe(

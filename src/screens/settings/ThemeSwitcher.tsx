@@ -6,6 +6,7 @@ import {useDialog} from '../../components/dialogs/useDialog';
 import {setUserPreferredAppearanceAction} from '../../rdx/appTheme/actions';
 import type {AppearancePreference} from '../../rdx/appTheme/reducer';
 import {selectAppColorTheme} from '../../rdx/appTheme/selectors';
+import {waitForWrites} from '../../rdx/helpers/pendingWrites';
 import {flushStore} from '../../rdx/store/flushStore';
 import {ThemeSwitcherButton} from './ThemeSwitcherButton';
 
@@ -29,7 +30,7 @@ export function ThemeSwitcher() {
       titleIntlId: intlIds.androidDialogTitle,
       messageIntlId: intlIds.androidDialogMessage,
       primaryButtonIntl: intlIds.androidDialogContinue,
-      onPrimaryButtonPress: () => restartWith(mode),
+      onPrimaryButtonPress: () => void waitForWrites(intlIds.androidDialogTitle).subscribe(() => restartWith(mode)),
       buttonIntl: intlIds.androidDialogCancel,
     });
   };

@@ -48,7 +48,7 @@ export const putToChargeAsyncActions = createAsyncAction<
   unknown
 >('@service/PUT_TO_CHARGE_START', {
   resetOn: [clearPutToChargeStateAction],
-  failureTitle: $tk.global.errorTitle,
+  failureTitle: $tk.views.SafetyCheck.vehicleIsFineButton,
   perVehicle: true,
 });
 

@@ -76,6 +76,7 @@ import {OngoingIndicator} from './OngoingIndicator';
 import {OnStreetRepairInspectScreen} from './OnStreetRepairInspectScreen';
 import {OpenSourceLicensesScreen} from './OpenSourceLicensesScreen';
 import {PauseRepairSummaryScreen} from './PauseRepairSummaryScreen';
+import {PendingWritesDialog} from './PendingWritesDialog';
 import {Profile} from './Profile';
 import {PutOnHoldQrScannerScreen} from './PutOnHoldQrScannerScreen';
 import {PutOnHoldReasonForm} from './PutOnHoldReasonForm';
@@ -267,6 +268,7 @@ export const views = {
   MissingSpareParts,
   UsedSpareParts,
   PauseRepairSummaryScreen,
+  PendingWritesDialog,
   AreasStatisticsScreen,
   NewsScreen,
   RebalanceErrorDialog,

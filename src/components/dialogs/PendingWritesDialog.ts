@@ -1,0 +1,32 @@
+import {useEffect} from 'react';
+import {useIntl} from 'react-intl';
+import {combineLatest} from 'rxjs';
+
+import {pendingWrites$, postponedAction$} from '../../rdx/helpers/pendingWrites';
+import {useDialog} from './useDialog';
+import {useFormatTitleWithTarget} from './useFormatTitleWithTarget';
+
+/** Shows which requests the app is waiting for, for example before it logs the worker out. */
+export function PendingWritesDialog() {
+  const {formatMessage} = useIntl();
+  const formatTitleWithTarget = useFormatTitleWithTarget();
+  const {show, closeAll} = useDialog();
+
+  useEffect(() => {
+    const subscription = combineLatest([postponedAction$, pendingWrites$]).subscribe(([postponedAction, writes]) => {
+      closeAll();
+      if (!postponedAction || !writes.length) return;
+      const requests = writes.map(({titleIntlId, names}) =>
+        formatTitleWithTarget(titleIntlId, names.map(name => formatMessage({id: name})).join(', ')),
+      );
+      show({
+        titleIntlId: postponedAction.titleIntlId,
+        message: formatMessage({id: $tk.views.PendingWritesDialog.message}, {requests: requests.join('\n')}),
+        buttonIntl: $tk.global.cancel,
+        onButtonPress: postponedAction.cancel,
+      });
+    });
+    return () => subscription.unsubscribe();
+  }, [formatMessage, formatTitleWithTarget, show, closeAll]);
+  return null;
+}

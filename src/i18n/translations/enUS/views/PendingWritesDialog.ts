@@ -1,0 +1,3 @@
+export const PendingWritesDialog = {
+  message: 'Still being sent:\n{requests}',
+};
