@@ -9,6 +9,11 @@ export interface LateResponseInfo {
   resetBy?: string;
   /** True if the failure is shown in a separate dialog, so that the screen doesn't show it again. */
   isShownElsewhere?: boolean;
+  /**
+   * True if the request undoes something that the server may not have done, because the response was lost. The worker
+   * doesn't know about this request, so its failure isn't shown.
+   */
+  isPrecaution?: boolean;
 }
 
 /**
@@ -26,5 +31,8 @@ export const isLateResponseAction = (action: UnknownAction): action is LateRespo
  * Marks a request so that its response always counts as late. Use this if no screen waits for the response: for
  * follow-up requests after the worker has left the screen, or for write requests that run in parallel.
  */
-export const markAsBackgroundRequest = (request: UnknownAction, clear: {type: string}): UnknownAction =>
-  ({...request, late: {resetBy: clear.type}}) satisfies LateResponseAction;
+export const markAsBackgroundRequest = (
+  request: UnknownAction,
+  clear: {type: string},
+  options?: Pick<LateResponseInfo, 'isPrecaution'>,
+): UnknownAction => ({...request, late: {resetBy: clear.type, ...options}}) satisfies LateResponseAction;

@@ -162,6 +162,7 @@ export function runWriteRequests<Request, Success, Failure>(
       : getCurrentVisit();
     const getIsLate = () => visit !== getCurrentVisit();
     const names = getTargetNames?.(payload, state$.value) ?? getTargetNamesFromPayload(payload, visit.focusedVehicle);
+    const isPrecaution = isLateResponseAction(action) && action.late.isPrecaution;
     const endWrite = startWrite({titleIntlId: failureTitle, names});
 
     function finish(actions: UnknownAction[]): UnknownAction[] {
@@ -172,7 +173,7 @@ export function runWriteRequests<Request, Success, Failure>(
       );
       // Don't wait for `run` to complete. After a lost response, it may keep checking whether the server has processed
       // the request.
-      if (failed || hasRejectedItems) endWrite(true);
+      if (failed || hasRejectedItems) endWrite(!isPrecaution);
       // Keep `lost` after a rejection: the server may have rejected this request because it had processed the lost one.
       if (!failed) visit.lost = undefined;
       else if (isResponseLost(getFailureError(failed))) visit.lost = payload;
@@ -180,7 +181,8 @@ export function runWriteRequests<Request, Success, Failure>(
       const isUnseen = getIsLate() || (focusedVehicle === null && failed);
       if (!isUnseen) return actions;
       const late = {...(perVehicle && {vehicle: focusedVehicle}), ...(resetBy && {resetBy})};
-      return createLateResponseActions(asyncAction, actions, late, names, getRejectedItems);
+      const lateActions = createLateResponseActions(asyncAction, actions, late, names, getRejectedItems);
+      return isPrecaution ? lateActions.filter(next => !showFailureAction.match(next)) : lateActions;
     }
 
     const newer$ = next$.pipe(filter(next => isNewer(next, action) && !isLateResponseAction(next) && !getIsLate()));

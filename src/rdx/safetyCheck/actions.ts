@@ -10,7 +10,7 @@ export const clearSafetyCheckState = createAction('@safetyCheck/CLEAR_STATE');
 /**
  * The slice ignores responses that arrive after the worker has left the screen. They can still have an effect: a
  * vehicle that was unlocked for the start of a check is locked again, and completing a check can start a collection.
- * Late failures are shown in a dialog, except those of the two unlock requests.
+ * Late failures are shown in a dialog, except those of the two unlock requests and of precautions (`isPrecaution`).
  */
 const options = {resetOn: [clearSafetyCheckState]};
 
@@ -25,7 +25,7 @@ export const lockVehicleAsyncAction = createAsyncAction<VehicleUuidPayload>('@sa
 });
 export const unlockAndStartSafetyCheckAsyncAction = createAsyncAction<VehicleUuidPayload & {vehicle_model: string}>(
   '@safetyCheck/SAFETY_CHECK_BEGIN_START',
-  // Marks this as a write request, so that it continues after the worker has left. The title itself is never shown.
+  // Marks this as a write request, so that it continues after the worker has left. Its late failures aren't shown.
   {...options, failureTitle: $tk.screenTitles.safetyCheck},
 );
 export const lockAndCompleteSafetyCheckAsyncAction = createAsyncAction<

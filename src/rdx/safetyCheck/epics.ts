@@ -48,8 +48,8 @@ const unlockAndStartSafetyCheckEpic: AppEpic = (action$, state$, {serverApi: {re
      * Returns `actions`, or `undoRequest` if the worker has left while the response was pending. Sending `undoRequest`
      * earlier wouldn't be safe: the server could lock the vehicle first and unlock it afterwards.
      */
-    const undoIfLeft = (undoRequest: UnknownAction, actions: UnknownAction[]) =>
-      getIsLate() ? [markAsBackgroundRequest(undoRequest, clearSafetyCheckState)] : actions;
+    const undoIfLeft = (undoRequest: UnknownAction, actions: UnknownAction[], isPrecaution = false) =>
+      getIsLate() ? [markAsBackgroundRequest(undoRequest, clearSafetyCheckState, {isPrecaution})] : actions;
 
     const unlock$ = defer(() => rentalOrderCharger.safetyCheckUnlockVehicle(payload)).pipe(
       map(response => undoIfLeft(lockRequest, [unlockForSafetyCheckAsyncAction.success(response)])),
@@ -66,14 +66,18 @@ const unlockAndStartSafetyCheckEpic: AppEpic = (action$, state$, {serverApi: {re
       ),
       // If the response was lost, the server may have started the check.
       catchError((error: Error) =>
-        of(undoIfLeft(isResponseLost(error) ? cancelRequest : lockRequest, [failure(error)])),
+        of(
+          isResponseLost(error)
+            ? undoIfLeft(cancelRequest, [failure(error)], true)
+            : undoIfLeft(lockRequest, [failure(error)]),
+        ),
       ),
     );
     return concat(unlock$, start$).pipe(
       // Only `unlock$` can fail here. The check then isn't started.
       catchError((error: Error) =>
         // If the server rejected the request, the vehicle is still locked, so there is nothing to undo.
-        getIsLate() && !isResponseLost(error) ? EMPTY : of(undoIfLeft(lockRequest, [failure(error)])),
+        getIsLate() && !isResponseLost(error) ? EMPTY : of(undoIfLeft(lockRequest, [failure(error)], true)),
       ),
       takeWhile(() => !getIsLate(), true),
       // If the worker has left and started another check of the same vehicle, undoing this one would interrupt it.

@@ -178,3 +178,20 @@ it('shows that the vehicle could not be locked, even if the worker has left', as
   await respond('lock', error);
   expect(selectFirstFailure(store.getState())).toMatchObject({names: [vehicle_uuid], error});
 });
+
+it.each([
+  ['unlock', []],
+  ['start', [$tk.actions.lock]],
+])(
+  'if the connection breaks during "%s", reports a failed lock only if the vehicle is known to be unlocked',
+  async (pending, expected) => {
+    const {store, dispatch, respond} = start();
+    dispatch(unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_model}));
+    if (pending === 'start') await respond('unlock', createUnlockResponse());
+    dispatch(clearSafetyCheckState());
+    for (const name of pending === 'start' ? ['start', 'cancel', 'lock'] : ['unlock', 'lock']) {
+      await respond(name, new HttpClientError.RequestError('LOST'));
+    }
+    expect(store.getState().failures.map(({titleIntlId}) => titleIntlId)).toEqual(expected);
+  },
+);

@@ -65,5 +65,11 @@ export function selectUnfinishedSafetyCheckStep(state: RootState): 'unlock' | 's
   return start.hasLostResponse || unlock.unlockedUntil ? 'unlock' : undefined;
 }
 
+/** True if a response was lost, so that the server may have unlocked the vehicle or started the check. */
+export function selectIsSafetyCheckStartUncertain(state: RootState): boolean {
+  const {hasLostResponse = false, isSuccessful} = selectSafetyCheckSlice(state).start;
+  return hasLostResponse && !isSuccessful;
+}
+
 export const selectReportedIssues = (state: RootState) => selectSafetyCheckSlice(state).reported_issues;
 export const getHasIssues = (state: RootState) => selectReportedIssues(state).length > 0;

@@ -13,6 +13,7 @@ import {useCountdownTimer} from '../../components/notices/useCountdownTimer';
 import {StatusBar} from '../../components/screen/StatusBar';
 import {useHardwareBackPress} from '../../components/screen/useHardwareBackPress';
 import {isWrongStateError} from '../../rdx/api/ErrorResponse';
+import {markAsBackgroundRequest} from '../../rdx/helpers/lateResponseAction';
 import type {RootState} from '../../rdx/rootState';
 import {
   clearSafetyCheckState,
@@ -20,7 +21,7 @@ import {
   lockVehicleAsyncAction,
   unlockAndStartSafetyCheckAsyncAction,
 } from '../../rdx/safetyCheck/actions';
-import {selectUnfinishedSafetyCheckStep} from '../../rdx/safetyCheck/selectors';
+import {selectIsSafetyCheckStartUncertain, selectUnfinishedSafetyCheckStep} from '../../rdx/safetyCheck/selectors';
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
 import {Colors, Spinner} from '../../uikit';
@@ -139,7 +140,8 @@ export function SafetyCheckScreen() {
     const unfinishedStep = selectUnfinishedSafetyCheckStep(getState());
     if (unfinishedStep) {
       const {request} = unfinishedStep === 'start' ? lockAndCancelSafetyCheckAsyncAction : lockVehicleAsyncAction;
-      dispatch(request({vehicle_uuid: vehicleUuid}));
+      const isPrecaution = selectIsSafetyCheckStartUncertain(getState());
+      dispatch(markAsBackgroundRequest(request({vehicle_uuid: vehicleUuid}), clearSafetyCheckState, {isPrecaution}));
     }
     dispatch(
       getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid(vehicleUuid), inBackground: true}),
