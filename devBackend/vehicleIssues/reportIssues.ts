@@ -48,7 +48,7 @@ export function reportIssues(
   for (const category of new Set(vehicle_issues.map(issue => issue.vehicle_issue_category_id))) {
     const index = issues.findIndex(({vehicle_issue_category_id: known}) => known === category);
     if (index < 0) issues.push({...getCategoryFields(category), reporters: [reporter]});
-    else issues[index] = {...issues[index]!, reporters: [...issues[index]!.reporters, reporter]};
+    else issues[index] = {...issues[index]!, reporters: [...(issues[index]!.reporters ?? []), reporter]};
   }
   vehicle.vehicle_issues_to_inspect = issues;
   if (to_collect) collectVehicle(context, vehicle);

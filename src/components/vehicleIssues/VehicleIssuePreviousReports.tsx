@@ -42,7 +42,7 @@ export function VehicleIssuePreviousReports({reports}: {reports: readonly Previo
   const openErrorCodes = useOpenErrorCodesScreen();
   const details = reports.map((report, index) => {
     const {reporter, type, created, label, comments} = report;
-    const comment = comments.join('\n');
+    const comment = comments?.join('\n');
     return {
       key: `${reporter}-${type}-${created}-${index}`,
       reportType: formatMessage({id: getReportKindIntlId(report)}),

@@ -16,7 +16,7 @@ interface VehicleIssueReportsDetailsDialogProps {
 
 function VehicleIssueReportsDetailsDialog({issue, isVisible, onClosePress}: VehicleIssueReportsDetailsDialogProps) {
   const {formatMessage} = useIntl();
-  const details = issue.reporters.map(({id, first_name, last_name, timestamp, notes}) => ({
+  const details = (issue.reporters ?? []).map(({id, first_name, last_name, timestamp, notes}) => ({
     key: `${id} ${timestamp}`,
     reportType: formatMessage({id: $tk.views.ResolveVehicleIssueDetails.reportType.internal_report}),
     reporterName: formatUserFullName({first_name, last_name, id}, formatMessage),

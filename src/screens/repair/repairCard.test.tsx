@@ -217,6 +217,21 @@ it('lets the mechanic resolve an issue that was resolved before and then found a
   expect(resolved).toBeDisabled();
 });
 
+it('shows a previous report without comments, and an issue without reporters', () => {
+  renderInApp(<RepairCardScreen />, {
+    actions: [
+      vehicleStateForRepairAsyncActions.success({
+        vehicle: createTestVehicle('being_serviced'),
+        reports: [{reporter: 'client', type: 'reported_problem', created: 1, label: 'Flat tire'}],
+        vehicle_issues_to_inspect: [{vehicle_issue_category_id: 'motor', vehicle_issue_category_name: 'Motor'}],
+      }),
+    ],
+  });
+  expect(screen.getByText(/Flat tire/)).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', {name: 'Info'}));
+  expect(screen.getByText('OK')).toBeTruthy();
+});
+
 it('does not start a repair until the vehicle has been reloaded after an inspection', async () => {
   const report = {vehicle_uuid: 'A', vehicle_issues: [], rejected_vehicle_issues: [], put_to_service: true};
   const issue = {vehicle_issue_category_id: 'motor', vehicle_issue_subcategory_id: 'motor'} as InspectedIssue;

@@ -19,6 +19,7 @@ import {
   composeReportedIssues,
   type ExistingIssue,
   getCategoryIdsToCheck,
+  isInspected,
 } from './inspectionSelections';
 import {IssueReportForm} from './IssueReportForm';
 
@@ -64,7 +65,7 @@ export function VehicleInspectionReportScreen({
   }));
 
   const showInfo = ({id}: VehicleIssueCategory) => {
-    const reportedIssues = existingIssues.filter(issue => 'reporters' in issue);
+    const reportedIssues = existingIssues.filter(issue => !isInspected(issue));
     const issue = reportedIssues.find(({vehicle_issue_category_id: categoryId}) => categoryId === id);
     if (issue) showReporters(issue);
   };

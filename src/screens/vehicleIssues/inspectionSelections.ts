@@ -28,7 +28,7 @@ export type ReportState = 'open' | 'confirmed' | 'rejected';
 export type ReportStates = Partial<Record<VehicleIssueCategoryId, ReportState>>;
 
 export type ExistingIssue = IssueToInspect | InspectedIssue;
-const isInspected = (issue: ExistingIssue): issue is InspectedIssue =>
+export const isInspected = (issue: ExistingIssue): issue is InspectedIssue =>
   'vehicle_issue_subcategory_id' in issue && Boolean(issue.vehicle_issue_subcategory_id);
 
 const getCategoryEntries = <Entry>(selection: IssueSelection<Entry>) =>

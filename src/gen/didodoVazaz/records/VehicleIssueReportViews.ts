@@ -15,7 +15,7 @@ export interface IssueReporter {
 export interface IssueToInspect {
   vehicle_issue_category_id: VehicleIssueCategoryId;
   vehicle_issue_category_name: string;
-  reporters: IssueReporter[];
+  reporters?: IssueReporter[];
 }
 
 /** Issue that an inspection has confirmed and narrowed down to a subcategory. */
@@ -38,5 +38,5 @@ export interface PreviousReport {
   /** Unix timestamp in seconds. */
   created: number;
   label: string;
-  comments: string[];
+  comments?: string[];
 }
