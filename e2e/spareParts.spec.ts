@@ -177,6 +177,27 @@ test('a tracked part is counted even if the mechanic tries to leave while it is 
   await expect(page.getByText('Used spare parts (1)')).toBeVisible();
 });
 
+test('the submit button closes the list if the only change was a tracked part, whose count is already saved', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  const submit = getVisibleButton(page, 'Log used spare parts (1)');
+  await openAs('mechanic');
+  await openRepairCard(page);
+  await page.getByText('Search by name or ID').first().click();
+  await page.getByText('Electronics').click();
+  await getVisibleButton(page, 'Plus').click();
+  await scanCode(page, 'N1');
+  await getVisibleButton(page, 'Confirm').click();
+  await submit.click();
+  await expect(page.getByText('Used spare parts (1)', {exact: true})).toBeVisible();
+  expect(getLoggedPartQuantities(backend)).toEqual([1]);
+
+  await page.getByText('Search by name or ID').first().click();
+  await expect(submit).toBeDisabled();
+});
+
 test('a missing part is logged even if the mechanic tries to leave while the vehicle is sent to service', async ({
   page,
   backend,

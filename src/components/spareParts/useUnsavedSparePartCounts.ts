@@ -27,6 +27,8 @@ export function useUnsavedSparePartCounts(spareParts: readonly CountedSparePart[
     items,
     /** Change in the total number of parts. */
     difference: sumBy(items, 'difference'),
+    /** True if the worker has changed the part's count, even if the new count has been saved since. */
+    hasChanged: (id: string) => id in counts,
     increase: changeBy(1),
     decrease: changeBy(-1),
   };

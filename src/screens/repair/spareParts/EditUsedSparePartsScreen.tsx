@@ -36,7 +36,10 @@ export function EditUsedSparePartsScreen() {
   const logError = useSelector(selectLogAvailableSparePartError);
   const savedParts = useSelector(selectSparePartsWithUsage);
   const savedTotal = useSelector(selectSparePartsUsageTotalCount);
-  const {spareParts, items, difference, increase, decrease} = useUnsavedSparePartCounts(savedParts, areCountsStale);
+  const {spareParts, items, difference, hasChanged, increase, decrease} = useUnsavedSparePartCounts(
+    savedParts,
+    areCountsStale,
+  );
   const confirmPiece = useSparePartTracking(vehicle);
   const setIsSubmitted = useGoBackAfterSparePartLog(isLogged);
 
@@ -69,6 +72,10 @@ export function EditUsedSparePartsScreen() {
       }),
     );
   };
+  const hasSavedPiece = savedParts.some(
+    ({id, count, trackable_spare_part_params: tracking}) => tracking?.must_be_scanned && count > 0 && hasChanged(id),
+  );
+  const hasUnsavedCounts = items.length > 0;
   const total = savedTotal + difference;
   return (
     <BasicSparePartsScreen
@@ -81,8 +88,9 @@ export function EditUsedSparePartsScreen() {
       submitButtonProps={{
         intlId: total > 0 ? intlIds.submit : $tk.actions.submit,
         intlValues: {count: total},
-        disabled: items.length === 0 || isLogging,
-        onPress: submit,
+        disabled: !(hasUnsavedCounts || hasSavedPiece) || isLogging,
+        // If a tracked piece was the only change, its count has already been saved, so the button only closes the screen.
+        onPress: hasUnsavedCounts ? submit : navigation.goBack,
       }}
     >
       <DismissibleErrorDialog
