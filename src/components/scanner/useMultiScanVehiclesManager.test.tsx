@@ -22,11 +22,13 @@ function renderMultiScanManager() {
     return manager.notificationsContainer;
   };
   // Start with a record that is left over from an earlier repair. It must not be mistaken for the response to a scan.
-  const {dispatch, dispatched, rerender} = renderInApp(<Scanner />, {actions: [createVehicleRecordLoadedAction('1')]});
+  const {dispatch, dispatched, rerender} = renderInApp(<Scanner />, {
+    actions: [createVehicleRecordLoadedAction('000-001')],
+  });
   const receive = (uuid: string, byScanner: boolean) =>
     act(() => manager.onVehicleIdentifierDataReceived({byScanner, vehicleHandle: {type: 'uuid', value: uuid}}));
   const respond = (uuid: string, fields?: {state?: string; model?: string}, scanned = uuid) => {
-    const details = {vehicle_id: Number(uuid), uuid} as VehicleDetailsRecord;
+    const details = {vehicle_id: Number(uuid.slice(-1)), uuid} as VehicleDetailsRecord;
     dispatch(getVehicleDetailsAsyncAction.success({vehicleHandle: makeVehicleHandleForUuid(scanned), details}));
     dispatch(createVehicleRecordLoadedAction(uuid, fields));
   };
@@ -47,29 +49,29 @@ function renderMultiScanManager() {
 
 it('adds each vehicle once, after the responses for it have arrived', () => {
   const {scan, type, respond, list, added, countLoads, act: change} = renderMultiScanManager();
-  scan('1');
+  scan('000-001');
   expect(list()).toEqual([]);
-  respond('1');
-  respond('1');
-  scan('1');
+  respond('000-001');
+  respond('000-001');
+  scan('000-001');
   expect(countLoads()).toBe(1);
-  for (const uuid of ['2', '3', '3']) type(uuid);
-  change(manager => manager.onRemoveScannedVehicle('1'));
+  for (const uuid of ['000-002', '000-003', '000-003']) type(uuid);
+  change(manager => manager.onRemoveScannedVehicle('000-001'));
   expect(countLoads()).toBe(2);
-  respond('2');
-  expect(list()).toEqual(['2']);
-  respond('3');
-  expect(list()).toEqual(['2', '3']);
-  scan('1');
-  respond('1');
-  expect(list()).toEqual(['2', '3', '1']);
+  respond('000-002');
+  expect(list()).toEqual(['000-002']);
+  respond('000-003');
+  expect(list()).toEqual(['000-002', '000-003']);
+  scan('000-001');
+  respond('000-001');
+  expect(list()).toEqual(['000-002', '000-003', '000-001']);
   expect(added()).toEqual([1, 2, 3, 1]);
 
   // The server returns vehicle 6 for code 4. Vehicle 6 isn't added, and the next code is still processed.
-  for (const uuid of ['4', '5']) type(uuid);
-  respond('6', {}, '4');
-  respond('5');
-  expect(list()).toEqual(['2', '3', '1', '5']);
+  for (const uuid of ['000-004', '000-005']) type(uuid);
+  respond('000-006', {}, '000-004');
+  respond('000-005');
+  expect(list()).toEqual(['000-002', '000-003', '000-001', '000-005']);
 });
 
 it.each([
@@ -77,18 +79,18 @@ it.each([
   [{model: 'B'}, 'Vehicles should be of the same model'],
 ])('rejects a vehicle with %j, even after the list was cleared', (fields, message) => {
   const {scan, type, respond, list, countLoads, act: change} = renderMultiScanManager();
-  scan('1');
-  respond('1');
+  scan('000-001');
+  respond('000-001');
   change(manager => manager.onClearScannedVehicleList());
-  scan('2');
-  type('3');
-  respond('2', fields);
-  expect(screen.getByText('Oops! (2)')).toBeTruthy();
+  scan('000-002');
+  type('000-003');
+  respond('000-002', fields);
+  expect(screen.getByText('Oops! (000-002)')).toBeTruthy();
   expect(screen.getByText(message)).toBeTruthy();
   expect(list()).toEqual([]);
   // The keyboard is still open behind the dialog, so the worker can type another code. The vehicle with that code is
   // only loaded after the dialog has been dismissed.
-  type('4');
+  type('000-004');
   expect(countLoads()).toBe(2);
   fireEvent.press(screen.getByText('Dismiss'));
   expect(countLoads()).toBe(3);
@@ -96,8 +98,8 @@ it.each([
 
 it('loads the next vehicle if the worker has left during a slow lookup and returns', () => {
   const {scan, reopen, countLoads} = renderMultiScanManager();
-  scan('1');
+  scan('000-001');
   reopen();
-  scan('2');
+  scan('000-002');
   expect(countLoads()).toBe(2);
 });

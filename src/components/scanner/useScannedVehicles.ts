@@ -3,7 +3,7 @@ import type {UnknownAction} from 'redux';
 
 import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
 import type {RootState} from '../../rdx/rootState';
-import {isSameScooterId} from '../../rdx/vehicle/parseScooterId';
+import {isSameScooterId, isSupposedScooterUUID} from '../../rdx/vehicle/parseScooterId';
 import {useSequentialCodeHandler} from './useSequentialCodeHandler';
 
 type ScannedVehicleHandle = VehicleIdentifierData['vehicleHandle'];
@@ -28,6 +28,8 @@ export function useScannedVehicles({selectIsBusy, makeRequest}: ScannedVehiclesO
     isPending: pending !== undefined,
     makeRequest: data => {
       const {value} = data.vehicleHandle;
+      // Ignore the barcode on a frame, because the server expects short codes in these lists.
+      if (data.byScanner && !isSupposedScooterUUID(value)) return undefined;
       if (handles.some(handle => isSameScooterId(handle.value, value))) {
         setRepeatedCode(value);
         return undefined;
