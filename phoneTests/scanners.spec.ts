@@ -156,7 +156,7 @@ for (const {name, openButton, sendButton, path} of [
     path: '/rentalBatteryInventory/batteryState/getScannedBatteryState',
   },
 ]) {
-  test(`${name}: the label of a battery that was just sent is ignored while it stays in view`, async ({
+  test(`${name}: the label of a sent battery is ignored while it stays in view, also by the next scanner`, async ({
     startPhone,
     backend,
   }) => {
@@ -168,13 +168,19 @@ for (const {name, openButton, sendButton, path} of [
     await phone.press(sendButton);
     if (name === 'battery inspection') await phone.press(BottomModal.primaryButton);
     await phone.waitUntilHidden(sendButton);
-    // The scanner reports a code again if it's still in view after three seconds.
-    const end = Date.now() + 4000;
-    const readLabelAgain = () => {
-      if (phone.getCamera()) void phone.scan('five');
-      return Date.now() > end;
+    const keepLabelInView = async () => {
+      // The scanner reports a code again if it's still in view after three seconds.
+      const end = Date.now() + 4000;
+      const readLabelAgain = () => {
+        if (phone.getCamera()) void phone.scan('five');
+        return Date.now() > end;
+      };
+      await phone.waitFor(readLabelAgain, 'the scanner to read the label for a while');
     };
-    await phone.waitFor(readLabelAgain, 'the scanner to read the label for a while');
+    await keepLabelInView();
+    phone.goBack();
+    await phone.press(openButton);
+    await keepLabelInView();
     await phone.scan('6');
     const getCodes = () => backend.getRequests(path).map(({body}) => (body as {scanned_code: string}).scanned_code);
     await phone.waitFor(() => getCodes().includes('6'), 'the next battery to be scanned');

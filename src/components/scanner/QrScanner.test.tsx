@@ -33,10 +33,11 @@ async function renderScanner(props: Partial<QrScannerProviderProps> = {}) {
       <ZoomControls />
     </QrScannerProvider>
   );
-  const {rerender, dispatch} = renderInApp(createScanner(), {actions: [appStateChangedAction('active')]});
+  const {rerender, unmount, dispatch} = renderInApp(createScanner(), {actions: [appStateChangedAction('active')]});
   await act(async () => undefined);
   return {
     dispatch,
+    unmount,
     update: (changed: Partial<QrScannerProviderProps>) => rerender(createScanner(changed)),
     read: (data: string, boundingBox = boundsInsideCutout) =>
       act(() => camera.mock.lastCall![0].onCodesRead!([{data, boundingBox}])),
@@ -136,6 +137,20 @@ test('ignores finished codes until they have been out of view for five seconds o
   readAfter(4000, 'B');
   readAfter(1000, 'A', 'B');
   expect(reported()).toEqual(['A', 'B', 'new', 'new', 'A']);
+});
+
+test('ignores a finished code that is still in view when the next scanner opens within a minute', async () => {
+  const readWithNewScanner = async () => {
+    const {read, reported, unmount} = await renderScanner({isCodeFinished: () => true});
+    read('label');
+    unmount();
+    return reported();
+  };
+  expect(await readWithNewScanner()).toEqual(['label']);
+  jest.advanceTimersByTime(60_000);
+  expect(await readWithNewScanner()).toEqual([]);
+  jest.advanceTimersByTime(60_001);
+  expect(await readWithNewScanner()).toEqual(['label']);
 });
 
 test('keeps the camera and torch on while paused, but not in the background, behind another screen or under a sheet', async () => {

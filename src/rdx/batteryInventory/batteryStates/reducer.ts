@@ -1,8 +1,6 @@
 import difference from 'lodash/difference';
 import mapValues from 'lodash/mapValues';
 import omit from 'lodash/omit';
-import union from 'lodash/union';
-import without from 'lodash/without';
 import {combineReducers, type Reducer} from 'redux';
 
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
@@ -17,6 +15,7 @@ import {errorDismissedAction} from '../../failures/actions';
 import type {ActionCreator, AsyncActionCreators} from '../../helpers/actions';
 import {createReducer, createRequestHandlers, keepPreviousIfEqual, on} from '../../helpers/reducers';
 import {initialRequestState, NetworkRequestState, type RequestSlice} from '../../helpers/requestState';
+import {batteryLoadDetailsForServiceAsyncAction} from '../maintenance/actions';
 import {
   addBatteryToChangeAction,
   clearBatteriesToChangeAction,
@@ -175,35 +174,38 @@ const batteriesToChangeReducer = createReducer<BatteriesToChangeById>({}, [
   ...batteryStateChanges.map(([{success}, state]) => on(success, createSetBatteryStatesHandler(state))),
 ]);
 
+type SentBatteryStates = Partial<Record<string, BatteryState>>;
+
 /**
- * IDs of the batteries that the worker has sent to another state and not scanned again since. Contains them as soon as the
- * request is sent and keeps them after a lost response, because the server may have processed the request.
+ * New states of the batteries that the worker has sent to another state and not scanned again since, by battery ID.
+ * Contains them as soon as the request is sent and keeps them after a lost response, because the server may have
+ * processed the request.
  */
-const sentBatteryIdsReducer = createReducer<string[]>(
-  [],
-  [
-    on(
-      batteryStateChanges.map(([{request}]) => request),
-      (ids, {batteries}) => union(ids, getBatteryIds(batteries)),
-    ),
-    on(
-      batteryStateChanges.map(([{success}]) => success),
-      (ids, {failed_batteries}) => difference(ids, getBatteryIds(failed_batteries)),
-    ),
-    on(
-      batteryStateChanges.map(([{failure}]) => failure),
-      (ids, error) => (isResponseLost(error) ? ids : []),
-    ),
-    on(startBatteryTriageAsyncAction.success, (ids, {battery_details}) =>
-      without(ids, battery_details.battery_state.battery_id),
-    ),
-    on(loadBatterySummaryAsyncAction.success, (ids, {battery_state: {battery_state}}) =>
-      without(ids, battery_state.battery_id),
-    ),
-    // The response doesn't tell which battery was scanned. Reset all IDs, so that the worker can try again at once.
-    on([startBatteryTriageAsyncAction.failure, loadBatterySummaryAsyncAction.failure], () => []),
-  ],
-);
+const sentBatteryStatesReducer = createReducer<SentBatteryStates>({}, [
+  ...batteryStateChanges.map(([{request}, newState]) =>
+    on(request, (states: SentBatteryStates, {batteries}) => ({
+      ...states,
+      ...Object.fromEntries(batteries.map(({battery_id}) => [battery_id, newState])),
+    })),
+  ),
+  on(
+    batteryStateChanges.map(([{success}]) => success),
+    (states, {failed_batteries}) => omit(states, getBatteryIds(failed_batteries)),
+  ),
+  on(
+    batteryStateChanges.map(([{failure}]) => failure),
+    (states, error) => (isResponseLost(error) ? states : {}),
+  ),
+  on(
+    [startBatteryTriageAsyncAction.success, batteryLoadDetailsForServiceAsyncAction.success],
+    (states, {battery_details}) => omit(states, battery_details.battery_state.battery_id),
+  ),
+  on(loadBatterySummaryAsyncAction.success, (states, {battery_state: {battery_state}}) =>
+    omit(states, battery_state.battery_id),
+  ),
+  // The response doesn't tell which battery was scanned. Reset all states, so that the worker can try again at once.
+  on([startBatteryTriageAsyncAction.failure, loadBatterySummaryAsyncAction.failure], () => ({})),
+]);
 
 type BatteryIssueListSlice = RequestSlice<{issues: BatteryIssueListItem[]}, {battery_id: string}>;
 
@@ -226,7 +228,7 @@ export const batteryInventoryBatteryStatesReducer = combineReducers({
     {updateOn: [reloadBatteryDetailsAsyncAction.success]},
   ),
   batteriesToChange: batteriesToChangeReducer,
-  sentBatteryIds: sentBatteryIdsReducer,
+  sentBatteryStates: sentBatteryStatesReducer,
   sendBatteriesToCharge: createChangeBatteryStatesReducer(sendBatteriesToChargeAsyncAction),
   putBatteriesOnHold: createChangeBatteryStatesReducer(putBatteriesOnHoldAsyncAction),
   sendBatteriesToService: createChangeBatteryStatesReducer(sendBatteriesToServiceAsyncAction),

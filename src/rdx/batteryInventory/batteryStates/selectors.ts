@@ -38,7 +38,7 @@ export const selectBatteriesToChangeApiPayload = createSelector(selectBatteriesT
   batteries.map(({battery_state: {battery_id, version}}): BatteryToChange => ({battery_id, state_version: version})),
 );
 
-export const selectSentBatteryIds = (state: RootState) => selectBatteryStatesSlice(state).sentBatteryIds;
+export const selectSentBatteryStates = (state: RootState) => selectBatteryStatesSlice(state).sentBatteryStates;
 
 export type ChangeBatteryStatesOperationName =
   | 'sendBatteriesToCharge'

@@ -4,7 +4,13 @@ import type {QrScannerBaseProps} from '../../../components/scanner/QrScannerBase
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
 import type {FailedBattery} from '../../../gen/didodoVazaz/records/Battery';
 import {HttpClientError} from '../../../http/HttpClientError';
-import {loadBatterySummaryAsyncAction} from '../../../rdx/batteryInventory/batteryStates/actions';
+import {
+  loadBatterySummaryAsyncAction,
+  sendBatteriesToChargeAsyncAction,
+  sendBatteriesToServiceAsyncAction,
+  sendBatteriesToServicedAsyncAction,
+} from '../../../rdx/batteryInventory/batteryStates/actions';
+import {batteryLoadDetailsForServiceAsyncAction} from '../../../rdx/batteryInventory/maintenance/actions';
 import {renderInApp} from '../../../testing/renderInApp';
 import {BatteriesBaseScanScreen} from './BatteriesBaseScanScreen';
 
@@ -122,4 +128,15 @@ it('reads the label of a sent battery again at once if the next lookup fails', a
   isOffline = true;
   await scanBatteryCode('label-7');
   expect(mockScanner.isCodeFinished!('label-7')).toBe(false);
+});
+
+it('accepts a battery right after its service or repair, but not right after it was sent to charge', () => {
+  const {dispatch} = renderScanScreen();
+  const send = (battery_id: string) => ({batteries: [{battery_id, state_version: 1, repairs: []}]});
+  dispatch(sendBatteriesToServicedAsyncAction.request(send('serviced')));
+  dispatch(sendBatteriesToChargeAsyncAction.request(send('charging')));
+  dispatch(sendBatteriesToServiceAsyncAction.request(send('repaired') as never));
+  const battery_details = {battery_state: {battery_id: 'repaired'}};
+  dispatch(batteryLoadDetailsForServiceAsyncAction.success({battery_details} as never));
+  expect(['serviced', 'repaired', 'charging'].map(mockScanner.isCodeFinished!)).toEqual([false, false, true]);
 });

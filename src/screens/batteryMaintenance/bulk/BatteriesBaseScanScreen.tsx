@@ -47,7 +47,7 @@ export function BatteriesBaseScanScreen<SwitchValue>({
   const error = useSelector((state: RootState) => selectBatterySummaryLoadError(state, code));
   const targetCheck = useAllowedTargetStateCheck(targetBatteriesState);
   const faultyAction = useSendFaultyBatteryToServiceInstantAction();
-  const isBatterySent = useIsBatterySent(summary);
+  const isBatterySent = useIsBatterySent(summary, targetBatteriesState);
 
   const handleFoundBattery = useLatestRef((found: BatterySummary) => {
     const isListed = listedCodes.includes(found.battery_state.battery_id);
