@@ -20,6 +20,14 @@ it.each<[string, boolean, (response: Response) => void]>([
       response.resolve(undefined as never);
     },
   ],
+  [
+    'does not log out the next worker if the session ends in the meantime',
+    false,
+    response => {
+      screen.unmount();
+      response.resolve(undefined as never);
+    },
+  ],
 ])('%s', async (_name, logsOut, end) => {
   const response = createDeferred<never>();
   const {dispatch, dispatched} = renderInApp(<PendingWritesDialog />, {
@@ -33,10 +41,7 @@ it.each<[string, boolean, (response: Response) => void]>([
   expect(screen.getByText('Still being sent: Report missing battery (A)')).toBeTruthy();
   expect(hasLoggedOut()).toBe(false);
 
-  await act(async () => {
-    end(response);
-    await new Promise(resolve => setTimeout(resolve, 20));
-  });
-  expect(screen.queryByTestId($tid.components.Dialog.view)).toBeNull();
+  end(response);
+  await act(async () => void (await new Promise(resolve => setTimeout(resolve, 20))));
   expect(hasLoggedOut()).toBe(logsOut);
 });

@@ -3,6 +3,7 @@ import {useIntl} from 'react-intl';
 import {combineLatest} from 'rxjs';
 
 import {pendingWrites$, postponedAction$} from '../../rdx/helpers/pendingWrites';
+import {useUnmount} from '../../utils/hooks/useUnmount';
 import {useDialog} from './useDialog';
 import {useFormatTitleWithTarget} from './useFormatTitleWithTarget';
 
@@ -28,5 +29,7 @@ export function PendingWritesDialog() {
     });
     return () => subscription.unsubscribe();
   }, [formatMessage, formatTitleWithTarget, show, closeAll]);
+  // If the session ends in the meantime, the action must not affect the next worker.
+  useUnmount(() => postponedAction$.value?.cancel());
   return null;
 }
