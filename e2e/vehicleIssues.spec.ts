@@ -161,6 +161,8 @@ test('the card lists the issues of its vehicle in order, and reporting a missing
       vehicle_issues: [{vehicle_issue_category_id: 'battery_system', vehicle_issue_subcategory_id: 'battery_missing'}],
     },
   ]);
+  await showReportedIssues(page);
+  await expect(page.getByText('Battery system')).toBeVisible();
 });
 
 test('pressing "Confirm" twice before the next render reports a missing battery only once', async ({

@@ -4,7 +4,7 @@ import {useStore} from 'react-redux';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {RootState} from '../../rdx/rootState';
 import {vehicleStateAsyncActions} from '../../rdx/service/vehicleAndReports/actions';
-import {getIsVehicleStateRequestInProgress, selectUpToDateVehicle} from '../../rdx/service/vehicleAndReports/selectors';
+import {getIsVehicleStateRequestInProgress, selectReportedVehicle} from '../../rdx/service/vehicleAndReports/selectors';
 import {makeVehicleHandleForId} from '../../rdx/vehicle/vehicleHandles';
 import {Icon, Text} from '../../uikit';
 import {BaseRowComponent} from '../rows/BaseRowComponent';
@@ -17,11 +17,12 @@ export function ReportedIssuesRow({vehicleDetails: {vehicle_id: id, uuid = null}
   const navigation = useNavigation();
   const {getState, dispatch} = useStore<RootState>();
   const open = () => {
-    const reported = selectUpToDateVehicle(getState());
-    // The vehicle card has already requested the record of this vehicle. Request it again if that request failed, or if
-    // the record of another vehicle has replaced it.
-    if (reported ? reported.uuid !== uuid : !getIsVehicleStateRequestInProgress(getState())) {
-      dispatch(vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForId(id)}));
+    const record = selectReportedVehicle(getState());
+    // The vehicle card requests the record when it opens. Reload it, because the worker or a colleague may have changed
+    // the issues since.
+    if (record || !getIsVehicleStateRequestInProgress(getState())) {
+      const inBackground = record?.uuid === uuid;
+      dispatch(vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForId(id), inBackground}));
     }
     navigation.navigate('ReportedIssuesScreen');
   };

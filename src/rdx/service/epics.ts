@@ -17,7 +17,11 @@ import {
   vehicleIssueActionsEpic,
 } from './transitions/epics';
 import {vehicleTriageEpic} from './triage/epics';
-import {getVehicleStateEpic, vehicleStateForRepairEpic} from './vehicleAndReports/epics';
+import {
+  getVehicleStateEpic,
+  reloadVehicleStateAfterIssueChangeEpic,
+  vehicleStateForRepairEpic,
+} from './vehicleAndReports/epics';
 import {vehicleIssueCategoriesWithSubcategoriesEpic} from './vehicleIssueCategories/epics';
 import {vehicleManageOnHoldEpic} from './vehicleOnHold/epics';
 
@@ -31,6 +35,7 @@ export const serviceEpic = combineEpics(
   menuEpic,
   vehicleStateForRepairEpic,
   getVehicleStateEpic,
+  reloadVehicleStateAfterIssueChangeEpic,
   replaceQrPlateEpic,
   toCollectedStateEpic,
   pauseRepairEpic,

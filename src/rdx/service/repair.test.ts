@@ -3,6 +3,7 @@ import type {UnknownAction} from 'redux';
 
 import type {VehicleAndReportsState} from '../../gen/didodoVazaz/records/VehicleAndReportsState';
 import {renderHookInApp} from '../../testing/renderInApp';
+import {reportIssuesAsyncActions} from '../reportIssues/actions';
 import {getVehicleDetailsAsyncAction} from '../vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../vehicle/vehicleHandles';
 import {reportVehicleInspectionAsyncAction} from './reportVehicleInspection/actions';
@@ -13,7 +14,7 @@ import {
   vehicleStateForRepairAsyncActions,
   vehicleStateForRepairResetStateAction,
 } from './vehicleAndReports/actions';
-import {selectIsVehicleServiced, selectReportedVehicle} from './vehicleAndReports/selectors';
+import {selectIsVehicleServiced, selectReportedVehicle, selectUpToDateVehicle} from './vehicleAndReports/selectors';
 
 const record = (uuid: string, state = 'waiting_for_service') => ({vehicle: {uuid, state}}) as VehicleAndReportsState;
 const createVehicleForRepairLoadedAction = (uuid: string, state?: string) =>
@@ -40,7 +41,14 @@ function start(...actions: UnknownAction[]) {
         refuse: error => act(async () => reject(error)),
       }),
     );
-  const names = ['GetVehicleState', 'ToWaitingForService', 'BeingServiced', 'ToCollectedV2', 'ReportVehicleInspection'];
+  const names = [
+    'GetVehicleState',
+    'ToWaitingForService',
+    'BeingServiced',
+    'ToCollectedV2',
+    'ReportVehicleInspection',
+    'ReportIssues',
+  ];
   const rentalOrderCharger = Object.fromEntries(names.map(name => [`service${name}`, method(name)]));
   const app = renderHookInApp(() => null, {actions, serverApi: {rentalOrderCharger}});
   return {...app, calls, names: () => calls.map(({name}) => name)};
@@ -85,6 +93,21 @@ describe('the vehicle under repair', () => {
     await calls[0]!.refuse(new Error('DOWN'));
     expect(selectReportedVehicle(store.getState())?.uuid).toBe('A');
   });
+});
+
+it('reloads the record if it was loaded while the worker was reporting an issue', async () => {
+  const {store, dispatch, calls, names} = start();
+  const report = reportIssuesAsyncActions.request({vehicle_uuid: 'A', to_collect: false, vehicle_issues: []});
+  dispatch(reload('A'));
+  dispatch(report);
+  await calls[0]!.respond(record('A'));
+  await calls[1]!.respond();
+  expect(names()).toEqual(['GetVehicleState', 'ReportIssues', 'GetVehicleState']);
+  await calls[2]!.respond(record('A'));
+  dispatch(report);
+  // The record is outdated now, but it stays in the store, because collecting the vehicle depends on it.
+  expect(selectUpToDateVehicle(store.getState())).toBeUndefined();
+  expect(selectReportedVehicle(store.getState())?.uuid).toBe('A');
 });
 
 describe('starting a repair', () => {

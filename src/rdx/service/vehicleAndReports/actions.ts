@@ -1,6 +1,12 @@
 import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
 import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
+import {
+  onStreetRepairCancelAsyncAction,
+  onStreetRepairCompleteAsyncAction,
+} from '../../collection/onStreetRepair/actions';
 import {createAction, createAsyncAction} from '../../helpers/actions';
+import {reportIssuesAsyncActions} from '../../reportIssues/actions';
+import {lockAndCompleteSafetyCheckAsyncAction} from '../../safetyCheck/actions';
 
 export const vehicleStateForRepairResetStateAction = createAction('@service/VEHICLE_STATE_FOR_REPAIR_RESET_STATE');
 
@@ -9,6 +15,14 @@ export const vehicleStateForRepairAsyncActions = createAsyncAction<
   {vehicle_handle: VehicleHandle; is_scanned: boolean},
   VehicleAndReportsState
 >('@service/REQUEST_VEHICLE_STATE_FOR_REPAIR_START', {resetOn: [vehicleStateForRepairResetStateAction]});
+
+/** Operations on the maps that change a vehicle's issues. */
+export const issueChangeActions = [
+  reportIssuesAsyncActions,
+  lockAndCompleteSafetyCheckAsyncAction,
+  onStreetRepairCompleteAsyncAction,
+  onStreetRepairCancelAsyncAction,
+];
 
 /**
  * Reloads the vehicle's record. A response that arrives after another vehicle was scanned is dropped, because it would

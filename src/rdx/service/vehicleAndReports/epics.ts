@@ -1,6 +1,12 @@
-import {createRequestEpic} from '../../helpers/epics';
+import {combineEpics} from 'redux-observable';
+import {mergeMap} from 'rxjs';
+
+import {createRefetchEpic} from '../../helpers/createRefetchEpic';
+import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
+import {createVehicleRecordReloadActions} from '../createVehicleRecordReloadActions';
 import {missingPartLogs} from '../spareParts/usedAndMissingPartLogs';
-import {vehicleStateAsyncActions, vehicleStateForRepairAsyncActions} from './actions';
+import {issueChangeActions, vehicleStateAsyncActions, vehicleStateForRepairAsyncActions} from './actions';
+import {selectUpToDateVehicle} from './selectors';
 
 export const vehicleStateForRepairEpic = createRequestEpic(
   vehicleStateForRepairAsyncActions,
@@ -15,5 +21,24 @@ export const getVehicleStateEpic = createRequestEpic(
     // Otherwise, the counts could be outdated.
     missingPartLogs.fetchCounts(String(payload.vehicle_handle.value), () =>
       serverApi.rentalOrderCharger.serviceGetVehicleState(payload),
+    ),
+);
+
+const issueChangeSuccessActions = issueChangeActions.map(({success}) => success);
+
+/**
+ * Reloads the record if it was requested before the server had processed the worker's change, because it may not contain
+ * the change.
+ */
+export const reloadVehicleStateAfterIssueChangeEpic: AppEpic = combineEpics(
+  createRefetchEpic(vehicleStateAsyncActions, issueChangeSuccessActions),
+  (action$, state$) =>
+    action$.pipe(
+      ofAction(...issueChangeSuccessActions),
+      mergeMap(() => {
+        // If the record hasn't been loaded since the change was sent, it's already marked as outdated.
+        const uuid = selectUpToDateVehicle(state$.value)?.uuid;
+        return uuid ? createVehicleRecordReloadActions({vehicle_uuid: uuid}, state$.value) : [];
+      }),
     ),
 );

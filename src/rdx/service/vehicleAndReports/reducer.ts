@@ -4,6 +4,7 @@ import {NetworkRequestState} from '../../helpers/requestState';
 import {replaceQrPlate} from '../replaceQrPlate/actions';
 import {
   getVehicleStateForRepairDismissErrorAction,
+  issueChangeActions,
   vehicleStateAsyncActions,
   vehicleStateForRepairAsyncActions,
   vehicleStateForRepairResetStateAction,
@@ -30,6 +31,18 @@ export const vehicleStateForRepairReducer = createReducer(initialState, [
     vehicleStateRequestState: NetworkRequestState.SUCCESS,
   })),
   on(vehicleStateFailureActions, state => ({...state, vehicleStateRequestState: NetworkRequestState.ERROR})),
+  on(
+    issueChangeActions.map(({request}) => request),
+    state => ({
+      ...state,
+      isOutdated: true,
+      // Otherwise, the error of an earlier reload would now be shown.
+      vehicleStateRequestState:
+        state.vehicleStateRequestState === NetworkRequestState.ERROR
+          ? NetworkRequestState.NOT_REQUESTED
+          : state.vehicleStateRequestState,
+    }),
+  ),
   on(vehicleStateForRepairResetStateAction, () => initialState),
   on(replaceQrPlate.success, (state, {uuid, replacedUuid}) =>
     state.vehicleState?.vehicle.uuid === replacedUuid && state.vehicleState
