@@ -1,7 +1,7 @@
 import findLast from 'lodash/findLast';
 import isEqualWith from 'lodash/isEqualWith';
 import {combineEpics} from 'redux-observable';
-import {mergeMap, take} from 'rxjs';
+import {filter, merge, mergeMap, switchMap, take} from 'rxjs';
 
 import {isResponseLost, returnIfServerRejected} from '../../http/isResponseLost';
 import type {PhotoAsset} from '../../utils/photos/PhotoAsset';
@@ -11,6 +11,8 @@ import {type AppEpic, createRequestEpic, ofAction, type RequestEpicOptions} from
 import type {RootState} from '../rootState';
 
 type ServerApi = EpicDependencies['serverApi'];
+
+const RETRY_PERIOD_MS = 10 * 60_000;
 
 interface ReportFilingOptions<Request, Success, Reports, Report, Uploaded> extends RequestEpicOptions<
   Request,
@@ -29,6 +31,8 @@ interface ReportFilingOptions<Request, Success, Reports, Report, Uploaded> exten
    * because they belong to another vehicle).
    */
   selectFailedRequest: (state: RootState) => Request | undefined;
+  /** True if the screen that lists the request's report is open. It may be behind the form. */
+  isListOpen: (payload: Request, state: RootState) => boolean;
 }
 
 /**
@@ -50,6 +54,9 @@ interface ReportFilingAttempt<Reports, Uploaded> {
  * second request then waits for the first one, and is only sent if the first one has failed. For this, the form must
  * dispatch the reset action when it opens and when it closes.
  *
+ * After a lost response, a report with the same content counts as a retry for ten minutes, even in a new form. If the
+ * first request succeeded, or the worker has seen its report in the list, the second one is a new report.
+ *
  * Use the `reload` option to load the reports when the worker dismisses the error.
  */
 export function createReportFilingEpic<Request extends object, Success, Reports, Report extends {id: number}, Uploaded>(
@@ -63,6 +70,7 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
     findMatchingReports,
     toResponse,
     selectFailedRequest,
+    isListOpen,
     ...options
   }: ReportFilingOptions<Request, Success, Reports, Report, Uploaded>,
 ): AppEpic {
@@ -102,8 +110,8 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
   const fileEpic: AppEpic = (action$, state$, dependencies) => {
     const reset$ = action$.pipe(ofAction(...fileAsyncAction.resetOn));
     /**
-     * Requests whose reports the worker may not have seen in the list: they are pending, or have finished while a form
-     * covered the list.
+     * Requests whose reports the worker may not have seen in the list: they are pending, have finished while a form
+     * covered the list, or their response was lost.
      */
     const unseen = new Map<Request, Promise<Success>>();
 
@@ -118,9 +126,28 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
         const filing = earlierFiling?.catch(fileNow) ?? fileNow();
         unseen.set(payload, filing);
         const remove = () => void unseen.delete(payload);
+        // After a success, earlier requests with the same content don't need a retry anymore.
+        const removeEqual = () =>
+          unseen.forEach((_filing, request) => isSameReport(request, payload) && unseen.delete(request));
+        const removeWhenSeenOrOld = () => {
+          const lostAt = Date.now();
+          const seen$ = action$.pipe(
+            ofAction(loadAsyncAction.success),
+            // The list is also reloaded when the worker dismisses the error on a map, where they can't see it.
+            filter(
+              ({payload: reports}) => isListOpen(payload, state$.value) && !!findFiled(reports, payload, state$.value),
+            ),
+            switchMap(() => reset$),
+          );
+          // Compare times instead of starting a timer, because Android stops timers while the phone is locked.
+          const old$ = reset$.pipe(filter(() => Date.now() - lostAt > RETRY_PERIOD_MS));
+          merge(seen$, old$).pipe(take(1)).subscribe(remove);
+        };
         // Keep the request until a form opens or closes. Until then, an open form may cover the updated list.
-        const removeOnReset = () => void reset$.pipe(take(1)).subscribe(remove);
-        filing.then(removeOnReset, error => (isResponseLost(error) ? removeOnReset() : remove()));
+        filing.then(
+          () => reset$.pipe(take(1)).subscribe(removeEqual),
+          error => (isResponseLost(error) ? removeWhenSeenOrOld() : remove()),
+        );
         return filing;
       },
       options,
@@ -133,7 +160,10 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
       mergeMap(({payload: reports}) => {
         const payload = selectFailedRequest(state$.value);
         const filed = payload && findFiled(reports, payload, state$.value);
-        return filed ? [fileAsyncAction.success(toResponse(filed, payload))] : [];
+        if (!filed) return [];
+        // The form now shows that the report was filed, so the next one with the same content is new.
+        sent.delete(payload);
+        return [fileAsyncAction.success(toResponse(filed, payload))];
       }),
     );
 

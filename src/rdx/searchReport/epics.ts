@@ -1,5 +1,6 @@
 import {combineEpics} from 'redux-observable';
 
+import {navigationService} from '../../app/navigation/navigationService';
 import {uploadPhotos} from '../../utils/photos/uploadPhotos';
 import {createRequestEpic} from '../helpers/epics';
 import {getProfileFullName} from '../profile/selectors';
@@ -41,6 +42,9 @@ const createSearchReportEpic = createReportFilingEpic(createSearchReportAsyncAct
     const failed = getFailedRequestPayload(create);
     return failed?.vehicle_uuid === list.requestVehicleUuid ? failed : undefined;
   },
+  isListOpen: ({vehicle_uuid}, {searchReport: {list}}) =>
+    list.requestVehicleUuid === vehicle_uuid &&
+    navigationService.getOpenRouteNames().includes('VehicleTaskDetailsScreen'),
   reload,
   // Update the list on the screen behind the form.
   andThen: reload,

@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import {combineEpics} from 'redux-observable';
 
+import {navigationService} from '../../../app/navigation/navigationService';
 import type {BatteryReport} from '../../../gen/didodoVazaz/records/BatteryReport';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
 import {uploadPhotos} from '../../../utils/photos/uploadPhotos';
@@ -122,6 +123,7 @@ export const createBatteryInventoryReportEpic = createReportFilingEpic(
     },
     toResponse: (report, payload) => toCreatedReport(payload, report),
     selectFailedRequest: state => getFailedRequestPayload(state.batteryInventory.reports.create),
+    isListOpen: () => navigationService.getOpenRouteNames().includes('BatteryInventoryReportsListScreen'),
     getTargetNames: payload => (payload.reportType === ReportType.RETURN ? [String(payload.pickupReportId)] : []),
     reload: () => [loadBatteryInventoryReportsAsyncAction.request()],
   },

@@ -1,5 +1,6 @@
-import {applyMiddleware, legacy_createStore as createStore, type Middleware} from 'redux';
+import {applyMiddleware, legacy_createStore as createStore, type Middleware, type UnknownAction} from 'redux';
 
+import {navigationService} from '../../../app/navigation/navigationService';
 import {ChargerType} from '../../../gen/didodoVazaz/enums/ChargerType';
 import type {BatteryReport, BatteryReportPair} from '../../../gen/didodoVazaz/records/BatteryReport';
 import type {UserProfile} from '../../../gen/didodoVazaz/records/UserProfile';
@@ -12,6 +13,7 @@ import {
   clearCreateBatteryInventoryReportStateAction,
   confirmBatteryInventoryReportAsyncAction,
   createBatteryInventoryReportAsyncAction,
+  dismissCreateBatteryInventoryReportErrorAction,
   editBatteryInventoryReportAsyncAction,
   loadBatteryInventoryReportsAsyncAction,
   loadMoreBatteryInventoryReportsAsyncAction,
@@ -200,6 +202,59 @@ describe('when the worker files a pickup report again in a new form', () => {
     dispatch(makeRequest());
     await flushPromises();
     expect(add).toHaveBeenCalledTimes(3);
+  });
+
+  describe('and the first one was stored, but its response was lost', () => {
+    afterEach(() => jest.restoreAllMocks());
+
+    const loadList = loadReportsAsyncAction.request();
+    const screen = 'BatteryInventoryReportsListScreen';
+    it.each<[filed: number, when: string, actions: UnknownAction[], options?: {screen?: string; minutes?: number}]>([
+      [1, 'the worker has only been on the map', [openOrCloseForm, loadList]],
+      [1, 'the worker has filed a different one', [openOrCloseForm, makeRequest('x', 3)]],
+      [
+        1,
+        'the list does not show it yet',
+        [openOrCloseForm, loadReportsAsyncAction.success(makeReportsPage())],
+        {screen},
+      ],
+      [2, 'the worker has seen it in the list', [openOrCloseForm, loadList], {screen}],
+      [2, 'its form has found it', [loadList]],
+      [2, 'the next form has found it', [openOrCloseForm, makeRequest()]],
+      [2, 'more than ten minutes have passed', [openOrCloseForm], {minutes: 11}],
+    ])(
+      'files %i if %s',
+      async (filed, _when, actions, {screen: openScreen = 'CollectionMapScreen', minutes = 0} = {}) => {
+        const {dispatch} = makeStore();
+        const dispatchAll = async (...all: UnknownAction[]) => {
+          for (const action of all) {
+            dispatch(action);
+            await flushPromises();
+          }
+        };
+        const stored: BatteryReport[] = [];
+        getList.mockImplementation(async () => ({
+          list: stored.map(pickup_report => ({pickup_report})),
+          pages: {has_next_page: false},
+        }));
+        add.mockImplementation(async ({charged_batteries}) => {
+          stored.push(makeReport(stored.length, {charged_batteries}));
+          if (stored.length === 1) throw lost;
+          return stored.at(-1);
+        });
+        jest.spyOn(navigationService, 'getOpenRouteNames').mockReturnValue([openScreen]);
+        await dispatchAll(
+          getUserProfileAsyncAction.success({profile: {id: 101} as UserProfile}),
+          openOrCloseForm,
+          makeRequest(),
+          dismissCreateBatteryInventoryReportErrorAction(),
+          ...actions,
+        );
+        jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
+        await dispatchAll(openOrCloseForm, makeRequest());
+        expect(stored.filter(({charged_batteries}) => charged_batteries === 10)).toHaveLength(filed);
+      },
+    );
   });
 });
 
