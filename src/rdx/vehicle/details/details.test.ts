@@ -4,6 +4,7 @@ import {navigationService} from '../../../app/navigation/navigationService';
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {runEpicMarbles} from '../../helpers/runEpicMarbles';
 import type {RootState} from '../../rootState';
+import {replaceQrPlate} from '../../service/replaceQrPlate/actions';
 import {removeSelectedVehicleAction, setSelectedVehicleAction} from '../actions';
 import {vehicleReducer} from '../reducer';
 import {makeVehicleHandleForId, makeVehicleHandleForUuid} from '../vehicleHandles';
@@ -52,6 +53,15 @@ describe('the cache', () => {
     expect(selectVehicleDetailsByUuid(state, 'A')?.vehicle_id).toBe(2);
     expect(selectVehicleDetailsByIdentifier(state, 1)?.vehicle_id).toBe(1);
     expect(selectVehicleDetailsByHandle(state, {type: 'frame_vin', value: 'V'})).toBeNull();
+  });
+
+  it('finds a vehicle only by its new code after its QR plate was replaced', () => {
+    const state = getStateAfterActions(
+      success({vehicleHandle: one, details: record(1, {uuid: 'A'})}),
+      replaceQrPlate.success({uuid: 'B', replacedUuid: 'A'}),
+    );
+    expect(selectVehicleDetailsByUuid(state, 'B')).toEqual(record(1, {uuid: 'B'}));
+    expect(selectVehicleDetailsByUuid(state, 'A')).toBeNull();
   });
 
   it('clears the error of a vehicle once it has loaded by its code', () => {

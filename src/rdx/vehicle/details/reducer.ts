@@ -1,12 +1,15 @@
 import mapValues from 'lodash/mapValues';
+import type {Reducer} from 'redux';
 
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {createReducer, keepPreviousIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
+import {replaceQrPlate} from '../../service/replaceQrPlate/actions';
 import {vehicleStateForRepairResetStateAction} from '../../service/vehicleAndReports/actions';
 import {
   getVehicleDetailsClearReferenceForMap,
   getVehicleDetailsReferenceForMap,
+  makeVehicleHandleForUuid,
   serializeVehicleHandle,
 } from '../vehicleHandles';
 import {dismissVehicleDetailsError, getVehicleDetailsAsyncAction} from './actions';
@@ -87,7 +90,7 @@ function change(state: VehicleDetailsState, changes: Partial<VehicleDetailsState
   return keepPreviousIfEqual(state, {...state, ...kept});
 }
 
-export const vehicleDetailsReducer = createReducer(initialState, [
+export const vehicleDetailsReducer: Reducer<VehicleDetailsState> = createReducer(initialState, [
   on(vehicleStateForRepairResetStateAction, state =>
     change(state, {
       detailsStateByHandleMap: resetReplacedHandleStates(state),
@@ -148,6 +151,16 @@ export const vehicleDetailsReducer = createReducer(initialState, [
         error: inBackground && state.handleReferenceMap[key] ? null : error,
       }),
     });
+  }),
+  // Store the details under the new code, as if they had just been loaded. Otherwise, the repair card would have none
+  // until its next refresh, because it looks them up by code.
+  on(replaceQrPlate.success, (state, {uuid, replacedUuid}) => {
+    const vehicleHandle = makeVehicleHandleForUuid(replacedUuid ?? '');
+    const id = findVehicleIdByHandleKey(state, serializeVehicleHandle(vehicleHandle));
+    const details = state.detailsByIdentifierMap[id ?? ''];
+    return details
+      ? vehicleDetailsReducer(state, getVehicleDetailsAsyncAction.success({vehicleHandle, details: {...details, uuid}}))
+      : state;
   }),
   on(dismissVehicleDetailsError, (state, {vehicleHandle}) => {
     const key = vehicleHandle ? serializeVehicleHandle(vehicleHandle) : '';
