@@ -6,7 +6,7 @@ import {keepStatePerVehicle} from './focusedVehicle';
 import {isLateResponseAction} from './lateResponseAction';
 import {initialRequestState, NetworkRequestState, type RequestSlice} from './requestState';
 
-interface ActionHandler<State> {
+export interface ActionHandler<State> {
   types: string[];
   handle(state: State, payload: unknown): State;
 }

@@ -39,7 +39,7 @@ export const updateScheduleAsyncAction = createAsyncAction<{schedule_id: number}
 );
 
 export const clearRemoveScheduleStateAction = createAction('@responsibilityAreas/DISMISS_REMOVE_SCHEDULE_ERROR');
-export const removeScheduleAsyncAction = createAsyncAction<{schedule_id: number}, unknown>(
+export const removeScheduleAsyncAction = createAsyncAction<{schedule_id: number}, {schedule_id: number}>(
   '@responsibilityAreas/REMOVE_SCHEDULE_REQUEST',
   {
     resetOn: [clearRemoveScheduleStateAction],

@@ -89,7 +89,10 @@ const updateScheduleEpic = createRequestEpic(
 
 const removeScheduleEpic = createRequestEpic(
   removeScheduleAsyncAction,
-  (payload, {serverApi}) => serverApi.rentalOperationUser.chargerResponsibilityAreaScheduleDeactivate(payload),
+  async (payload, {serverApi}) => {
+    await serverApi.rentalOperationUser.chargerResponsibilityAreaScheduleDeactivate(payload);
+    return payload;
+  },
   {getTargetNames: getScheduleTargetNames, andThen: createReloadAreasActions, reload: createReloadAreasActions},
 );
 

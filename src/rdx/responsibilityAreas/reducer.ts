@@ -3,7 +3,13 @@ import {combineReducers} from 'redux';
 import type {DriverProfile, ResponsibilityArea} from '../../gen/didodoVazaz/records/ResponsibilityArea';
 import {setActiveCityAction} from '../activeCity/actions';
 import type {ActionCreator, AsyncActionCreators} from '../helpers/actions';
-import {createReducer, createRequestFieldHandlers, createRequestReducer, on} from '../helpers/reducers';
+import {
+  type ActionHandler,
+  createReducer,
+  createRequestFieldHandlers,
+  createRequestReducer,
+  on,
+} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {
   createScheduleAsyncAction,
@@ -31,6 +37,7 @@ const createLoadableListReducer = <Result, Item>(
   asyncAction: AsyncActionCreators<void, Result>,
   dismissErrorAction: ActionCreator<void>,
   toList: (response: Result) => Item[],
+  ...handlers: ActionHandler<LoadableListState<Item>>[]
 ) => {
   const initialState: LoadableListState<Item> = {
     // The screens request the list when they open. Until then, show a loading state.
@@ -47,6 +54,7 @@ const createLoadableListReducer = <Result, Item>(
     }),
     on(asyncAction.success, (state, response) => ({...state, data: toList(response), isLoaded: true})),
     on(setActiveCityAction, (state, city) => (city === null ? state : initialState)),
+    ...handlers,
   ]);
 };
 
@@ -55,6 +63,13 @@ export const responsibilityAreasReducer = combineReducers({
     getAreasWithSchedulesAsyncAction,
     dismissGetAreasWithSchedulesErrorAction,
     ({area_list}): ResponsibilityArea[] => area_list,
+    on(removeScheduleAsyncAction.success, (state: LoadableListState<ResponsibilityArea>, {schedule_id}) => ({
+      ...state,
+      data: state.data.map(area => ({
+        ...area,
+        area_schedules: area.area_schedules.filter(({id}) => id !== schedule_id),
+      })),
+    })),
   ),
   createSchedule: createRequestReducer(createScheduleAsyncAction, {keepPayload: true}),
   updateSchedule: createRequestReducer(updateScheduleAsyncAction, {keepPayload: true}),

@@ -1,6 +1,9 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
+import type {ResponsibilityArea} from '../../gen/didodoVazaz/records/ResponsibilityArea';
+import {getAreasWithSchedulesAsyncAction} from '../../rdx/responsibilityAreas/actions';
+import {selectAreasList} from '../../rdx/responsibilityAreas/selectors';
 import {createDeferred, type Deferred} from '../../testing/createDeferred';
 import {renderInApp} from '../../testing/renderInApp';
 import {useRemoveScheduleAction} from './useRemoveScheduleAction';
@@ -71,4 +74,18 @@ it('reloads the areas if the driver was already removed', async () => {
   await act(async () => pressText('Dismiss'));
   expect(chargerResponsibilityAreaGetList).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
+});
+
+it('removes the driver from the list even if the areas cannot be reloaded', async () => {
+  const area_list = [{id: 4, area_schedules: [{id: 1}, {id: 2}]}] as ResponsibilityArea[];
+  const {store} = renderInApp(<RemoveScheduleButtons />, {
+    actions: [getAreasWithSchedulesAsyncAction.success({area_list})],
+    serverApi: {
+      rentalOperationUser: {chargerResponsibilityAreaScheduleDeactivate: async () => ({})},
+      rentalOrderCharger: {chargerResponsibilityAreaGetList: () => Promise.reject(new Error('No signal'))},
+    },
+  });
+  pressText('remove 1');
+  await act(async () => pressText('Confirm'));
+  expect(selectAreasList(store.getState())).toEqual([{id: 4, area_schedules: [{id: 2}]}]);
 });
