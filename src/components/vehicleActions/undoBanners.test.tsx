@@ -1,9 +1,13 @@
 import {act, screen} from '@testing-library/react-native';
 
 import {collectVehicleAsyncAction} from '../../rdx/collection/collectVehicle/actions';
-import {openBatteryCompartmentAsyncActions} from '../../rdx/collection/swapBattery/actions';
+import {
+  failBatterySwapAsyncActions,
+  openBatteryCompartmentAsyncActions,
+} from '../../rdx/collection/swapBattery/actions';
 import {deployVehicleAsyncAction} from '../../rdx/deploy/deployVehicle/actions';
 import {renderInApp} from '../../testing/renderInApp';
+import {FailBatterySwapTopOverlay} from './FailBatterySwapTopOverlay';
 import {OpenBatteryCompartmentTopOverlay} from './OpenBatteryCompartmentTopOverlay';
 import {UndoCollectTopOverlay} from './UndoCollectTopOverlay';
 import {UndoDeployTopOverlay} from './UndoDeployTopOverlay';
@@ -41,4 +45,14 @@ it.each([
   expect(screen.queryByText(text)).toBeNull();
   openMapAfter(59);
   screen.getByText(text);
+});
+
+it('confirms a canceled swap only on maps that were already open', () => {
+  const {dispatch, rerender} = renderInApp(<FailBatterySwapTopOverlay />);
+  dispatch(failBatterySwapAsyncActions.request({vehicle_uuid: '123-456'}));
+  dispatch(failBatterySwapAsyncActions.success());
+  screen.getByText('Battery swap cancelled');
+  rerender(<></>);
+  rerender(<FailBatterySwapTopOverlay />);
+  expect(screen.queryByText('Battery swap cancelled')).toBeNull();
 });
