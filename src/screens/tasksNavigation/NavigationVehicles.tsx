@@ -21,8 +21,9 @@ import {useLatestRef} from '../../utils/hooks/useLatestRef';
 const MAP_PADDING: [number, number, number, number] = [100, 100, 400, 100];
 
 /**
- * Fits the map to the worker and the next vehicle, and opens the vehicle's card. This happens whenever the next vehicle
- * changes, and whenever the worker presses "Go to next vehicle", even if the next vehicle stays the same.
+ * Fits the map to the worker and the next vehicle, and opens the vehicle's card. This happens whenever the worker
+ * presses "Go to next vehicle", even if the next vehicle stays the same. It also happens when the next vehicle changes,
+ * but not before the worker has closed the card of a vehicle that they have scanned.
  */
 function useShowNextVehicle() {
   const dispatch = useDispatch();
@@ -33,7 +34,8 @@ function useShowNextVehicle() {
   const selectedId = useSelector(selectSelectedVehicleId);
   const shouldScan = useSelector(selectShouldScanBeforeCollect);
   const position = useSelector(selectPositionDataValueBySensorData);
-  const latest = useLatestRef({isFocused, vehicle, selectedId, shouldScan, position});
+  const isBusy = selectedId !== null && !shouldScan;
+  const latest = useLatestRef({isFocused, vehicle, selectedId, isBusy, position});
   const isPostponed = useRef(false);
   const showNextVehicle = useCallback(() => {
     const {vehicle, selectedId, position} = latest.current;
@@ -53,19 +55,24 @@ function useShowNextVehicle() {
   }, [latest, fitMapIntoBounds, dispatch]);
 
   const vehicleId = vehicle?.vehicle_id;
+  const lastServicedIds = useRef<ReadonlySet<number>>(undefined);
   useEffect(() => {
+    if (vehicleId === undefined) return;
+    // The worker is waiting for the first vehicle, and for the next one after they have pressed "Go to next vehicle",
+    // which changes `servicedIds`.
+    const isWaiting = servicedIds !== lastServicedIds.current;
+    lastServicedIds.current = servicedIds;
     // Don't change the selection while another screen covers the map, because that screen may depend on it. A safety
     // check, for example, would ask for another scan.
-    isPostponed.current = !latest.current.isFocused;
+    isPostponed.current = !latest.current.isFocused || (latest.current.isBusy && !isWaiting);
     if (!isPostponed.current) showNextVehicle();
   }, [vehicleId, servicedIds, latest, showNextVehicle]);
+  const isCardOpen = selectedId !== null;
   useEffect(() => {
-    if (!isFocused || !isPostponed.current) return;
+    if (!isFocused || !isPostponed.current || latest.current.isBusy) return;
     isPostponed.current = false;
-    // If the worker has scanned the selected vehicle, they are still busy with it.
-    const {selectedId, shouldScan} = latest.current;
-    if (selectedId === null || shouldScan) showNextVehicle();
-  }, [isFocused, latest, showNextVehicle]);
+    showNextVehicle();
+  }, [isFocused, isCardOpen, latest, showNextVehicle]);
 }
 
 export function NavigationVehicles() {

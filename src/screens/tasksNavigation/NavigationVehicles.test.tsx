@@ -1,0 +1,39 @@
+import {shouldScanBeforeCollectAction} from '../../rdx/collection/collectVehicle/actions';
+import {nextPositionBySensorAction} from '../../rdx/position/actions';
+import {getVehiclesAsyncAction, goToNextVehicleAction} from '../../rdx/tasksNavigation/actions';
+import {removeSelectedVehicleAction, setSelectedVehicleAction} from '../../rdx/vehicle/actions';
+import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
+import {renderInApp} from '../../testing/renderInApp';
+import {NavigationVehicles} from './NavigationVehicles';
+
+jest.mock('../../components/map/vehicles/VehicleMarker', () => ({VehicleMarker: () => null}));
+jest.mock('../../components/map/vehicles/SelectedVehicleMarker', () => ({SelectedVehicleMarker: () => null}));
+
+it('opens the card of the next vehicle, but not while the worker is busy with a scanned one', () => {
+  const position = nextPositionBySensorAction({coords: {latitude: 54, longitude: 25}, timestamp: 1} as never);
+  const {store, dispatch} = renderInApp(<NavigationVehicles />, {actions: [position], serverApi: {}});
+  const scan = (id: number) => {
+    dispatch(setSelectedVehicleAction(id));
+    dispatch(shouldScanBeforeCollectAction(false));
+  };
+  const list = (...ids: number[]) =>
+    dispatch(
+      getVehiclesAsyncAction.success({vehicles: ids.map(vehicle_id => ({vehicle_id})), is_navigation_complete: false}),
+    );
+  const getSelectedId = () => selectSelectedVehicleId(store.getState());
+
+  // The worker scanned this vehicle before the navigation started.
+  scan(9);
+  list(1, 2, 3, 4);
+  expect(getSelectedId()).toBe(1);
+  list(2, 3, 4);
+  expect(getSelectedId()).toBe(2);
+  scan(4);
+  list(3, 4);
+  expect(getSelectedId()).toBe(4);
+  dispatch(removeSelectedVehicleAction());
+  expect(getSelectedId()).toBe(3);
+  scan(4);
+  dispatch(goToNextVehicleAction({vehicleId: 4}));
+  expect(getSelectedId()).toBe(3);
+});
