@@ -3,8 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {dismissBatterySwapSessionCompletedAction} from '../../rdx/collection/swapBattery/actions';
 import {selectBatterySwapCompletionNotification} from '../../rdx/collection/swapBattery/selectors';
-import {clearEndNavigationStateAction, endActiveNavigationAction} from '../../rdx/tasksNavigation/actions';
-import {selectRunningNavigationId} from '../../rdx/tasksNavigation/selectors';
+import {giveUpNavigationAction} from '../../rdx/tasksNavigation/actions';
 import {Colors} from '../../uikit';
 import {openBatteryReportList} from '../battery/openBatteryReports';
 import {BottomModalWithButton} from '../modals/BottomModalWithButton';
@@ -13,7 +12,6 @@ import {BottomModalWithButton} from '../modals/BottomModalWithButton';
 export function BatterySwapCompletionModal() {
   const dispatch = useDispatch();
   const notification = useSelector(selectBatterySwapCompletionNotification);
-  const isNavigationRunning = useSelector(selectRunningNavigationId) !== null;
   const [isVisible, setIsVisible] = useState(false);
   // Keep showing the same text until the modal has slid out, even if the notification in the store changes.
   const [shown, setShown] = useState(notification);
@@ -36,12 +34,8 @@ export function BatterySwapCompletionModal() {
       buttonPrimaryIconName="task-collect"
       onButtonPrimaryPress={() => {
         close();
-        if (isNavigationRunning) {
-          // Without batteries, the navigation from one swap to the next is over. The first action marks it as given up, so
-          // that its end screen doesn't open on top of the reports.
-          dispatch(clearEndNavigationStateAction());
-          dispatch(endActiveNavigationAction());
-        }
+        // Without batteries, the navigation from one swap to the next is over.
+        dispatch(giveUpNavigationAction());
         openBatteryReportList();
       }}
       buttonSecondaryTitleIntl={$tk.actions.dismiss}

@@ -32,6 +32,11 @@ export const endNavigationAsyncAction = createAsyncAction<WithNavigationId>('@ta
 });
 
 export const endActiveNavigationAction = createAction('@tasksNavigation/END_ACTIVE_NAVIGATION');
+/**
+ * Ends the running navigation without showing its end screen, because the worker has moved on. Does nothing if no
+ * navigation is running.
+ */
+export const giveUpNavigationAction = createAction('@tasksNavigation/GIVE_UP');
 export const clearActiveNavigationStateAction = createAction('@tasksNavigation/CLEAR_ACTIVE_NAVIGATION_STATE');
 /** `vehicleId` is the vehicle that the worker leaves, if there is one. */
 export const goToNextVehicleAction = createAction<{vehicleId?: number}>('@tasksNavigation/GO_TO_NEXT_VEHICLE');

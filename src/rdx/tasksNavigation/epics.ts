@@ -17,6 +17,9 @@ import {navigateToNavigationMapScreen} from '../../app/navigation/navigateToNavi
 import {navigationChange$} from '../../app/navigation/navigationRef';
 import {navigationService} from '../../app/navigation/navigationService';
 import {isResponseLost} from '../../http/isResponseLost';
+import {createBatteryInventoryReportAsyncAction} from '../batteryInventory/reports/actions';
+import {selectIsLatestPickup} from '../batteryInventory/reports/selectors';
+import {ReportType} from '../batteryInventory/reports/types';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
 import {selectIsTasksNavigationEnabled, selectTasksNavigationConfig} from '../charger/selectors';
 import {isHatchScreenOpen} from '../collection/swapBattery/isHatchScreenOpen';
@@ -32,6 +35,7 @@ import {
   endActiveNavigationAction,
   endNavigationAsyncAction,
   getVehiclesAsyncAction,
+  giveUpNavigationAction,
   initNavigationStartAction,
   navigationChangeActions,
   startNavigationAsyncAction,
@@ -70,6 +74,28 @@ const endActiveNavigationEpic: AppEpic = (action$, state$) =>
         clearInitNavigationStartStateAction(),
       ];
     }),
+  );
+
+const giveUpNavigationEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(giveUpNavigationAction),
+    filter(() => selectRunningNavigationId(state$.value) !== null),
+    // The first action marks the navigation as given up, so that its end screen doesn't open.
+    mergeMap(() => [clearEndNavigationStateAction(), endActiveNavigationAction()]),
+  );
+
+/**
+ * Gives up the navigation when the worker returns its batteries, for example because they are overdue. Doesn't wait for
+ * the response, because it can be lost, or arrive after the worker has started the next navigation.
+ */
+const giveUpNavigationOnBatteryReturnEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(createBatteryInventoryReportAsyncAction.request),
+    filter(
+      ({payload}) =>
+        payload.reportType === ReportType.RETURN && selectIsLatestPickup(state$.value, payload.pickupReportId),
+    ),
+    map(() => giveUpNavigationAction()),
   );
 
 function createStartNavigationActions(state: RootState) {
@@ -263,6 +289,8 @@ const completeNavigationEpic: AppEpic = (action$, state$) =>
 
 export const tasksNavigationEpic = combineEpics(
   endActiveNavigationEpic,
+  giveUpNavigationEpic,
+  giveUpNavigationOnBatteryReturnEpic,
   initNavigationStartEpic,
   startNavigationEpic,
   startPollingActiveNavigationVehiclesEpic,

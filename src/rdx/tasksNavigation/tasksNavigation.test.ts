@@ -4,7 +4,13 @@ import {navigationRef} from '../../app/navigation/navigationRef';
 import {navigationService} from '../../app/navigation/navigationService';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {HttpClientError} from '../../http/HttpClientError';
+import {
+  createBatteryInventoryReportAsyncAction,
+  loadBatteryInventoryReportsAsyncAction,
+} from '../batteryInventory/reports/actions';
+import {ReportType} from '../batteryInventory/reports/types';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
+import {getUserProfileAsyncAction} from '../profile/actions';
 import {rootReducer} from '../rootReducer';
 import type {RootState} from '../rootState';
 import {createEpicMiddleware} from '../store/createEpicMiddleware';
@@ -236,6 +242,32 @@ describe('with a backend', () => {
     expect(count(getTasksNavigationConfigurationAsyncAction.request)).toBe(1);
     store.dispatch(configure(7));
     expect(chargerNavigationEnd).toHaveBeenCalledTimes(2);
+  });
+
+  it('ends the navigation in the background when the worker returns its batteries, but not earlier ones', async () => {
+    const {client, store} = run({});
+    store.dispatch(getUserProfileAsyncAction.success({profile: {id: 101}} as never));
+    const list = [
+      {id: 12, initiator_id: 103},
+      {id: 11, initiator_id: 101},
+      {id: 10, initiator_id: 101},
+    ].map(pickup_report => ({pickup_report}));
+    store.dispatch(loadBatteryInventoryReportsAsyncAction.success({list, pages: {has_next_page: false}} as never));
+    store.dispatch(configure(7));
+    const returnBatteries = (pickupReportId: number) =>
+      store.dispatch(
+        createBatteryInventoryReportAsyncAction.request({
+          reportType: ReportType.RETURN,
+          pickupReportId,
+          data: {photos: []},
+        }),
+      );
+    returnBatteries(10);
+    expect(client.chargerNavigationEnd).not.toHaveBeenCalled();
+    returnBatteries(11);
+    await jest.advanceTimersByTimeAsync(200);
+    expect(client.chargerNavigationEnd.mock.calls).toEqual([[{navigation_id: 7}]]);
+    expect(navigationService.navigate).not.toHaveBeenCalledWith('TasksNavigationEndScreen');
   });
 
   it('opens the running navigation only after the worker has left a form', () => {

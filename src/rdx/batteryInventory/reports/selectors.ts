@@ -26,6 +26,13 @@ export function selectBatteryInventoryReport(
   return reports?.find(report => report?.id === reportId) ?? null;
 }
 
+/** False if the worker has filed a later pickup report. The list starts with the newest one. */
+export function selectIsLatestPickup(state: RootState, pickupReportId: number): boolean {
+  const ownId = getUserProfileId(state);
+  const latest = selectBatteryInventoryReports(state)?.find(({pickup_report}) => pickup_report.initiator_id === ownId);
+  return !latest || latest.pickup_report.id === pickupReportId;
+}
+
 function selectDetailsSliceForReport(state: RootState, reportId: number, reportType: ReportType) {
   const details = selectReportDetailsSlice(state);
   return details.reportId === reportId && details.reportType === reportType ? details : null;
