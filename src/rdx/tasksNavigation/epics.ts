@@ -10,6 +10,7 @@ import {
   switchMap,
   take,
   tap,
+  throttleTime,
 } from 'rxjs';
 
 import {navigateToCollectionMapScreen} from '../../app/navigation/navigateToCollectionMapScreen';
@@ -42,11 +43,13 @@ import {
   startPollingActiveNavigationVehiclesAction,
   stopPollingActiveNavigationVehiclesAction,
 } from './actions';
+import {isNoTasksError} from './isNoTasksError';
 import {
   selectActiveNavigationId,
   selectAreNavigationTasksCompleted,
   selectInitNavigationState,
   selectIsActiveNavigationComplete,
+  selectIsNavigationChangePending,
   selectIsNavigationEndRequestInProgress,
   selectIsNavigationGivenUp,
   selectIsNavigationStartRequestInProgress,
@@ -55,6 +58,7 @@ import {
 
 const DEFAULT_NAVIGATION_POLLING_PERIOD_S = 10;
 const LOST_END_RETRY_DELAY_MS = 30_000;
+const REJECTED_POLL_CHECK_PERIOD_MS = 60_000;
 
 const endActiveNavigationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
@@ -239,8 +243,8 @@ const canOpenNavigationMap = () =>
   navigationService.isAtFirstScreen() || navigationService.isRouteInStack('NavigationMapScreen');
 
 /**
- * Reopens a navigation that is still running. If the worker is busy on another screen when the response arrives, waits
- * until they have left it.
+ * Reopens a navigation that is still running, and leaves the map of one that has ended on the server or on another
+ * phone. If the worker is busy on another screen when the response arrives, waits until they have left it.
  */
 const restoreNavigationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
@@ -252,12 +256,35 @@ const restoreNavigationEpic: AppEpic = (action$, state$) =>
         take(1),
       ),
     ),
-    filter(() => selectRunningNavigationId(state$.value) !== null),
-    map(() => {
-      if (selectIsNavigationGivenUp(state$.value)) return endActiveNavigationAction();
+    mergeMap(() => {
+      if (selectRunningNavigationId(state$.value) === null) {
+        const isMapFocused = navigationService.isRouteInStack('NavigationMapScreen');
+        if (isMapFocused && !selectIsNavigationChangePending(state$.value)) navigateToCollectionMapScreen();
+        return [];
+      }
+      if (selectIsNavigationGivenUp(state$.value)) return [endActiveNavigationAction()];
       navigateToNavigationMapScreen();
-      return startPollingActiveNavigationVehiclesAction();
+      return [startPollingActiveNavigationVehiclesAction()];
     }),
+  );
+
+/**
+ * Reloads the configuration if the server rejects a poll, because the navigation may have ended on the server or on
+ * another phone. If the server has another reason, the reload restarts polling, and the next poll fails immediately.
+ * Without a limit, these requests would follow each other without a pause.
+ */
+const checkRejectedPollEpic: AppEpic = action$ =>
+  action$.pipe(
+    ofAction(getVehiclesAsyncAction.failure),
+    filter(
+      ({payload: error}) =>
+        !isResponseLost(error) &&
+        !isNoTasksError(error) &&
+        // On other screens, the reload could make the worker return to the map.
+        navigationService.isRouteInStack('NavigationMapScreen'),
+    ),
+    throttleTime(REJECTED_POLL_CHECK_PERIOD_MS),
+    mergeMap(reload),
   );
 
 /**
@@ -302,6 +329,7 @@ export const tasksNavigationEpic = combineEpics(
   retryLostNavigationEndEpic,
   refetchNavigationConfigurationEpic,
   restoreNavigationEpic,
+  checkRejectedPollEpic,
   returnToNavigationEpic,
   completeNavigationEpic,
 );

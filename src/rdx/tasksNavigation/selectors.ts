@@ -16,6 +16,12 @@ export const selectIsNavigationEndRequestInProgress = (state: RootState) =>
   selectEndNavigationSlice(state).requestState === NetworkRequestState.STARTED;
 export const selectNavigationEndRequestError = (state: RootState) => selectEndNavigationSlice(state).requestError;
 
+/** True while a navigation is starting or ending. If that fails, stays true until the worker has dismissed the error. */
+export const selectIsNavigationChangePending = (state: RootState) =>
+  [selectStartNavigationSlice(state), selectEndNavigationSlice(state)].some(
+    ({requestState}) => requestState === NetworkRequestState.STARTED || requestState === NetworkRequestState.ERROR,
+  );
+
 const selectActiveNavigationSlice = (state: RootState) => state.tasksNavigation.activeNavigation;
 export const selectNavigationVehiclesRequestError = (state: RootState) =>
   selectActiveNavigationSlice(state).requestError;

@@ -270,6 +270,31 @@ describe('with a backend', () => {
     expect(navigationService.navigate).not.toHaveBeenCalledWith('TasksNavigationEndScreen');
   });
 
+  it('leaves the map if the navigation has ended elsewhere, but not while another one is starting', () => {
+    jest.spyOn(navigationService, 'isRouteInStack').mockReturnValue(true);
+    const {store} = run({});
+    const getShownMap = () => JSON.stringify(jest.mocked(navigationService.navigate).mock.lastCall);
+    store.dispatch(configure(7));
+    expect(getShownMap()).toContain('NavigationMapScreen');
+    store.dispatch(configure());
+    expect(getShownMap()).toContain('CollectionMapScreen');
+    store.dispatch(initNavigationStartAction({tasksNumber: 3}));
+    store.dispatch(configure());
+    expect(getShownMap()).toContain('NavigationMapScreen');
+  });
+
+  it.each<[string, Error, number]>([
+    ['once a minute if the server rejects polls', new Error('NOT_EXISTS'), 2],
+    ['not without a connection', new HttpClientError.RequestError('OFFLINE'), 0],
+    ['not if there are no tasks', new Error('NO_JOBS_IN_THE_AREA'), 0],
+  ])('checks whether the navigation has ended: %s', async (_title, error, expected) => {
+    jest.spyOn(navigationService, 'isRouteInStack').mockReturnValue(true);
+    const {store, count} = run({chargerNavigationGetRevealedVehicles: jest.fn(async () => Promise.reject(error))});
+    store.dispatch(configure(7));
+    await jest.advanceTimersByTimeAsync(100_000);
+    expect(count(getTasksNavigationConfigurationAsyncAction.request)).toBe(expected);
+  });
+
   it('opens the running navigation only after the worker has left a form', () => {
     let changeScreen = () => {};
     jest.spyOn(navigationRef, 'addListener').mockImplementation((_event, listener) => {
