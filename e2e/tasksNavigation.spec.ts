@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Page, Route} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
 import {waitForSheetToSettle} from './expandSheet';
@@ -71,6 +71,11 @@ test('after a battery pickup, the worker is guided from one swap to the next', a
   // return to the same map.
   await page.getByTestId(VehicleActionButton.batterySwapButton).filter({visible: true}).click();
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
+  // Hold the next poll, because its response announces the next vehicles. Otherwise, the banner could close before the
+  // worker has returned to the map.
+  const poll = await new Promise<Route>(
+    resolve => void page.route(`**${tasksNavigationApiPath}/getRevealedVehicles*`, resolve, {times: 1}),
+  );
   const closed = {
     is_battery_compartment_open: false,
     vehicle_tasks: [{task_type: 'battery_swap', state: 'closed'}],
@@ -83,8 +88,9 @@ test('after a battery pickup, the worker is guided from one swap to the next', a
 
   await page.getByText('Go to next vehicle').click();
   await expect(getVehicleCardTitle(page)).toHaveText('V2');
-  await expect.poll(() => backend.liveState.navigations[1]!.revealed_vehicle_ids, {timeout: 10_000}).toHaveLength(4);
+  await poll.continue();
   await expect(getBanner(page, 'New vehicle V3 available')).toBeVisible();
+  expect(backend.liveState.navigations[1]!.revealed_vehicle_ids).toHaveLength(4);
   await page.getByText('Go to next vehicle').click();
   await expect(getVehicleCardTitle(page)).toHaveText('V3');
   // On this map, the back button doesn't even close the card.
