@@ -14,10 +14,18 @@ export interface PhotoInputProps {
   multiple?: boolean;
   /** Maximum number of photos if `multiple` is set. */
   maxAmount?: number;
+  disabled?: boolean;
 }
 
 /** Form field for taking one or more photos. */
-export function PhotoInput({value = [], onChange, labelIntlId, multiple = false, maxAmount = 10}: PhotoInputProps) {
+export function PhotoInput({
+  value = [],
+  onChange,
+  labelIntlId,
+  multiple = false,
+  maxAmount = 10,
+  disabled = false,
+}: PhotoInputProps) {
   const {launchCamera} = useLaunchCamera();
   const {showErrorDialog} = useErrorDialog();
   const isEmpty = value.length === 0;
@@ -42,7 +50,7 @@ export function PhotoInput({value = [], onChange, labelIntlId, multiple = false,
       intlId={labelIntlId ?? (multiple || isEmpty ? $tk.actions.addPhoto : $tk.actions.replacePhoto)}
       secondaryIntlId={multiple ? $tk.actions.addPhotoMaxAmount : undefined}
       secondaryIntlValues={{maxAmount}}
-      isEnabled={!multiple || value.length < maxAmount}
+      isEnabled={!disabled && (!multiple || value.length < maxAmount)}
       onPress={takePhoto}
       buttonStyle={[styles.button, isEmpty ? styles.wide : styles.narrow]}
       textStyle={styles.text}
@@ -65,7 +73,7 @@ export function PhotoInput({value = [], onChange, labelIntlId, multiple = false,
             <PhotoInputImage
               key={`${index} ${uri}`}
               uri={uri}
-              onClosePress={() => onChange(value.filter(photo => photo.uri !== uri))}
+              onClosePress={disabled ? undefined : () => onChange(value.filter(photo => photo.uri !== uri))}
             />
           ),
       )}

@@ -6,7 +6,8 @@ import {ButtonIcon} from '../buttons/ButtonIcon';
 
 interface PhotoInputImageProps {
   uri: string;
-  onClosePress: () => void;
+  /** If omitted, the photo can't be removed. */
+  onClosePress?: () => void;
 }
 
 export function PhotoInputImage({uri, onClosePress}: PhotoInputImageProps) {
@@ -16,15 +17,17 @@ export function PhotoInputImage({uri, onClosePress}: PhotoInputImageProps) {
   return (
     <View style={styles.thumbnail}>
       <Image uri={imageUri} resizeMode="cover" style={styles.photo} />
-      <ButtonIcon
-        iconName="close"
-        iconTint={Colors.black}
-        iconBackgroundColor={Colors.white}
-        accessibilityLabel={label}
-        hitSlop={getHitSlop(8)}
-        onPress={onClosePress}
-        style={styles.close}
-      />
+      {onClosePress && (
+        <ButtonIcon
+          iconName="close"
+          iconTint={Colors.black}
+          iconBackgroundColor={Colors.white}
+          accessibilityLabel={label}
+          hitSlop={getHitSlop(8)}
+          onPress={onClosePress}
+          style={styles.close}
+        />
+      )}
     </View>
   );
 }

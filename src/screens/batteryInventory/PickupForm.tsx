@@ -31,6 +31,7 @@ export function PickupForm(props: ReportFormProps) {
           placeholderIntlId={intlIds.fullBatteries.placeholder}
           error={!!errors?.charged_batteries}
           errorIntlId={errors?.charged_batteries}
+          editable={!props.isSubmitted}
         />
       </Section>
     </ReportFormLayout>

@@ -43,6 +43,7 @@ export function ReportFormLayout({
               change({photos: photos.filter(({uri}) => uri).map(({uri, fileName}) => ({uri, fileName}))});
             }}
             errorIntl={errors?.photos}
+            disabled={isSubmitted}
           />
           {!isEdit && (
             <Text
@@ -60,6 +61,7 @@ export function ReportFormLayout({
             value={data.comment ?? ''}
             onChangeText={comment => change({comment})}
             placeholderIntlId={intlIds.comment.placeholder}
+            editable={!isSubmitted}
           />
         </Section>
       </ScrollView>

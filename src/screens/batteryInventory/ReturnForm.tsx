@@ -33,6 +33,7 @@ export function ReturnForm(props: ReportFormProps) {
           placeholderIntlId={intlIds.emptyBatteries.placeholder}
           error={!!errors?.discharged_batteries}
           errorIntlId={errors?.discharged_batteries}
+          editable={!props.isSubmitted}
         />
         <NumberInput
           value={data.charged_batteries || undefined}
@@ -40,6 +41,7 @@ export function ReturnForm(props: ReportFormProps) {
           leftIconName="battery-full"
           leftIconColor={Colors.content.secondary}
           placeholderIntlId={intlIds.fullBatteries.placeholder}
+          editable={!props.isSubmitted}
         />
       </Section>
       <Section>
@@ -49,6 +51,7 @@ export function ReturnForm(props: ReportFormProps) {
           leftIconName="battery-faulty"
           leftIconColor={Colors.content.secondary}
           placeholderIntlId={intlIds.faultyBatteries.placeholder}
+          editable={!props.isSubmitted}
         />
       </Section>
     </ReportFormLayout>

@@ -1,0 +1,31 @@
+import {screen} from '@testing-library/react-native';
+import type {ReactElement} from 'react';
+import type {UnknownAction} from 'redux';
+
+import {createBatteryInventoryReportAsyncAction} from '../rdx/batteryInventory/reports/actions';
+import {BatteryCreateReportScreen} from '../screens/batteryInventory/BatteryCreateReportScreen';
+import {renderInApp} from '../testing/renderInApp';
+
+type RequestActions = Record<'request' | 'failure', {type: string}>;
+
+it.each<[string[], ReactElement, RequestActions, UnknownAction[]]>([
+  [
+    ['Charged batteries', 'Add photo', 'Leave a note (optional)'],
+    <BatteryCreateReportScreen />,
+    createBatteryInventoryReportAsyncAction,
+    [],
+  ],
+])('disables %j while the form is being sent, and enables them after a failure', (fields, form, send, actions) => {
+  const params = {reportType: 'pickup'};
+  const {dispatch} = renderInApp(form, {params, actions});
+  // The error dialog hides the form from screen readers.
+  const options = {includeHiddenElements: true};
+  const getField = (name: string) =>
+    screen.queryByLabelText(name, options) ??
+    screen.queryByPlaceholderText(name, options) ??
+    screen.getByText(name, options);
+  dispatch({type: send.request.type, payload: {vehicle_uuid: '123-456', batteries: []}});
+  fields.forEach(name => expect(getField(name)).toBeDisabled());
+  dispatch({type: send.failure.type, payload: new Error('DOWN')});
+  fields.forEach(name => expect(getField(name)).toBeEnabled());
+});
