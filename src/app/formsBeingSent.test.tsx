@@ -3,7 +3,9 @@ import type {ReactElement} from 'react';
 import type {UnknownAction} from 'redux';
 
 import {createBatteryInventoryReportAsyncAction} from '../rdx/batteryInventory/reports/actions';
+import {createSearchReportAsyncAction} from '../rdx/searchReport/actions';
 import {BatteryCreateReportScreen} from '../screens/batteryInventory/BatteryCreateReportScreen';
+import {SearchReportScreen} from '../screens/searchReport/SearchReportScreen';
 import {renderInApp} from '../testing/renderInApp';
 
 type RequestActions = Record<'request' | 'failure', {type: string}>;
@@ -15,8 +17,14 @@ it.each<[string[], ReactElement, RequestActions, UnknownAction[]]>([
     createBatteryInventoryReportAsyncAction,
     [],
   ],
+  [
+    ['Describe the issue', "Can't find vehicle", 'Add photo'],
+    <SearchReportScreen />,
+    createSearchReportAsyncAction,
+    [],
+  ],
 ])('disables %j while the form is being sent, and enables them after a failure', (fields, form, send, actions) => {
-  const params = {reportType: 'pickup'};
+  const params = {reportType: 'pickup', vehicleUuid: '123-456'};
   const {dispatch} = renderInApp(form, {params, actions});
   // The error dialog hides the form from screen readers.
   const options = {includeHiddenElements: true};

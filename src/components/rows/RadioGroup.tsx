@@ -31,6 +31,7 @@ interface RadioGroupProps<Value> {
   selected?: Value;
   onSelect: (value: Value) => void;
   isLeftSide?: boolean;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -40,6 +41,7 @@ export const RadioGroup = <Value,>({
   selected,
   onSelect,
   isLeftSide = false,
+  disabled,
   style,
   testID,
 }: RadioGroupProps<Value>) => (
@@ -53,6 +55,7 @@ export const RadioGroup = <Value,>({
           <TouchableOpacity
             accessibilityRole="radio"
             aria-checked={isSelected}
+            disabled={disabled}
             onPress={() => {
               if (!isSelected) onSelect(value);
             }}

@@ -49,6 +49,7 @@ export function SearchReportForm({isCreating, onSubmit}: SearchReportFormProps) 
           placeholderIntlId={intlIds.commentHint}
           error={!!errors?.comment}
           errorIntlId={errors?.comment}
+          editable={!isCreating}
           testID={testIds.issueDescriptionInput}
         />
         <SearchReportReasonInput
@@ -58,6 +59,7 @@ export function SearchReportForm({isCreating, onSubmit}: SearchReportFormProps) 
             change({reason});
           }}
           errorIntl={errors?.reason}
+          disabled={isCreating}
         />
         <PhotoInputError
           value={values.photo}
@@ -66,6 +68,7 @@ export function SearchReportForm({isCreating, onSubmit}: SearchReportFormProps) 
             change({photo: photo.filter(({uri}) => uri)});
           }}
           errorIntl={errors?.photo}
+          disabled={isCreating}
         />
         <Text
           type="BodyMRegular"

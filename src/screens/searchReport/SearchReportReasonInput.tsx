@@ -8,13 +8,15 @@ interface SearchReportReasonInputProps {
   selected?: SearchReportReason;
   onSelect: (reason: SearchReportReason) => void;
   errorIntl?: string;
+  disabled: boolean;
 }
 
-export const SearchReportReasonInput = ({selected, onSelect, errorIntl}: SearchReportReasonInputProps) => (
+export const SearchReportReasonInput = ({selected, onSelect, errorIntl, disabled}: SearchReportReasonInputProps) => (
   <View>
     <RadioGroup
       selected={selected}
       onSelect={onSelect}
+      disabled={disabled}
       items={[SearchReportReason.VEHICLE_UNREACHABLE, SearchReportReason.VEHICLE_NOT_FOUND].map(value => ({
         value,
         intlId: $tk.global.cantFindReasons[value],
