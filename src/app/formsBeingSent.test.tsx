@@ -2,11 +2,18 @@ import {screen} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
 import type {UnknownAction} from 'redux';
 
+import {VehicleIssueCategoryId} from '../gen/didodoVazaz/enums/VehicleIssueCategoryId';
 import {createBatteryInventoryReportAsyncAction} from '../rdx/batteryInventory/reports/actions';
+import {loadVehicleIssuesToReportAsyncAction} from '../rdx/reportIssues/actions';
+import {lockAndCompleteSafetyCheckAsyncAction} from '../rdx/safetyCheck/actions';
 import {createSearchReportAsyncAction} from '../rdx/searchReport/actions';
 import {BatteryCreateReportScreen} from '../screens/batteryInventory/BatteryCreateReportScreen';
+import {SafetyCheckList} from '../screens/safetyCheck/SafetyCheckList';
 import {SearchReportScreen} from '../screens/searchReport/SearchReportScreen';
 import {renderInApp} from '../testing/renderInApp';
+
+const issue = {vehicle_issue_category_id: VehicleIssueCategoryId.BRAKES_SYSTEM, vehicle_issue_category_name: 'Brakes'};
+const doNothing = () => {};
 
 type RequestActions = Record<'request' | 'failure', {type: string}>;
 
@@ -22,6 +29,12 @@ it.each<[string[], ReactElement, RequestActions, UnknownAction[]]>([
     <SearchReportScreen />,
     createSearchReportAsyncAction,
     [],
+  ],
+  [
+    ['Brakes'],
+    <SafetyCheckList onCancel={doNothing} onSubmit={doNothing} />,
+    lockAndCompleteSafetyCheckAsyncAction,
+    [loadVehicleIssuesToReportAsyncAction.success({issues: [issue]})],
   ],
 ])('disables %j while the form is being sent, and enables them after a failure', (fields, form, send, actions) => {
   const params = {reportType: 'pickup', vehicleUuid: '123-456'};

@@ -13,13 +13,15 @@ type IssuePressHandler = (issue: VehicleIssueToReport, isSelected: boolean) => v
 interface VehicleIssueItemProps {
   issue: VehicleIssueToReport;
   isSelected: boolean;
+  disabled: boolean;
   onPress: IssuePressHandler;
 }
 
-const VehicleIssueItem = ({issue, isSelected, onPress}: VehicleIssueItemProps) => (
+const VehicleIssueItem = ({issue, isSelected, disabled, onPress}: VehicleIssueItemProps) => (
   <TouchableArea
     accessibilityRole="checkbox"
     aria-checked={isSelected}
+    isEnabled={!disabled}
     onPress={() => onPress(issue, isSelected)}
     style={[styles.tile, isSelected && styles.selectedTile]}
   >
@@ -36,6 +38,7 @@ interface VehicleIssueSelectProps {
   issues: readonly VehicleIssueToReport[];
   selected: readonly SelectedIssue[];
   onIssuePress: IssuePressHandler;
+  disabled?: boolean;
   refreshing?: boolean;
   onRefresh?: () => void;
   /** Set this to false if the component is inside a scroll view. */
@@ -47,6 +50,7 @@ export function VehicleIssueSelect({
   issues,
   selected,
   onIssuePress,
+  disabled = false,
   refreshing = false,
   onRefresh,
   scrollEnabled = true,
@@ -61,6 +65,7 @@ export function VehicleIssueSelect({
             <VehicleIssueItem
               issue={issue}
               isSelected={selected.some(one => isSameIssue(one, issue))}
+              disabled={disabled}
               onPress={onIssuePress}
             />
           </View>

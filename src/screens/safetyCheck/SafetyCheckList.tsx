@@ -50,6 +50,7 @@ export function SafetyCheckList({onCancel, onSubmit, safetyCheckButtonTestID}: S
       <VehicleIssueSelect
         issues={issues}
         selected={reportedIssues}
+        disabled={isSafetyCheckCompleting}
         onIssuePress={(issue, isSelected) =>
           dispatch((isSelected ? removeReportedIssues : addReportedIssues)(toIssueSelection(issue)))
         }
