@@ -3,11 +3,16 @@ import type {ReactElement} from 'react';
 import type {UnknownAction} from 'redux';
 
 import {VehicleIssueCategoryId} from '../gen/didodoVazaz/enums/VehicleIssueCategoryId';
+import {
+  loadBatteryRecycleReasonsAsyncAction,
+  sendBatteriesToRecycleAsyncAction,
+} from '../rdx/batteryInventory/batteryStates/actions';
 import {createBatteryInventoryReportAsyncAction} from '../rdx/batteryInventory/reports/actions';
 import {loadVehicleIssuesToReportAsyncAction} from '../rdx/reportIssues/actions';
 import {lockAndCompleteSafetyCheckAsyncAction} from '../rdx/safetyCheck/actions';
 import {createSearchReportAsyncAction} from '../rdx/searchReport/actions';
 import {BatteryCreateReportScreen} from '../screens/batteryInventory/BatteryCreateReportScreen';
+import {BatteriesToRecycleSendScreen} from '../screens/batteryMaintenance/forms/BatteriesToRecycleSendScreen';
 import {SafetyCheckList} from '../screens/safetyCheck/SafetyCheckList';
 import {SearchReportScreen} from '../screens/searchReport/SearchReportScreen';
 import {renderInApp} from '../testing/renderInApp';
@@ -29,6 +34,12 @@ it.each<[string[], ReactElement, RequestActions, UnknownAction[]]>([
     <SearchReportScreen />,
     createSearchReportAsyncAction,
     [],
+  ],
+  [
+    ['Low voltage', 'Leave a comment (optional)'],
+    <BatteriesToRecycleSendScreen />,
+    sendBatteriesToRecycleAsyncAction,
+    [loadBatteryRecycleReasonsAsyncAction.success({reasons: [{id: 'low_voltage', name: 'Low voltage'}]})],
   ],
   [
     ['Brakes'],

@@ -44,6 +44,7 @@ export function BatteryOptionsForm<Value extends string>({
           value={comment}
           onChangeText={setComment}
           placeholderIntlId={$tk.global.commentPlaceholder}
+          editable={!isSubmitted}
         />
       </Section>
       <Footer>
