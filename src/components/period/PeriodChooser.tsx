@@ -11,15 +11,16 @@ interface DateTimeFieldProps {
   labelIntlId: string;
   moment: number;
   errorIntlId?: string;
+  disabled: boolean;
   onPress: () => void;
   testID: string;
 }
 
-function DateTimeField({labelIntlId, moment, errorIntlId, onPress, testID}: DateTimeFieldProps) {
+function DateTimeField({labelIntlId, moment, errorIntlId, disabled, onPress, testID}: DateTimeFieldProps) {
   const {formatDateTimeWithDay} = useDayFormatters();
   return (
     <>
-      <TouchableArea onPress={onPress} style={styles.field}>
+      <TouchableArea isEnabled={!disabled} onPress={onPress} style={styles.field}>
         <Text type="BodySRegular" color={Colors.content.secondary} intlId={labelIntlId} />
         <Text type="BodyMRegular" testID={testID}>
           {formatDateTimeWithDay(moment)}
@@ -40,6 +41,7 @@ interface PeriodChooserProps {
   minDate?: number | null;
   startIntervalErrorIntl?: string;
   endIntervalErrorIntl?: string;
+  disabled?: boolean;
 }
 
 /** Lets the worker choose a start and an end. The parent component has to check that they form a valid period. */
@@ -51,6 +53,7 @@ export function PeriodChooser({
   minDate,
   startIntervalErrorIntl,
   endIntervalErrorIntl,
+  disabled = false,
 }: PeriodChooserProps) {
   const [start, end] = interval;
   const bounds = useStartEndMinMaxDates(minDate, maxDate);
@@ -71,6 +74,7 @@ export function PeriodChooser({
         labelIntlId={$tk.views.StatisticsScreen.startDate}
         moment={start}
         errorIntlId={startIntervalErrorIntl}
+        disabled={disabled}
         onPress={startPicker.open}
         testID={ids.start}
       />
@@ -81,6 +85,7 @@ export function PeriodChooser({
             labelIntlId={$tk.views.StatisticsScreen.endDate}
             moment={end}
             errorIntlId={endIntervalErrorIntl}
+            disabled={disabled}
             onPress={endPicker.open}
             testID={ids.end}
           />

@@ -59,7 +59,12 @@ export function AreaScheduleForm({initialValues, isSubmitted, onSubmit}: AreaSch
       <PeriodHeader start={start} end={isEndless ? undefined : end} />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <View style={styles.endless}>
-          <CheckBox value={isEndless} onValueChange={setIsEndless} accessibilityLabel={assignPermanentlyLabel} />
+          <CheckBox
+            value={isEndless}
+            disabled={isSubmitted}
+            onValueChange={setIsEndless}
+            accessibilityLabel={assignPermanentlyLabel}
+          />
           <View style={styles.texts}>
             <Text type="BodyMAccent" intlId={intlIds.assignPermanently} />
             <Text type="BodySRegular" color={Colors.content.secondary} intlId={intlIds.assignPermanentlyHint} />
@@ -72,6 +77,7 @@ export function AreaScheduleForm({initialValues, isSubmitted, onSubmit}: AreaSch
           isEndless={isEndless}
           startIntervalErrorIntl={errors?.start_timestamp}
           endIntervalErrorIntl={errors?.end_timestamp}
+          disabled={isSubmitted}
         />
       </ScrollView>
       <Footer>
