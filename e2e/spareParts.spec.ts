@@ -327,7 +327,11 @@ test('missing parts can be added to and removed from several vehicles at once', 
   await expect(getVisibleButton(page, 'Remove spare parts (2)')).toBeDisabled();
   await page.getByRole('checkbox', {name: 'Brake cable'}).click();
   await expectAccessible(page);
+  const request = new Promise<Route>(resolve => void page.route(`**${path}*`, resolve, {times: 1}));
   await page.getByText('Remove spare parts (2)').click();
+  const route = await request;
+  await expect(page.getByRole('checkbox', {name: 'Grip'})).toBeDisabled();
+  await route.continue();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Missing spare parts removed');
   await expect
     .poll(() => getRequestBodies(backend, path).at(-1))

@@ -20,7 +20,7 @@ import {useSparePartsMultiScanVehiclesManager} from './useSparePartsMultiScanVeh
 
 const intlIds = $tk.views.RemoveSparePartsScreen;
 
-function SparePartsToRemoveList() {
+function SparePartsToRemoveList({disabled}: {disabled: boolean}) {
   const dispatch = useDispatch();
   const items = useSelector(selectMissingSparePartsItemsToRemove);
   const marked = useSelector(selectMissingSparePartsItemsMarkedToRemoved);
@@ -32,6 +32,7 @@ function SparePartsToRemoveList() {
           <ButtonText
             variant="primary"
             intlId={areAllMarked ? intlIds.resetAll : intlIds.selectAll}
+            isEnabled={!disabled}
             onPress={() =>
               dispatch(
                 areAllMarked
@@ -51,6 +52,7 @@ function SparePartsToRemoveList() {
                   <CheckBox
                     accessibilityLabel={item_name}
                     value={marked.includes(item_id)}
+                    disabled={disabled}
                     onValueChange={() => dispatch(sparePartsActions.toggleSparePartItemToRemove(item_id))}
                   />
                 }
@@ -87,7 +89,7 @@ export function RemoveSparePartsScreen() {
             <Spinner size={36} />
           </View>
         ) : (
-          <SparePartsToRemoveList />
+          <SparePartsToRemoveList disabled={isUpdating} />
         )}
       </View>
       <Footer>
