@@ -9,6 +9,7 @@ import {
   sendBatteriesToRecycleAsyncAction,
 } from '../rdx/batteryInventory/batteryStates/actions';
 import {createBatteryInventoryReportAsyncAction} from '../rdx/batteryInventory/reports/actions';
+import {requestPasswordResetAsyncAction} from '../rdx/passwordReset/actions';
 import {loadVehicleIssuesToReportAsyncAction} from '../rdx/reportIssues/actions';
 import {
   createScheduleAsyncAction,
@@ -19,6 +20,7 @@ import {lockAndCompleteSafetyCheckAsyncAction} from '../rdx/safetyCheck/actions'
 import {createSearchReportAsyncAction} from '../rdx/searchReport/actions';
 import {BatteryCreateReportScreen} from '../screens/batteryInventory/BatteryCreateReportScreen';
 import {BatteriesToRecycleSendScreen} from '../screens/batteryMaintenance/forms/BatteriesToRecycleSendScreen';
+import {RequestPasswordResetScreen} from '../screens/passwordReset/RequestPasswordResetScreen';
 import {ResponsibilityAreaScheduleCreateScreen} from '../screens/responsibilityAreas/ResponsibilityAreaScheduleCreateScreen';
 import {SafetyCheckList} from '../screens/safetyCheck/SafetyCheckList';
 import {SearchReportScreen} from '../screens/searchReport/SearchReportScreen';
@@ -66,6 +68,7 @@ it.each<[string[], ReactElement, RequestActions, UnknownAction[]]>([
     lockAndCompleteSafetyCheckAsyncAction,
     [loadVehicleIssuesToReportAsyncAction.success({issues: [issue]})],
   ],
+  [['Enter your email'], <RequestPasswordResetScreen />, requestPasswordResetAsyncAction, []],
 ])('disables %j while the form is being sent, and enables them after a failure', (fields, form, send, actions) => {
   const params = {reportType: 'pickup', vehicleUuid: '123-456', areaId: 4, driverId: 9};
   const {dispatch} = renderInApp(form, {params, actions});

@@ -37,6 +37,7 @@ export function RequestPasswordResetScreen() {
         <TextInput
           value={email}
           onChangeText={setEmail}
+          editable={!isInProgress}
           placeholderIntlId={$tk.views.RequestPasswordResetScreen.emailInputPlaceholder}
           autoCapitalize="none"
           autoComplete="email"

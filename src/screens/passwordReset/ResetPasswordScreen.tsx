@@ -46,7 +46,12 @@ export function ResetPasswordScreen({
   // If the worker opens the link while logged in, this screen is on top of the app and needs a back button.
   const isAboveApp = navigation.getState().routes.some(({name}) => name === 'MainStack');
   const ids = $tid.screens.ResetPasswordScreen;
-  const inputProps = {secureTextEntry: true, autoCapitalize: 'none', autoComplete: 'new-password'} as const;
+  const inputProps = {
+    secureTextEntry: true,
+    autoCapitalize: 'none',
+    autoComplete: 'new-password',
+    editable: !isInProgress,
+  } as const;
   return (
     <AppScreen
       headingIntlId={$tk.views.ResetPasswordScreen.title}
