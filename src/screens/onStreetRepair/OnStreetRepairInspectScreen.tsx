@@ -158,6 +158,7 @@ export function OnStreetRepairInspectScreen() {
                 issues={issues ?? noIssues}
                 selected={selectedIssues}
                 onIssuePress={issue => setSelectedIssues(toggleIssue(selectedIssues, issue))}
+                disabled={isCompleting}
                 scrollEnabled={false}
               />
             </InertView>

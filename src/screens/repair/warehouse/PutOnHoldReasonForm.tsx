@@ -26,7 +26,7 @@ export function PutOnHoldReasonForm({onSubmit}: {onSubmit: (reason: PutOnHoldRea
     <KeyboardAvoidingView style={styles.form} testID={ids.view}>
       <ScrollView style={styles.scrollView} keyboardShouldPersistTaps="handled">
         <Section isFirst>
-          <RadioGroup items={reasonOptions} selected={tag} onSelect={setTag} />
+          <RadioGroup items={reasonOptions} selected={tag} onSelect={setTag} disabled={isRequesting} />
         </Section>
         <Section>
           <PlainTextInput
@@ -35,6 +35,7 @@ export function PutOnHoldReasonForm({onSubmit}: {onSubmit: (reason: PutOnHoldRea
             value={comment ?? ''}
             onChangeText={setComment}
             placeholderIntlId={intlIds.fields.comment}
+            editable={!isRequesting}
           />
         </Section>
         <Section>
