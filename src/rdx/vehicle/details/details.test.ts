@@ -5,6 +5,7 @@ import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/Vehicl
 import {runEpicMarbles} from '../../helpers/runEpicMarbles';
 import type {RootState} from '../../rootState';
 import {replaceQrPlate} from '../../service/replaceQrPlate/actions';
+import {vehicleStateAsyncActions} from '../../service/vehicleAndReports/actions';
 import {removeSelectedVehicleAction, setSelectedVehicleAction} from '../actions';
 import {vehicleReducer} from '../reducer';
 import {makeVehicleHandleForId, makeVehicleHandleForUuid} from '../vehicleHandles';
@@ -193,6 +194,23 @@ describe('requests', () => {
       });
       flush();
       expect(call).toHaveBeenCalledWith({vehicle_handle: two, is_scanned: true, context: 'collection'});
+    });
+  });
+
+  it('loads the repair record even if a check of the same vehicle replaces the refresh of the card', () => {
+    runEpicMarbles(({hot, cold, run, expectObservable}) => {
+      const refresh = {vehicleHandle: code, inBackground: true, isVehicleStateRequired: true};
+      const actions$ = hot('r1 r2 r(e1)', {
+        r: request(refresh),
+        1: request({vehicleHandle: one, inBackground: true}),
+        2: request({vehicleHandle: two}),
+        e: failure({vehicleHandle: code, error}),
+      });
+      const state = getStateAfterActions(success({vehicleHandle: one, details: record(1, {uuid: 'A'})}));
+      const pending = api(() => cold('-'));
+      expectObservable(run(vehicleDetailsEpic, actions$, state, pending)).toBe('-s', {
+        s: vehicleStateAsyncActions.request({vehicle_handle: code, inBackground: true}),
+      });
     });
   });
 });

@@ -1,5 +1,5 @@
 import {combineEpics} from 'redux-observable';
-import {defer, filter, map, withLatestFrom} from 'rxjs';
+import {defer, filter, map, mergeMap, pairwise, withLatestFrom} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
 import {createPollEpic, watchIsInFlight} from '../../helpers/createPollEpic';
@@ -13,8 +13,9 @@ import {
   getVehicleDetailsAsyncAction,
   pollVehicleDetailsStartAction,
   pollVehiclesDetailsStopAction,
+  type VehicleDetailsRequest,
 } from './actions';
-import {selectVehicleDetailsIsLoadingByHandle} from './selectors';
+import {selectVehicleDetailsByHandle, selectVehicleDetailsIsLoadingByHandle} from './selectors';
 
 /**
  * Uses the same identity for all vehicles, so that a background refresh can't replace the request that the worker is
@@ -48,6 +49,29 @@ const getVehicleDetailsEpic = createRequestEpic(
   },
 );
 
+/**
+ * Loads the repair record if another request for the same vehicle replaces the one that should have loaded it. For
+ * example, the app checks whether a vehicle was unlocked while the repair card is still being refreshed.
+ */
+const loadRecordOfReplacedRequestEpic: AppEpic = (action$, state$) => {
+  const {request, success, failure, dropResponseOn = []} = getVehicleDetailsAsyncAction;
+  const selectDetails = ({vehicleHandle}: VehicleDetailsRequest) =>
+    selectVehicleDetailsByHandle(state$.value, vehicleHandle);
+  return action$.pipe(
+    ofAction(request, success, failure, ...dropResponseOn),
+    pairwise(),
+    mergeMap(([previous, next]) => {
+      if (!request.match(previous) || !previous.payload.isVehicleStateRequired) return [];
+      if (!request.match(next) || next.payload.isVehicleStateRequired) return [];
+      const {vehicleHandle: vehicle_handle, inBackground} = previous.payload;
+      const details = selectDetails(previous.payload);
+      return details && details === selectDetails(next.payload)
+        ? [vehicleStateAsyncActions.request({vehicle_handle, inBackground})]
+        : [];
+    }),
+  );
+};
+
 const pollVehiclesDetailsEpic = createPollEpic(getVehicleDetailsAsyncAction, {
   start: [pollVehicleDetailsStartAction],
   stop: [pollVehiclesDetailsStopAction],
@@ -64,5 +88,6 @@ const pollVehiclesDetailsEpic = createPollEpic(getVehicleDetailsAsyncAction, {
 export const vehicleDetailsEpic = combineEpics(
   getVehicleDetailsRequestEpic,
   getVehicleDetailsEpic,
+  loadRecordOfReplacedRequestEpic,
   pollVehiclesDetailsEpic,
 );
