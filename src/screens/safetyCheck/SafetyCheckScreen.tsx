@@ -140,8 +140,12 @@ export function SafetyCheckScreen() {
     const unfinishedStep = selectUnfinishedSafetyCheckStep(getState());
     if (unfinishedStep) {
       const {request} = unfinishedStep === 'start' ? lockAndCancelSafetyCheckAsyncAction : lockVehicleAsyncAction;
-      const isPrecaution = selectIsSafetyCheckStartUncertain(getState());
-      dispatch(markAsBackgroundRequest(request({vehicle_uuid: vehicleUuid}), clearSafetyCheckState, {isPrecaution}));
+      const undoRequest = request({vehicle_uuid: vehicleUuid});
+      dispatch(
+        selectIsSafetyCheckStartUncertain(getState())
+          ? markAsBackgroundRequest(undoRequest, clearSafetyCheckState, {isPrecaution: true})
+          : undoRequest,
+      );
     }
     dispatch(
       getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid(vehicleUuid), inBackground: true}),
