@@ -1,7 +1,11 @@
+import type {Route} from '@playwright/test';
+
 import {backgroundAndResumeApp} from './backgroundAndResumeApp';
 import {expect, test} from './fixtures';
 import {login} from './login';
 import {openMenu} from './openMenu';
+import {selectVehicleByCode} from './typeVehicleCode';
+import {upsertTestVehicle} from './upsertTestVehicle';
 
 const menuTestId = 'components.MenuView';
 
@@ -21,6 +25,30 @@ test('the menu shows the name of the worker and the items for their role, and le
   await expect(page.getByTestId(`${menuTestId}.chargerName`)).not.toBeInViewport();
   await openMenu(page);
   await page.getByTestId(`${menuTestId}.items.logout`).click();
+  await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
+});
+
+test('a worker who logs out during a request sees its error, and can then log out', async ({page, backend, openAs}) => {
+  const path = '/vehicle/openBatteryCompartment';
+  const held = new Promise<Route>(resolve => void page.route(`**${path}*`, resolve, {times: 1}));
+  const logOut = async () => {
+    await openMenu(page);
+    await page.getByTestId(`${menuTestId}.items.logout`).click();
+  };
+  backend.reset({scenario: 'vehicles-0'});
+  upsertTestVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
+  backend.scriptResponse({path, reply: {code: 400, message: 'REJECTED'}});
+  await openAs('contractor');
+  await selectVehicleByCode(page, '123456');
+  await page.getByTestId('components.VehicleActionButton.batterySwapButton').click();
+  const request = await held;
+  await logOut();
+  await expect(page.getByText('Still being sent:')).toBeVisible();
+
+  await request.continue();
+  await expect(page.getByText('REJECTED')).toBeVisible();
+  await page.getByText('Dismiss').click();
+  await logOut();
   await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
 });
 
