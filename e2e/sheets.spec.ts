@@ -1,4 +1,5 @@
 import {expect, test} from './fixtures';
+import {pressBackButton} from './pressBackButton';
 import {swipe} from './swipe';
 import {selectVehicleByCode} from './typeVehicleCode';
 import {upsertTestVehicle} from './upsertTestVehicle';
@@ -95,4 +96,27 @@ test("a vehicle's card closes although the worker is swiping on it", async ({pag
   });
   await swipe(page, [200, 800], [200, 600]);
   await expect.poll(getTop).toBe(892);
+});
+
+test("a vehicle's card stays closed if the worker moves their finger only after it has closed", async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  upsertTestVehicle(backend);
+  await openAs('contractor');
+  await selectVehicleByCode(page, '123456');
+  const handle = page.getByTestId('components.BottomSheet.handle').first();
+  const getTop = () => handle.evaluate(element => Math.round(element.getBoundingClientRect().top));
+  await expect.poll(getTop).toBe(892 - 290);
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove', y: number) =>
+    browser.send('Input.dispatchTouchEvent', {type, touchPoints: [{x: 200, y}]});
+  await touch('touchStart', 620);
+  await pressBackButton(page);
+  await expect.poll(getTop).toBe(892);
+  for (let y = 620; y > 500; y -= 10) {
+    await touch('touchMove', y);
+    expect(await getTop()).toBe(892);
+  }
 });

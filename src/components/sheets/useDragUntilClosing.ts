@@ -6,15 +6,17 @@ import {
 import {useMemo} from 'react';
 import {useSharedValue} from 'react-native-reanimated';
 
+import {CLOSED} from './useSheetControls';
+
 type DragHandler = ReturnType<GestureEventsHandlersHookType>['handleOnStart'];
 
 /**
- * Lets the worker drag a sheet until it starts to close. If they could also drag it while it closes, the library would
- * return it to its previous height afterwards, and it would stay open without content.
+ * Lets the worker drag a sheet until it starts to close. Their finger may still be on the sheet at that moment. If they
+ * could go on dragging, the sheet would stay open or open again, without its content.
  */
 export const useDragUntilClosing: GestureEventsHandlersHookType = () => {
   const {handleOnStart, handleOnChange, handleOnEnd, handleOnFinalize} = useGestureEventsHandlersDefault();
-  const {animatedAnimationState} = useBottomSheetInternal();
+  const {animatedAnimationState, animatedIndex} = useBottomSheetInternal();
   const isDragIgnored = useSharedValue(false);
 
   return useMemo(() => {
@@ -23,7 +25,7 @@ export const useDragUntilClosing: GestureEventsHandlersHookType = () => {
       (source, event) => {
         'worklet';
         // Also ignore the rest of the drag if the sheet opens again in the meantime.
-        isDragIgnored.value ||= animatedAnimationState.value.nextIndex === -1;
+        isDragIgnored.value ||= animatedAnimationState.value.nextIndex === CLOSED || animatedIndex.value === CLOSED;
         if (!isDragIgnored.value) handler(source, event);
       };
     const startDrag = ignoreIfClosing(handleOnStart);
@@ -37,5 +39,13 @@ export const useDragUntilClosing: GestureEventsHandlersHookType = () => {
       handleOnEnd: ignoreIfClosing(handleOnEnd),
       handleOnFinalize,
     };
-  }, [animatedAnimationState, isDragIgnored, handleOnStart, handleOnChange, handleOnEnd, handleOnFinalize]);
+  }, [
+    animatedAnimationState,
+    animatedIndex,
+    isDragIgnored,
+    handleOnStart,
+    handleOnChange,
+    handleOnEnd,
+    handleOnFinalize,
+  ]);
 };
