@@ -1,7 +1,6 @@
-import type {Route} from '@playwright/test';
-
 import {backgroundAndResumeApp} from './backgroundAndResumeApp';
 import {expect, test} from './fixtures';
+import {holdNextRequest} from './holdNextRequest';
 import {login} from './login';
 import {openMenu} from './openMenu';
 import {selectVehicleByCode} from './typeVehicleCode';
@@ -30,7 +29,7 @@ test('the menu shows the name of the worker and the items for their role, and le
 
 test('a worker who logs out during a request sees its error, and can then log out', async ({page, backend, openAs}) => {
   const path = '/vehicle/openBatteryCompartment';
-  const held = new Promise<Route>(resolve => void page.route(`**${path}*`, resolve, {times: 1}));
+  const held = holdNextRequest(page, path);
   const logOut = async () => {
     await openMenu(page);
     await page.getByTestId(`${menuTestId}.items.logout`).click();

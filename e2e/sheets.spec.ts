@@ -1,8 +1,19 @@
+import type {Page} from '@playwright/test';
+
 import {expect, test} from './fixtures';
 import {pressBackButton} from './pressBackButton';
 import {swipe} from './swipe';
 import {selectVehicleByCode} from './typeVehicleCode';
 import {upsertTestVehicle} from './upsertTestVehicle';
+
+/** Opens a vehicle's card on the map. `getTop` returns the position of its upper edge in pixels. */
+async function openVehicleCard(page: Page) {
+  await selectVehicleByCode(page, '123456');
+  const handle = page.getByTestId('components.BottomSheet.handle').first();
+  const getTop = () => handle.evaluate(element => Math.round(element.getBoundingClientRect().top));
+  await expect.poll(getTop).toBe(892 - 290);
+  return {handle, getTop};
+}
 
 test('a map sheet opens collapsed without blocking the map, and scrolls only when expanded', async ({page}) => {
   await page.goto('/kit-gallery/sheets');
@@ -74,10 +85,7 @@ test('a map sheet also opens if the worker presses its button before the first f
 test('a map sheet keeps its place while another screen hides it', async ({page, backend, openAs}) => {
   upsertTestVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
   await openAs('contractor');
-  await selectVehicleByCode(page, '123456');
-  const handle = page.getByTestId('components.BottomSheet.handle').first();
-  const getTop = () => handle.evaluate(element => Math.round(element.getBoundingClientRect().top));
-  await expect.poll(getTop).toBe(892 - 290);
+  const {handle, getTop} = await openVehicleCard(page);
   await page.getByTestId(`${$tid.components.VehicleTaskList.taskItem}.battery_swap`).press('Enter');
   await expect(handle).toBeHidden();
   expect(await getTop()).toBe(892 - 290);
@@ -86,10 +94,7 @@ test('a map sheet keeps its place while another screen hides it', async ({page, 
 test("a vehicle's card closes although the worker is swiping on it", async ({page, backend, openAs}) => {
   upsertTestVehicle(backend);
   await openAs('contractor');
-  await selectVehicleByCode(page, '123456');
-  const handle = page.getByTestId('components.BottomSheet.handle').first();
-  const getTop = () => handle.evaluate(element => Math.round(element.getBoundingClientRect().top));
-  await expect.poll(getTop).toBe(892 - 290);
+  const {getTop} = await openVehicleCard(page);
   await page.evaluate(() => {
     const pressBackButton = () => window.dispatchEvent(new Event('hardwareBackPress', {cancelable: true}));
     window.addEventListener('touchmove', pressBackButton, {once: true});
@@ -105,10 +110,7 @@ test("a vehicle's card stays closed if the worker moves their finger only after 
 }) => {
   upsertTestVehicle(backend);
   await openAs('contractor');
-  await selectVehicleByCode(page, '123456');
-  const handle = page.getByTestId('components.BottomSheet.handle').first();
-  const getTop = () => handle.evaluate(element => Math.round(element.getBoundingClientRect().top));
-  await expect.poll(getTop).toBe(892 - 290);
+  const {getTop} = await openVehicleCard(page);
   const browser = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove', y: number) =>
     browser.send('Input.dispatchTouchEvent', {type, touchPoints: [{x: 200, y}]});

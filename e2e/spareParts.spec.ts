@@ -1,4 +1,4 @@
-import type {Page, Route} from '@playwright/test';
+import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
 import {backgroundAndResumeApp} from './backgroundAndResumeApp';
@@ -7,6 +7,7 @@ import {collapseSheet, expandSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
 import {expectRequestBodies, getRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
+import {holdNextRequest} from './holdNextRequest';
 import {openRepairCard, openWorkshop} from './openRepairCard';
 import {scanCode} from './scanCode';
 import {typeVehicleCode} from './typeVehicleCode';
@@ -52,12 +53,21 @@ const getVisibleButton = (page: Page, name: string) =>
  * with the browser's back button.
  */
 async function tryToLeaveDuringRequest(page: Page, path: string, sendRequest: () => Promise<void>) {
-  const request = new Promise<Route>(resolve => void page.route(`**${path}*`, resolve, {times: 1}));
+  const request = holdNextRequest(page, path);
   await sendRequest();
   const route = await request;
   await clickAtCenter(page, page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}));
   await page.goBack();
   await route.continue();
+}
+
+/** Opens the repair card, adds an IoT module to the used spare parts and scans it. The mechanic then has to confirm it. */
+async function scanUsedIotModule(page: Page) {
+  await openRepairCard(page);
+  await page.getByText('Search by name or ID').first().click();
+  await page.getByText('Electronics').click();
+  await getVisibleButton(page, 'Plus').click();
+  await scanCode(page, 'N1');
 }
 
 test.beforeEach(({backend}) => {
@@ -164,11 +174,7 @@ test('a tracked part is counted even if the mechanic tries to leave while it is 
   openAs,
 }) => {
   await openAs('mechanic');
-  await openRepairCard(page);
-  await page.getByText('Search by name or ID').first().click();
-  await page.getByText('Electronics').click();
-  await getVisibleButton(page, 'Plus').click();
-  await scanCode(page, 'N1');
+  await scanUsedIotModule(page);
   await tryToLeaveDuringRequest(page, '/service/sparePartTracking/log', () =>
     getVisibleButton(page, 'Confirm').click(),
   );
@@ -184,11 +190,7 @@ test('the submit button closes the list if the only change was a tracked part, w
 }) => {
   const submit = getVisibleButton(page, 'Log used spare parts (1)');
   await openAs('mechanic');
-  await openRepairCard(page);
-  await page.getByText('Search by name or ID').first().click();
-  await page.getByText('Electronics').click();
-  await getVisibleButton(page, 'Plus').click();
-  await scanCode(page, 'N1');
+  await scanUsedIotModule(page);
   await getVisibleButton(page, 'Confirm').click();
   await submit.click();
   await expect(page.getByText('Used spare parts (1)', {exact: true})).toBeVisible();
@@ -327,7 +329,7 @@ test('missing parts can be added to and removed from several vehicles at once', 
   await expect(getVisibleButton(page, 'Remove spare parts (2)')).toBeDisabled();
   await page.getByRole('checkbox', {name: 'Brake cable'}).click();
   await expectAccessible(page);
-  const request = new Promise<Route>(resolve => void page.route(`**${path}*`, resolve, {times: 1}));
+  const request = holdNextRequest(page, path);
   await page.getByText('Remove spare parts (2)').click();
   const route = await request;
   await expect(page.getByRole('checkbox', {name: 'Grip'})).toBeDisabled();

@@ -1,8 +1,9 @@
-import type {Page, Route} from '@playwright/test';
+import type {Page} from '@playwright/test';
 
 import {expectAccessible} from './expectAccessible';
 import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
+import {holdNextRequest} from './holdNextRequest';
 import {openMenu} from './openMenu';
 import {pressBackButton} from './pressBackButton';
 import {selectVehicleByCode} from './typeVehicleCode';
@@ -108,7 +109,7 @@ test('a swap is canceled only once, and the result is shown even if the worker h
   const swapAndCancel = async () => {
     await startBatterySwap(page, '123-456');
     await expect(banner).toHaveText('123-456 started battery replacement');
-    const request = new Promise<Route>(resolve => void page.route(`**${cancel}*`, resolve, {times: 1}));
+    const request = holdNextRequest(page, cancel);
     await undo.click();
     await expect(undo).toHaveCount(0);
     await closeCard();

@@ -1,10 +1,11 @@
-import type {Page, Route} from '@playwright/test';
+import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
 import {waitForSheetToSettle} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
 import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
+import {holdNextRequest} from './holdNextRequest';
 import {openMenu} from './openMenu';
 import {pressBackButton} from './pressBackButton';
 import {selectVehicleByCode} from './typeVehicleCode';
@@ -73,9 +74,7 @@ test('after a battery pickup, the worker is guided from one swap to the next', a
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
   // Hold the next poll, because its response announces the next vehicles. Otherwise, the banner could close before the
   // worker has returned to the map.
-  const poll = await new Promise<Route>(
-    resolve => void page.route(`**${tasksNavigationApiPath}/getRevealedVehicles*`, resolve, {times: 1}),
-  );
+  const poll = await holdNextRequest(page, `${tasksNavigationApiPath}/getRevealedVehicles`);
   const closed = {
     is_battery_compartment_open: false,
     vehicle_tasks: [{task_type: 'battery_swap', state: 'closed'}],
