@@ -6,6 +6,7 @@ import {workerChangeActions} from '../../session/workerChangeActions';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
 import {createReducer, createRequestFieldHandlers, keepPreviousIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
+import {setSelectedVehicleAction} from '../vehicle/actions';
 import {getVehicleDetailsAsyncAction} from '../vehicle/details/actions';
 import {
   clearActiveNavigationStateAction,
@@ -48,6 +49,8 @@ export interface ActiveNavigationSlice {
   nextVehicleIds: ReadonlySet<number>;
   /** Upcoming batches, in the order in which the server revealed them. */
   nextVehicleQueue: readonly (readonly number[])[];
+  /** True from the start, and again after each press on "Go to next vehicle", until a vehicle's card opens. */
+  isWaitingForVehicle: boolean;
   requestState: NetworkRequestState;
   requestError?: Error;
 }
@@ -61,6 +64,7 @@ const initialState: ActiveNavigationSlice = {
   currentVehicleIds: new Set(),
   nextVehicleIds: new Set(),
   nextVehicleQueue: [],
+  isWaitingForVehicle: true,
   requestState: NetworkRequestState.NOT_REQUESTED,
 };
 
@@ -115,6 +119,7 @@ function processGoToNextVehicleAction(
     currentVehicleIds: new Set(current),
     nextVehicleIds: new Set(nextVehicleQueue.flat()),
     nextVehicleQueue,
+    isWaitingForVehicle: true,
   };
 }
 
@@ -184,10 +189,15 @@ export const activeNavigationReducer = createReducer<ActiveNavigationSlice>(init
     return activeNavigationId === state.activeNavigationId ? state : {...initialState, isGivenUp, activeNavigationId};
   }),
   on(goToNextVehicleAction, processGoToNextVehicleAction),
+  on(setSelectedVehicleAction, state => (state.isWaitingForVehicle ? {...state, isWaitingForVehicle: false} : state)),
   on(clearActiveNavigationStateAction, () => initialState),
   on(endNavigationAsyncAction.failure, (state, error) =>
     isResponseLost(error) ? withoutActiveNavigation(state) : state,
   ),
   on(clearEndNavigationStateAction, state => ({...state, isGivenUp: true})),
-  on(workerChangeActions, state => ({...withoutActiveNavigation(state), isGivenUp: false})),
+  on(workerChangeActions, state => ({
+    ...withoutActiveNavigation(state),
+    isGivenUp: false,
+    isWaitingForVehicle: true,
+  })),
 ]);

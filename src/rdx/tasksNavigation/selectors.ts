@@ -28,6 +28,7 @@ export const selectNavigationVehiclesRequestError = (state: RootState) =>
 export const selectActiveNavigationId = (state: RootState) => selectActiveNavigationSlice(state).activeNavigationId;
 export const selectIsNavigationGivenUp = (state: RootState) => selectActiveNavigationSlice(state).isGivenUp;
 export const selectActiveNavigationVehiclesList = (state: RootState) => selectActiveNavigationSlice(state).vehicles;
+export const selectIsWaitingForVehicle = (state: RootState) => selectActiveNavigationSlice(state).isWaitingForVehicle;
 export const selectServicedVehicleIds = (state: RootState) => selectActiveNavigationSlice(state).servicedVehicleIds;
 const selectCurrentVehicleIds = (state: RootState) => selectActiveNavigationSlice(state).currentVehicleIds;
 

@@ -14,6 +14,7 @@ import {
 } from '../../rdx/tasksNavigation/selectors';
 import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 import {Colors} from '../../uikit';
+import {useLastDefinedValue} from '../../utils/hooks/useLastDefinedValue';
 import {topLayerChangeCounter} from '../../utils/topLayerChangeCounter';
 
 const MOVE_ANIMATION_OPTIONS = {duration: 100, easing: Easing.out(Easing.quad)};
@@ -26,6 +27,7 @@ export function NavigationNextTaskFloatingButton() {
   const isComplete = useSelector(selectIsActiveNavigationComplete);
   const hasMore = useSelector(selectActiveNavigationHasMoreVehicles);
 
+  const lastSelectedId = useLastDefinedValue(selectedId);
   const isSelected = selectedId !== null;
   const raised = useSharedValue(Number(isSelected));
   useEffect(() => {
@@ -38,7 +40,9 @@ export function NavigationNextTaskFloatingButton() {
   if (!isComplete && !hasMore) return null;
   const continueNavigation = () => {
     const vehicleId = selectedId ?? vehicleToLeave?.vehicle_id;
-    dispatch(hasMore ? goToNextVehicleAction({vehicleId}) : endActiveNavigationAction());
+    // If the worker was busy with another vehicle before, lead them to the next one instead of leaving it.
+    const isLeaving = vehicleId === lastSelectedId;
+    dispatch(hasMore ? goToNextVehicleAction(isLeaving ? {vehicleId} : {}) : endActiveNavigationAction());
     // The next vehicle's card opens now. Don't let the second tap of a double tap skip that vehicle.
     topLayerChangeCounter.add();
   };

@@ -1,9 +1,12 @@
+import {fireEvent, screen} from '@testing-library/react-native';
+
 import {shouldScanBeforeCollectAction} from '../../rdx/collection/collectVehicle/actions';
 import {nextPositionBySensorAction} from '../../rdx/position/actions';
-import {getVehiclesAsyncAction, goToNextVehicleAction} from '../../rdx/tasksNavigation/actions';
+import {getVehiclesAsyncAction, startNavigationAsyncAction} from '../../rdx/tasksNavigation/actions';
 import {removeSelectedVehicleAction, setSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 import {renderInApp} from '../../testing/renderInApp';
+import {NavigationNextTaskFloatingButton} from './NavigationNextTaskFloatingButton';
 import {NavigationVehicles} from './NavigationVehicles';
 
 jest.mock('../../components/map/vehicles/VehicleMarker', () => ({VehicleMarker: () => null}));
@@ -11,7 +14,13 @@ jest.mock('../../components/map/vehicles/SelectedVehicleMarker', () => ({Selecte
 
 it('opens the card of the next vehicle, but not while the worker is busy with a scanned one', () => {
   const position = nextPositionBySensorAction({coords: {latitude: 54, longitude: 25}, timestamp: 1} as never);
-  const {store, dispatch} = renderInApp(<NavigationVehicles />, {actions: [position], serverApi: {}});
+  const {store, dispatch} = renderInApp(
+    <>
+      <NavigationVehicles />
+      <NavigationNextTaskFloatingButton />
+    </>,
+    {actions: [position], serverApi: {}},
+  );
   const scan = (id: number) => {
     dispatch(setSelectedVehicleAction(id));
     dispatch(shouldScanBeforeCollectAction(false));
@@ -22,18 +31,24 @@ it('opens the card of the next vehicle, but not while the worker is busy with a 
     );
   const getSelectedId = () => selectSelectedVehicleId(store.getState());
 
-  // The worker scanned this vehicle before the navigation started.
-  scan(9);
-  list(1, 2, 3, 4);
-  expect(getSelectedId()).toBe(1);
+  // The worker scanned these vehicles before the navigations started.
+  for (const scannedId of [8, 9]) {
+    scan(scannedId);
+    dispatch(startNavigationAsyncAction.success({navigation_id: scannedId}));
+    list(1, 2, 3, 4);
+    expect(getSelectedId()).toBe(1);
+  }
   list(2, 3, 4);
   expect(getSelectedId()).toBe(2);
   scan(4);
   list(3, 4);
   expect(getSelectedId()).toBe(4);
-  dispatch(removeSelectedVehicleAction());
-  expect(getSelectedId()).toBe(3);
-  scan(4);
-  dispatch(goToNextVehicleAction({vehicleId: 4}));
-  expect(getSelectedId()).toBe(3);
+  // Even if the worker serves another vehicle first, they are led to vehicle 3.
+  for (const scannedId of [4, 9]) {
+    scan(scannedId);
+    dispatch(removeSelectedVehicleAction());
+    expect(getSelectedId()).toBeNull();
+    fireEvent.press(screen.getByText('Go to next vehicle'));
+    expect(getSelectedId()).toBe(3);
+  }
 });

@@ -12,6 +12,7 @@ import {selectPositionDataValueBySensorData} from '../../rdx/position/selectors'
 import {
   selectActiveNavigationVehiclesList,
   selectCurrentShownVehicles,
+  selectIsWaitingForVehicle,
   selectServicedVehicleIds,
 } from '../../rdx/tasksNavigation/selectors';
 import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
@@ -23,7 +24,7 @@ const MAP_PADDING: [number, number, number, number] = [100, 100, 400, 100];
 /**
  * Fits the map to the worker and the next vehicle, and opens the vehicle's card. This happens whenever the worker
  * presses "Go to next vehicle", even if the next vehicle stays the same. It also happens when the next vehicle changes,
- * but not before the worker has closed the card of a vehicle that they have scanned.
+ * unless the worker has scanned a vehicle and its card is still open.
  */
 function useShowNextVehicle() {
   const dispatch = useDispatch();
@@ -34,14 +35,15 @@ function useShowNextVehicle() {
   const selectedId = useSelector(selectSelectedVehicleId);
   const shouldScan = useSelector(selectShouldScanBeforeCollect);
   const position = useSelector(selectPositionDataValueBySensorData);
-  const isBusy = selectedId !== null && !shouldScan;
+  const isWaiting = useSelector(selectIsWaitingForVehicle);
+  const isBusy = selectedId !== null && !shouldScan && !isWaiting;
   const latest = useLatestRef({isFocused, vehicle, selectedId, isBusy, position});
   const isPostponed = useRef(false);
   const showNextVehicle = useCallback(() => {
-    const {vehicle, selectedId, position} = latest.current;
+    const {vehicle, selectedId, isBusy, position} = latest.current;
     // If the worker's position isn't known yet, don't wait for it. Otherwise, the map could jump away later, after the
     // worker has moved it.
-    if (!vehicle || !position) return;
+    if (!vehicle || isBusy || !position) return;
     const {lat, lng} = vehicle;
     if (lat != null && lng != null) {
       fitMapIntoBounds(
@@ -55,24 +57,17 @@ function useShowNextVehicle() {
   }, [latest, fitMapIntoBounds, dispatch]);
 
   const vehicleId = vehicle?.vehicle_id;
-  const lastServicedIds = useRef<ReadonlySet<number>>(undefined);
   useEffect(() => {
-    if (vehicleId === undefined) return;
-    // The worker is waiting for the first vehicle, and for the next one after they have pressed "Go to next vehicle",
-    // which changes `servicedIds`.
-    const isWaiting = servicedIds !== lastServicedIds.current;
-    lastServicedIds.current = servicedIds;
     // Don't change the selection while another screen covers the map, because that screen may depend on it. A safety
     // check, for example, would ask for another scan.
-    isPostponed.current = !latest.current.isFocused || (latest.current.isBusy && !isWaiting);
+    isPostponed.current = !latest.current.isFocused;
     if (!isPostponed.current) showNextVehicle();
   }, [vehicleId, servicedIds, latest, showNextVehicle]);
-  const isCardOpen = selectedId !== null;
   useEffect(() => {
-    if (!isFocused || !isPostponed.current || latest.current.isBusy) return;
+    if (!isFocused || !isPostponed.current) return;
     isPostponed.current = false;
     showNextVehicle();
-  }, [isFocused, isCardOpen, latest, showNextVehicle]);
+  }, [isFocused, showNextVehicle]);
 }
 
 export function NavigationVehicles() {
