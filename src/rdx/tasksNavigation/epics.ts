@@ -69,9 +69,16 @@ const endActiveNavigationEpic: AppEpic = (action$, state$) =>
         return [stopPollingActiveNavigationVehiclesAction()];
       }
       const navigation_id = selectRunningNavigationId(state$.value);
-      // The navigation is already ending, so don't end it again. If the worker has requested another navigation in the
-      // meantime, cancel that request.
-      if (navigation_id === null) return [clearInitNavigationStartStateAction()];
+      // The navigation is already ending or has ended, so don't end it again. If the worker has requested another
+      // navigation in the meantime, cancel that request.
+      if (navigation_id === null) {
+        // The end screen may have been closed by the screen for an open battery compartment.
+        const isChanging =
+          selectIsNavigationStartRequestInProgress(state$.value) ||
+          selectIsNavigationEndRequestInProgress(state$.value);
+        if (!isChanging) navigationService.navigate('TasksNavigationEndScreen');
+        return [clearInitNavigationStartStateAction()];
+      }
       return [
         stopPollingActiveNavigationVehiclesAction(),
         endNavigationAsyncAction.request({navigation_id}),
