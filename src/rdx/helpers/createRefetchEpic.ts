@@ -9,12 +9,12 @@ import {type AppEpic, ofAction} from './epics';
  */
 export const createRefetchEpic =
   <Request, Success, Failure>(
-    {request, success, failure}: AsyncActionCreators<Request, Success, Failure>,
+    {request, success, failure, resetOn, dropResponseOn = []}: AsyncActionCreators<Request, Success, Failure>,
     changes: ReadonlyArray<{type: string}>,
   ): AppEpic =>
   action$ =>
     action$.pipe(
-      ofAction(request, success, failure),
+      ofAction(request, success, failure, ...resetOn, ...dropResponseOn),
       switchMap(action =>
         request.match(action)
           ? action$.pipe(
