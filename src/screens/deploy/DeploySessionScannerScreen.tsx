@@ -33,8 +33,6 @@ import {
   selectIsDeploySessionPrepareRequestSuccess,
 } from '../../rdx/deploy/deploySession/selectors';
 import type {RootState} from '../../rdx/rootState';
-import {dismissVehicleDetailsError} from '../../rdx/vehicle/details/actions';
-import {selectVehicleDetailsIsLoading, selectVehicleDetailsLoadingError} from '../../rdx/vehicle/details/selectors';
 import {Button} from '../../uikit';
 import {useMount} from '../../utils/hooks/useMount';
 import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
@@ -64,17 +62,12 @@ function NotificationsConsumer() {
 
 function DeployScannerErrorDialogs({lastScanned}: {lastScanned?: VehicleHandle}) {
   const dispatch = useDispatch();
-  const detailsError = useSelector(selectVehicleDetailsLoadingError);
   const prepareError = useSelector(selectDeploySessionPrepareError);
   const prepareWarning = useSelector(selectDeploySessionPrepareWarning);
   const lockError = useSelector(selectDeploySessionLockAllVehiclesError);
   const code = lastScanned && String(lastScanned.value);
   return (
     <>
-      <DismissibleErrorDialog
-        error={detailsError}
-        onDismiss={() => dispatch(dismissVehicleDetailsError({vehicleHandle: lastScanned}))}
-      />
       <DismissibleErrorDialog
         error={prepareError}
         targetName={code}
@@ -102,14 +95,10 @@ export function DeploySessionScannerScreen() {
   const store = useStore<RootState>();
   const vehicles = useDeploySessionVehiclesList();
   const scannedVehicles = useSelector(selectDeploySessionScannedVehiclesMap);
-  const isLoadingDetails = useSelector(selectVehicleDetailsIsLoading);
   const isPreparing = useSelector(selectIsDeploySessionPrepareRequestInProgress);
   const isLocking = useSelector(selectIsDeploySessionLockAllVehiclesInProgress);
   const hasError = !!useSelector(
-    (state: RootState) =>
-      selectVehicleDetailsLoadingError(state) ||
-      selectDeploySessionPrepareError(state) ||
-      selectDeploySessionPrepareWarning(state),
+    (state: RootState) => selectDeploySessionPrepareError(state) || selectDeploySessionPrepareWarning(state),
   );
   const [lastScanned, setLastScanned] = useState<VehicleHandle>();
   useMount(() => {
@@ -118,9 +107,8 @@ export function DeploySessionScannerScreen() {
     };
     // The vehicles may have locked themselves while this screen was closed.
     endSessionIfAllLocked();
-    // Dismiss any error of a scan that failed while this screen was closed, or of a vehicle card that was open before.
+    // Dismiss any error of a scan that failed while this screen was closed.
     store.dispatch(deploySessionPrepareDismissError());
-    store.dispatch(dismissVehicleDetailsError({}));
     return endSessionIfAllLocked;
   });
 
@@ -140,7 +128,7 @@ export function DeploySessionScannerScreen() {
         isFrameVINAllowed={false}
         // Pause scanning while an error is shown. The rejected code is still in front of the camera, and scanning it
         // again would clear the error.
-        isVehicleScanInProgress={isLoadingDetails || isPreparing || isLocking || hasError}
+        isVehicleScanInProgress={isPreparing || isLocking || hasError}
         vehiclesCount={vehicles.length}
         onVehicleIdentifierDataReceived={prepare}
         scannerChildren={<FloatingAppBar headingType={ScreenTitleType.DeploySession} />}
