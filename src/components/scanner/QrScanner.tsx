@@ -3,6 +3,7 @@ import {useContext, useEffect, useMemo, useRef} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
+import {navigationService} from '../../app/navigation/navigationService';
 import type {ScannedCode} from '../../platform/camera/CameraView.types';
 import {isCurrentAppStateActive} from '../../rdx/appState/selectors';
 import {Config} from '../../rdx/camera/QrScannerConfig';
@@ -46,7 +47,8 @@ export function QrScanner({maskBackgroundColor}: QrScannerProps) {
   const onBarCodeRead = ({data, boundingBox}: ScannedCode) => {
     if (!isScannerAvailable || !isBoundsInsideCutout(boundingBox, cutout)) return;
     const wasInView = checkWasInView(data);
-    if (data === lastText.current) return;
+    // The camera keeps running behind the menu.
+    if (data === lastText.current || navigationService.isMenuOpen()) return;
     lastText.current = data;
     scheduleLastTextReset();
     onQrCodeScanned(data, wasInView);
