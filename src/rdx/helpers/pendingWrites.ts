@@ -1,4 +1,5 @@
 import {
+  asapScheduler,
   BehaviorSubject,
   debounceTime,
   defer,
@@ -54,8 +55,9 @@ export const waitForWrites = (titleIntlId: string): Observable<unknown> =>
     const canceled$ = new Subject<void>();
     postponedAction$.next({titleIntlId, cancel: () => canceled$.next()});
     return pendingWrites$.pipe(
-      // The response to a request may trigger the next one.
-      debounceTime(0),
+      // The response to a request may trigger the next one. Don't use a timer, because it would stop while the phone is
+      // locked.
+      debounceTime(0, asapScheduler),
       filter(writes => !writes.length),
       take(1),
       takeUntil(merge(canceled$, writeFailed$)),
