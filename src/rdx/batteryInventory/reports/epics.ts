@@ -79,11 +79,12 @@ const toCreatedReport = (payload: CreateReportRequest, report: BatteryReport): C
         returnReport: report,
       };
 
-const getBatteryCounts = ({
-  charged_batteries = 0,
-  discharged_batteries = 0,
-  damaged_batteries = 0,
-}: Partial<BatteryReportFormData>) => ({charged_batteries, discharged_batteries, damaged_batteries});
+/** Replaces missing counts with 0. */
+const getBatteryCounts = (data: Partial<BatteryReportFormData>) => ({
+  charged_batteries: data.charged_batteries ?? 0,
+  discharged_batteries: data.discharged_batteries ?? 0,
+  damaged_batteries: data.damaged_batteries ?? 0,
+});
 
 export const createBatteryInventoryReportEpic = createReportFilingEpic(
   createBatteryInventoryReportAsyncAction,
