@@ -18,7 +18,8 @@ export default defineConfig({
   // Don't retry failed tests: a flaky test points to a bug in the app or in the test.
   retries: 0,
   forbidOnly: !!process.env.CI,
-  timeout: 60_000,
+  // Some tests need half a minute, and much longer while other programs use the machine.
+  timeout: 180_000,
   expect: {timeout: 10_000},
   reporter: 'list',
   use: {
