@@ -51,4 +51,11 @@ it('opens the card of the next vehicle, but not while the worker is busy with a 
     fireEvent.press(screen.getByText('Go to next vehicle'));
     expect(getSelectedId()).toBe(3);
   }
+
+  // The worker has already scanned the first vehicle of the next navigation.
+  scan(3);
+  dispatch(startNavigationAsyncAction.success({navigation_id: 10}));
+  list(3, 4);
+  list(4);
+  expect(getSelectedId()).toBe(3);
 });

@@ -15,6 +15,7 @@ import {
   selectIsWaitingForVehicle,
   selectServicedVehicleIds,
 } from '../../rdx/tasksNavigation/selectors';
+import {setSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 import {useLatestRef} from '../../utils/hooks/useLatestRef';
 
@@ -52,8 +53,9 @@ function useShowNextVehicle() {
         MAP_PADDING,
       );
     }
-    // Selecting the vehicle again would require another scan.
-    if (vehicle.vehicle_id !== selectedId) dispatch(handleMarkerClickAction(vehicle.vehicle_id));
+    // If the vehicle is already selected, `handleMarkerClickAction` would require another scan.
+    const selectVehicle = vehicle.vehicle_id === selectedId ? setSelectedVehicleAction : handleMarkerClickAction;
+    dispatch(selectVehicle(vehicle.vehicle_id));
   }, [latest, fitMapIntoBounds, dispatch]);
 
   const vehicleId = vehicle?.vehicle_id;
