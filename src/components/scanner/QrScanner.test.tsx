@@ -3,6 +3,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {Gesture} from 'react-native-gesture-handler';
 import {fireGestureHandler} from 'react-native-gesture-handler/jest-utils';
 
+import {navigationService} from '../../app/navigation/navigationService';
 import {CameraView} from '../../platform/camera/CameraView';
 import {appStateChangedAction} from '../../rdx/appState/actions';
 import {toggleFlashLightAction} from '../../rdx/camera/actions';
@@ -86,6 +87,16 @@ test.each(['left', 'right', 'top', 'bottom'] as const)('ignores a code that cros
   read('A', {...boundsInsideCutout, [side]: boundsInsideCutout[side] + (side === 'left' || side === 'top' ? -1 : 1)});
   read('B');
   expect(reported()).toEqual(['B']);
+});
+
+test('ignores codes while the menu covers the scanner', async () => {
+  const {read, reported} = await renderScanner();
+  const isMenuOpen = jest.spyOn(navigationService, 'isMenuOpen').mockReturnValueOnce(true);
+  read('A');
+  expect(reported()).toEqual([]);
+  read('A');
+  expect(reported()).toEqual(['A']);
+  isMenuOpen.mockRestore();
 });
 
 test('ignores repeats of the last code for three seconds', async () => {

@@ -8,6 +8,7 @@ import {SessionType} from '../../session/SessionType';
 import {isReloadPrevented} from '../../utils/preventReload';
 import type {EpicDependencies} from '../epicDependencies';
 import {showFailureAction} from '../failures/actions';
+import {startWrite} from '../helpers/pendingWrites';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
 import type {RootState} from '../rootState';
 import {logoutAction} from './actions';
@@ -42,4 +43,27 @@ it.each<[string, UnknownAction]>([
   expect(isReloadPrevented()).toBe(true);
   action$.next(end);
   expect(isReloadPrevented()).toBe(false);
+});
+
+it('logs out once all write requests have ended, even if the phone is locked', async () => {
+  // Android stops timers while the phone is locked, so don't advance them.
+  jest.useFakeTimers();
+  const action$ = new Subject<UnknownAction>();
+  const emitted: UnknownAction[] = [];
+  authEpic(action$, {} as never, {} as EpicDependencies).subscribe(action => emitted.push(action));
+  const flushPromises = async () => {
+    for (let turn = 0; turn < 10; turn++) await Promise.resolve();
+  };
+  const write = {titleIntlId: 'title', names: []};
+  const endFirst = startWrite(write);
+  action$.next(logoutAction());
+  endFirst();
+  // The response has triggered another request.
+  const endSecond = startWrite(write);
+  await flushPromises();
+  expect(emitted).toEqual([]);
+  endSecond();
+  await flushPromises();
+  expect(emitted).toContainEqual(SessionActions.logoutAsync.request({shouldResetToken: true}));
+  jest.useRealTimers();
 });

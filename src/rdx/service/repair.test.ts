@@ -110,6 +110,16 @@ it('reloads the record if it was loaded while the worker was reporting an issue'
   expect(selectReportedVehicle(store.getState())?.uuid).toBe('A');
 });
 
+it('keeps the scanned vehicle if a report about the previous one arrives late', async () => {
+  const {store, dispatch, calls} = start();
+  dispatch(vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid('A')}));
+  dispatch(reportIssuesAsyncActions.request({vehicle_uuid: 'A', to_collect: false, vehicle_issues: []}));
+  dispatch(scan('B'));
+  await calls[2]!.respond(record('B'));
+  await calls[1]!.respond();
+  expect(selectReportedVehicle(store.getState())?.uuid).toBe('B');
+});
+
 describe('starting a repair', () => {
   const begin = beingServicedAsyncActions.request({vehicleUuid: 'A'});
 

@@ -190,9 +190,12 @@ describe('with a backend', () => {
     store.dispatch(endActiveNavigationAction());
     store.dispatch(endActiveNavigationAction());
     await jest.advanceTimersByTimeAsync(200);
-    store.dispatch(endActiveNavigationAction());
-    expect(client.chargerNavigationEnd.mock.calls).toEqual([[{navigation_id: 5}]]);
     expect(navigationService.navigate).toHaveBeenLastCalledWith('TasksNavigationEndScreen');
+    // The screen for an open battery compartment has replaced the end screen, and now the worker is back on the map.
+    jest.mocked(navigationService.navigate).mockClear();
+    store.dispatch(endActiveNavigationAction());
+    expect(navigationService.navigate).toHaveBeenLastCalledWith('TasksNavigationEndScreen');
+    expect(client.chargerNavigationEnd.mock.calls).toEqual([[{navigation_id: 5}]]);
 
     // An outdated configuration still contains the navigation that has ended.
     store.dispatch(clearActiveNavigationStateAction());

@@ -2,6 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {UnknownAction} from 'redux';
 
+import {QrScannerMultiScanOverlay} from '../../components/scanner/QrScannerMultiScanOverlay';
 import {HttpClientError} from '../../http/HttpClientError';
 import {pollCollectedVehiclesStartAction} from '../../rdx/deploy/collectedVehicles/actions';
 import {getCollectedVehicles} from '../../rdx/deploy/collectedVehicles/selectors';
@@ -24,12 +25,17 @@ import {
   selectIsDeploySessionLockAllVehiclesInProgress,
   selectIsDeploySessionPrepareRequestInProgress,
 } from '../../rdx/deploy/deploySession/selectors';
+import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
 import {createDeferred} from '../../testing/createDeferred';
 import {renderInApp} from '../../testing/renderInApp';
 import {DeploySessionScannerScreen} from './DeploySessionScannerScreen';
 import {LockAllButton} from './LockAllButton';
 import {type DeploySessionVehicle, useDeploySessionVehiclesList} from './useDeploySessionVehiclesList';
+
+jest.mock('../../components/scanner/QrScannerMultiScanOverlay', () => ({
+  QrScannerMultiScanOverlay: jest.fn(() => null),
+}));
 
 const vehicleGetDetailsByIdentifier = jest.fn(async ({vehicle_handle: {value}}) => ({
   vehicle_id: Number(value),
@@ -122,6 +128,14 @@ it.each<[string, number, UnknownAction[], boolean]>([
   [deploySessionPrepare.success(vehicle), ...actions].forEach(dispatch);
   unmount();
   expect(isSessionEnded()).toBe(ends);
+});
+
+it('scans vehicles while the card of another one is loading', () => {
+  renderInApp(<DeploySessionScannerScreen />, {
+    actions: [getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid('7')})],
+    serverApi: {rentalOrderCharger: {vehicleGetDetailsByIdentifier: () => new Promise(() => {})}} as never,
+  });
+  expect(jest.mocked(QrScannerMultiScanOverlay).mock.lastCall![0].isVehicleScanInProgress).toBe(false);
 });
 
 it('keeps a preparation in progress when the toast of the previous one is pressed', async () => {
