@@ -110,7 +110,7 @@ it('reloads the record if it was loaded while the worker was reporting an issue'
   expect(selectReportedVehicle(store.getState())?.uuid).toBe('A');
 });
 
-it('keeps the scanned vehicle if a report about the previous one arrives late', async () => {
+it('keeps the scanned vehicle if the server responds late to an issue report about the previous one', async () => {
   const {store, dispatch, calls} = start();
   dispatch(vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid('A')}));
   dispatch(reportIssuesAsyncActions.request({vehicle_uuid: 'A', to_collect: false, vehicle_issues: []}));
